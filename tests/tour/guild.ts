@@ -15,7 +15,6 @@ export default (async (game, station) => {
   await game.seeNo('ViewJoinUnionSuccessful')
   await game.write('group_send > text_input', 'Hello!')
   await visit('btn_model', 'chat', 'btn_advance')
-  await visit('item_union_chat > btn_cooperation', 'room', 'btn_waiting')
   await visit('item_union_tab > btn_shop', 'shop', 'ViewUnionShopTab')
   // Bargain and feast have their hours.
   await visit('btn_bargain', 'bargain', 'ViewUnionMain')
@@ -33,10 +32,17 @@ export default (async (game, station) => {
 
   await visit('btn_feast', 'feast', 'ViewUnionFeastMain')
   await glance('button_check', 'feast rewards', 'ViewUnionFeastReward')
-  if (!(await game.sees('panel_main > progressbar'))) return
-  await glance('panel_main > btn_create', 'new table', 'ViewUnionFeastCreateTable')
-  await visit('btn_list', 'tables', 'btn_join')
-  await glance('list_table > btn_info', 'a table', 'ViewUnionFeastJoinTable')
-  await visit('btn_join', 'seated', 'btn_leave')
-  await glance('btn_addition', 'bonus', 'ViewUnionFeastAdditionInfo')
+  if (await game.sees('panel_main > progressbar')) {
+    await glance('panel_main > btn_create', 'new table', 'ViewUnionFeastCreateTable')
+    await visit('btn_list', 'tables', 'btn_join')
+    await glance('list_table > btn_info', 'a table', 'ViewUnionFeastJoinTable')
+    await visit('btn_join', 'seated', 'btn_leave')
+    await glance('btn_addition', 'bonus', 'ViewUnionFeastAdditionInfo')
+  }
+  await close('ViewUnionFeastMain')
+
+  // A mate soon joins it, and the battle begins.
+  await game.tap('item_union_tab > btn_chat')
+  if (!(await game.sees('btn_advance'))) await game.tap('btn_model')
+  await visit('item_union_chat > btn_cooperation', 'room', 'btn_waiting')
 }) satisfies Tour
