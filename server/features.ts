@@ -105,12 +105,22 @@ type Nothing = ReturnType<() => void>
 export function askFeatures<H extends Hook>(hook: H, ...given: Parameters<Required<Feature>[H]>) {
   type Call = (...args: typeof given) => ReturnType<Required<Feature>[H]>
   const answers: ReturnType<Call>[] = []
-  // A page of a rank list asks thousands of times, and most features have no answer.
-  for (const feature of features.values()) {
+  for (const feature of havingHook(hook)) {
     const call = feature[hook] as Call | undefined
     if (call) answers.push(call(...given))
   }
   return answers
+}
+
+const byHook = new Map<Hook, { among: number; having: readonly Feature[] }>()
+
+/** A login's tasks and a page of a rank list ask thousands of times, and most features have no answer. */
+function havingHook(hook: Hook): readonly Feature[] {
+  const known = byHook.get(hook)
+  if (known?.among === features.size) return known.having
+  const having = [...features.values()].filter(feature => feature[hook])
+  byHook.set(hook, { among: features.size, having })
+  return having
 }
 
 /** Tells every feature of something. A fault in one of them spoils nobody else's part. */

@@ -119,7 +119,7 @@ test.each<[string, (table: Table) => void, boolean[]]>([
   expect(table.won()).toEqual(won)
 })
 
-test('who goes away loses the lives that the other client has seen lost since, and none that they have seen kept', () => {
+test('who stays away loses the lives that the other client has seen lost since, and none that they have seen kept', () => {
   const { match, arrive, pass } = begin()
   const lives = () => match.fight!.lives[AWAY]
   pass(LEAST_WALK_MS)
@@ -127,10 +127,40 @@ test('who goes away loses the lives that the other client has seen lost since, a
   pass(2000)
   pass(2000, [HOME])
   for (const number of [2, 3]) arrive(HOME, AWAY, monster(AWAY, number))
-  pass(2000, [HOME])
+  pass(12_000, [HOME])
   expect(lives()).toBe(null)
   pass(2000, [HOME])
   expect(lives()).toBe(1)
+})
+
+test('a rival whose line is cut for a moment loses only the lives that their own client has seen lost', () => {
+  const { running, match, hit, arrive, pass } = begin()
+  pass(LEAST_WALK_MS)
+  pass(8000, [HOME])
+  for (const number of [1, 2, 3]) arrive(HOME, AWAY, monster(AWAY, number))
+  pass(1000, [HOME])
+  // All that the client has said meanwhile comes at once.
+  for (let pulse = 0; pulse < 45; pulse++) hit(AWAY, AWAY, monster(AWAY, 9), 0)
+  arrive(AWAY, AWAY, monster(AWAY, 1))
+  const [home, away] = match.seats.map(seat => running.postOf(seat))
+  running.takeScene(home, whole(fight.Fight_Scene_SYNC.request, { roleID: away.roleID, scene: {} }))
+  running.restored(away)
+  pass(12_000)
+  expect(match.fight!.lives).toEqual([null, 2])
+})
+
+test('who still loads when their partner says that all is lost has not lost', () => {
+  const { running, match, arrive, pass, told, won } = begin(FightType.cooperation, {}, undefined, 0)
+  running.ready(running.postOf(match.seats[AWAY]))
+  pass(31_000, [AWAY])
+  arrive(AWAY, AWAY, monster(AWAY))
+  pass(20_000, [AWAY])
+  expect(won()).toEqual([undefined, undefined])
+  pass(12_000, [AWAY])
+  expect([won()[AWAY], told(fight.Fight_FightEnd)]).toMatchObject([
+    false,
+    [{ reason: FightEndReason.calledOff }],
+  ])
 })
 
 test.each<[string, (table: Table) => void, (number | null)[]]>([

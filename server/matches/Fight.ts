@@ -34,6 +34,11 @@ import { callOff, settle } from './settle'
 const BEAT_MS = 200
 /** A player who is silent or behind for so long is away. */
 const SILENCE_MS = 5000
+/**
+ * A line that is cut for a moment costs nothing by another player's word: so long that word waits for the player to come
+ * back, or to load at all.
+ */
+const HOLD_MS = { played: 10_000, loading: 30_000 }
 /** By so much two clients may differ about when a monster arrives. */
 const LATE_MS = 1200
 /** After a fall, so long the rival may fall too. */
@@ -74,6 +79,10 @@ export interface Post {
   /** Of its battle, as its pulses have told. */
   totalMs: number
   heardAt: number
+  /** Since when it is away. */
+  awayAt: number
+  /** Its client has not come to the battle yet. */
+  isNew: boolean
   /** What its client has last said of the voice room. */
   voice?: number
   /** What its client has made of the end. */
@@ -148,6 +157,8 @@ export class Fight {
       playedMs: 0,
       totalMs: 0,
       heardAt: 0,
+      awayAt: clock.now(),
+      isNew: !match.fight,
       left: 0,
       claims: new Map(),
       words: [],
@@ -228,10 +239,12 @@ export class Fight {
   damage(post: Post, { monsterBlood }: PTCL_C_Fight_Monster_Blood_SYNC): void {
     // A page that was hidden or cut off goes on by itself.
     if (post.presence === 'away' && !this.isOver && isUndecided(post)) this.bringBack(post)
+    // What a line brings that was cut tells how far its client has played on.
+    if (this.isHeard(post) || post.presence === 'asking')
+      post.totalMs = Math.min(post.totalMs, this.paceOf(post) * (clock.now() - this.begunAt)) + BEAT_MS
     if (!this.isHeard(post)) return
     // No battle is ahead of the clock: a flood of pulses must not make the other player seem behind.
     post.playedMs = Math.min(post.playedMs, clock.now() - this.alikeAt) + BEAT_MS
-    post.totalMs = Math.min(post.totalMs, this.paceOf(post) * (clock.now() - this.begunAt)) + BEAT_MS
     post.heardAt = clock.now()
     const hit = new Set<number>()
     // Rivals' heroes only reach their own path.
@@ -249,9 +262,10 @@ export class Fight {
    * between partners once both have seen it. No monster: the battle has run out.
    */
   arrival(post: Post, told: PTCL_C_Fight_Player_Blood_SYNC): void {
-    if (!this.isHeard(post)) return
     const gid = told.monsterGid
     const owner = this.ownerOf(gid) ?? post
+    const isOwnAndLate = this.isVersus && owner === post && post.presence === 'asking' && !this.isOver
+    if (!this.isHeard(post) && !isOwnAndLate) return
     if (this.isVersus && told.playerBlood.keys.some(roleID => !roleID.equal(owner.roleID))) return
     if (owner === post && this.isVersus) this.takeLives(told)
     else if (owner === post && post.words.length < MOST_CLAIMS) post.words.push(told)
@@ -281,7 +295,9 @@ export class Fight {
     this.alikeAt = clock.now()
     for (const each of this.posts) each.playedMs = 0
     if (this.isVersus) {
-      for (const each of this.posts) each.claims.clear()
+      for (const each of this.posts)
+        for (const gid of each.claims.keys())
+          if (hears(each) || this.monsters.isDead(gid)) each.claims.delete(gid)
       this.monsters.forgetBefore(match.wave)
     }
     this.tell(messages.Fight_Round_Sync, { round: next })
@@ -428,7 +444,8 @@ export class Fight {
 
   private start(): void {
     this.match.fight = { lives: [], endTime: 0 }
-    for (const post of this.posts) if (!hears(post)) post.presence = 'away'
+    for (const post of this.posts)
+      if (!hears(post)) Object.assign(post, { presence: 'away', awayAt: clock.now() })
     if (this.rounds) this.rounds.openChoice()
     else this.startRound()
   }
@@ -458,6 +475,7 @@ export class Fight {
 
   private play(post: Post): void {
     post.presence = 'playing'
+    post.isNew = false
     post.heardAt = clock.now()
   }
 
@@ -466,8 +484,8 @@ export class Fight {
     if (post.presence === 'away' || this.isOver) return
     this.tell(messages.Fight_Replace, { roleID: post.roleID })
     post.presence = 'away'
+    post.awayAt = clock.now()
     const other = this.otherOf(post)
-    if (other && hears(other)) this.believeClaims()
     if (other?.presence === 'asking') this.bringBack(other)
   }
 
@@ -521,6 +539,7 @@ export class Fight {
     const gids = [...this.monsters.blood.keys()].filter(
       gid => partsOfGid(gid).wave >= scene.wave || scene.monsters.some(monster => monster.gid === gid),
     )
+    if (this.isVersus) this.takeClaims(post, 2 * LATE_MS)
     post.presence = 'restoring'
     post.heardAt = clock.now()
     this.forgetClaims(post)
@@ -566,7 +585,13 @@ export class Fight {
     this.tell(messages.Fight_Player_Blood_SYNC, this.livesOf([post]))
     if (left > 0 && !isBlowFatal) return
     if (this.isVersus) this.fall(post, gid)
-    else this.end(gid <= 0 && this.haveOutlasted() ? this.posts : [])
+    else if (gid <= 0 && this.haveOutlasted()) this.end(this.posts)
+    else {
+      // Whoever may still be loading has not lost.
+      const isEarly = 1000 * secondsOf(this.match) < LONGEST_LOADING_MS
+      if (isEarly) this.callOff(this.posts.filter(each => each.isNew && isUndecided(each)))
+      this.end([])
+    }
   }
 
   /**
@@ -589,10 +614,20 @@ export class Fight {
     const passedMs = this.isVersus ? clock.now() - this.alikeAt : 1000 * secondsOf(this.match)
     if (passedMs < LEAST_WALK_MS) return
     for (const post of this.posts) this.believePartner(post)
-    for (const post of this.posts.filter(each => !hears(each))) {
-      for (const { told, untilMs } of post.claims.values()) if (post.totalMs <= untilMs) this.takeLives(told)
-      post.claims.clear()
-    }
+    for (const post of this.posts) if (this.isGone(post)) this.takeClaims(post)
+  }
+
+  /** None of a moment that the player's own client has seen, too, or as good as seen. */
+  private takeClaims(post: Post, toleranceMs = 0): void {
+    for (const { told, untilMs } of post.claims.values())
+      if (post.totalMs + toleranceMs <= untilMs) this.takeLives(told)
+    post.claims.clear()
+  }
+
+  /** Not just for a moment. */
+  private isGone(post: Post): boolean {
+    const holdMs = post.isNew ? HOLD_MS.loading : HOLD_MS.played
+    return !hears(post) && (!isUndecided(post) || clock.now() - post.awayAt >= holdMs)
   }
 
   private forgetClaims(post: Post): void {
@@ -605,7 +640,7 @@ export class Fight {
     const other = this.otherOf(post)
     const isSeen = ({ monsterGid: gid }: PTCL_C_Fight_Player_Blood_SYNC): boolean =>
       !other ||
-      !hears(other) ||
+      this.isGone(other) ||
       (gid > 0 ? post.claims.has(gid) : this.isThrough() || other.words.some(word => word.monsterGid <= 0))
     const seen = post.words.filter(isSeen)
     post.words = post.words.filter(word => !seen.includes(word))

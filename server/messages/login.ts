@@ -16,7 +16,18 @@ import { now, present } from '../time'
 import { int64Of, mapOf } from '../wire'
 import { isOpen, zones } from '../zones'
 
-const Created = { done: 0, nameTaken: -1, nameInvalid: -2 } as const
+const Created = { done: 0, nameTaken: -1, nameInvalid: -2, tooMany: -3 } as const
+/** Of one address in an hour: a whole school may begin at once, and nobody fills the data file. */
+const MOST_NEW_ROLES = 300
+const newRoles = { hour: 0, byAddress: new Map<string, number>() }
+
+function isCrowded({ address }: Player): boolean {
+  const hour = Math.floor(present() / 3600)
+  if (newRoles.hour !== hour) Object.assign(newRoles, { hour, byAddress: new Map() })
+  const count = newRoles.byAddress.get(address) ?? 0
+  newRoles.byAddress.set(address, count + 1)
+  return count >= MOST_NEW_ROLES
+}
 
 const roleOf = ({ account, zone, game }: Player): Role | undefined =>
   account && game.accounts.roleOf(account, zone)
@@ -54,6 +65,7 @@ const messages = answering(login, {
     const { account, zone, game } = player
     const world = game.accounts.world(zone)
     if (world.named(name)) return { result: Created.nameTaken }
+    if (isCrowded(player)) return { result: Created.tooMany }
     const kind = zones.find(({ zoneid }) => zoneid === zone)?.hasVeterans ? 'veteran' : undefined
     const role: Role = { id: world.newRoleId(), zone, name, created: now(), kind, kept: {} }
     if (!game.accounts.addRole(account!, role)) return undefined
