@@ -133,7 +133,7 @@ function serve(client: WebSocket, game: Game, path: string, { headers, socket }:
   const fresh = new Player(game, randomBytes(16).toString('hex'), path, reached, socket.remoteAddress)
   /** Known once the client has greeted. */
   let player: Player | undefined
-  const asker = new Asker()
+  const asker = new Asker(socket.remoteAddress)
   /** What it has said waits for its turn. */
   let isBehind = false
   /** It has gone for good, and what it has said before is still to be answered. */

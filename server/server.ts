@@ -99,7 +99,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 const askers = new WeakMap<Socket, Asker>()
 
 function askerOf(socket: Socket): Asker {
-  const asker = askers.get(socket) ?? new Asker()
+  const asker = askers.get(socket) ?? new Asker(socket.remoteAddress)
   askers.set(socket, asker)
   return asker
 }

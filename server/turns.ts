@@ -3,20 +3,41 @@ const HALF_LIFE_MS = 10_000
 /** So much a new asker counts as having cost: who plays as people do comes before all who log in again and again. */
 const FIRST_MS = 50
 
-/** One who asks the server for things, and waits with them for their turn. */
-export class Asker {
-  readonly works: (() => void)[] = []
-  private spentMs = FIRST_MS
+/** How long somebody has lately kept the server from all others. */
+class Cost {
   private spentAt = performance.now()
 
-  /** How long it has lately kept the server from all others. */
-  costAt(time: number): number {
+  constructor(private spentMs = 0) {}
+
+  at(time: number): number {
     return this.spentMs * 0.5 ** ((time - this.spentAt) / HALF_LIFE_MS)
   }
 
-  charge(begun: number, time: number): void {
-    this.spentMs = this.costAt(time) + time - begun
+  add(begun: number, time: number): void {
+    this.spentMs = this.at(time) + time - begun
     this.spentAt = time
+  }
+}
+
+/** Of all who ask from one address. */
+const costs = new Map<string, Cost>()
+const MOST_ADDRESSES = 10_000
+
+function costOf(address: string): Cost {
+  if (costs.size > MOST_ADDRESSES) costs.clear()
+  const cost = costs.get(address) ?? new Cost()
+  costs.set(address, cost)
+  return cost
+}
+
+/** One who asks the server for things, and waits with them for their turn. */
+export class Asker {
+  readonly works: (() => void)[] = []
+  readonly own = new Cost(FIRST_MS)
+  readonly ofAddress: Cost
+
+  constructor(address = '') {
+    this.ofAddress = costOf(address)
   }
 }
 
@@ -26,8 +47,8 @@ let isTurnDue = false
 export const isAnybodyWaiting = (): boolean => waiting.size > 0
 
 /**
- * Has something done soon. The one who has cost the least comes first, so nobody waits for others who ask all the time,
- * however many those are.
+ * Has something done soon. The address that has cost the least comes first, and there the one who has. So nobody waits for
+ * others who ask all the time, however many those are.
  */
 export function inTurn(asker: Asker, work: () => void): void {
   waiting.add(asker)
@@ -45,19 +66,19 @@ function giveTurn(): void {
   isTurnDue = false
   const begun = performance.now()
   let next: Asker | undefined
-  let least = Number.POSITIVE_INFINITY
-  for (const asker of waiting) {
-    const cost = asker.costAt(begun)
-    if (cost >= least) continue
-    next = asker
-    least = cost
-  }
+  for (const asker of waiting) if (!next || isBefore(asker, next, begun)) next = asker
   const work = next!.works.shift()!
   if (!next!.works.length) waiting.delete(next!)
   try {
     work()
   } finally {
-    next!.charge(begun, performance.now())
+    for (const cost of [next!.own, next!.ofAddress]) cost.add(begun, performance.now())
     callNext()
   }
+}
+
+function isBefore(one: Asker, other: Asker, time: number): boolean {
+  const [by, than] =
+    one.ofAddress === other.ofAddress ? [one.own, other.own] : [one.ofAddress, other.ofAddress]
+  return by.at(time) < than.at(time)
 }

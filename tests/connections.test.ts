@@ -312,7 +312,7 @@ test('whoever asks and never listens is cut off, before the server has no memory
   const { elsewhere, frames } = await logInElsewhere('bob')
   const players = () => [...line.server.game.players.values()]
   const isThere = () => players().some(({ account, isConnected }) => account?.name === 'bob' && isConnected)
-  expect(isThere()).toBe(true)
+  await until(isThere)
   elsewhere.pause()
   for (let times = 0; times < 100 && isThere(); times++) {
     elsewhere.send(frames.put(long.id, mall.Role_OnExchange.request.encode({})))
