@@ -10,7 +10,7 @@ import { Body } from '../theme/texts'
 export const ViewCidTesting = component(
   {
     width: 580,
-    height: 700,
+    height: 640,
     controllers: { isClose: ['may not be closed, close button hidden', 'may be closed'] },
     sample: [{ pages: { isClose: 'may be closed' } }],
   },

@@ -1,6 +1,5 @@
 import { component } from '#views'
 import { Message, Panel } from '../theme/Panel'
-import { Heading } from '../theme/texts'
 import { ButtonMain } from './ButtonMain'
 import { ButtonSecond } from './ButtonSecond'
 
@@ -8,18 +7,17 @@ import { ButtonSecond } from './ButtonSecond'
 export const ViewOfflineAlert = component(
   {
     width: 580,
-    height: 520,
+    height: 440,
     controllers: { button_show: ['confirm and real-name button', 'confirm only'] },
     sample: [{}, { pages: { button_show: 'confirm only' } }],
   },
-  <Panel fill title="common_tips_title" close={false}>
+  <Panel fill titleName="txt_warn" title="UI_describe_17" close={false}>
     <Message
       name="txt_content"
       sample={[
         '未成年人仅可在周五、周六、周日和法定节假日的 20 时至 21 时登录游戏。',
         'Players under 18 can only play on Fridays, weekends and public holidays, from 8 to 9 p.m.',
       ]}
-      over={<Heading name="txt_warn" sample="UI_describe_17" size={32} align="center" />}
     />
     <row live justify="center" gap={20} height={76}>
       <ButtonSecond

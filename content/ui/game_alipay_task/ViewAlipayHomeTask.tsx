@@ -7,7 +7,7 @@ import { Foot } from '../theme/Page'
 import { Message, Panel } from '../theme/Panel'
 
 export const ViewAlipayHomeTask = component(
-  { width: 560, height: 660, controllers: { stage: ['not added', 'added'] } },
+  { width: 560, height: 560, controllers: { stage: ['not added', 'added'] } },
   <Panel fill title="entrance_alipayTask">
     <Message
       text={['把游戏添加到支付宝首页即可领奖', 'Put the game on your Alipay home page and take a reward']}

@@ -5,7 +5,7 @@ import { Foot } from '../theme/Page'
 import { Message, Panel } from '../theme/Panel'
 
 export const ViewAlipayHomeTaskTip = component(
-  { width: 540, height: 560 },
+  { width: 540, height: 470 },
   <Panel fill title={['如何添加', 'How to add it']}>
     <Message
       text={[

@@ -7,7 +7,7 @@ import { TimeLeft } from '../theme/lists'
 import { Caption, Title } from '../theme/texts'
 import { ItemModeFact } from './ItemModeFact'
 
-const foot = { left: 20, bottom: 24 }
+const foot = { left: 24, bottom: 24 }
 
 /** The card of any mode, open or announced. */
 export const ViewModeEntrance = component(

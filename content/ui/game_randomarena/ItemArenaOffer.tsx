@@ -8,8 +8,8 @@ import { Heading, Sentences } from '../theme/texts'
 
 /** One of the heroes that may be picked next. */
 export const ItemArenaOffer = component(
-  { width: 200, height: 500, transitions: { show: popIn({ child: 'item_hero' }) } },
-  <Card fill align="center" gap={6} padding={[22, 10, 22, 10]}>
+  { width: 200, height: 580, transitions: { show: popIn({ child: 'item_hero' }) } },
+  <Card fill align="center" gap={6} padding={[22, 8, 22, 8]}>
     <ItemHeroIcon name="item_hero" />
     <Heading
       name="txt_name"
@@ -22,12 +22,15 @@ export const ItemArenaOffer = component(
     <column grow={1}>
       <Sentences
         name="txt_info"
-        sample={['攻击一个敌人', 'Strikes one monster']}
+        sample={[
+          '登场时，若骑士数与战士总数同为偶数，他的攻击提高30%；同为奇数则攻速提高30%。只有这时，同行同列的英雄10秒内攻击提高15%。',
+          'If knights and all warriors are both even in number as he arrives, he gains +30% attack; both odd, +30% speed. Only then others in his row and column gain +15% attack for 10 s.',
+        ]}
         size={20}
         lineGap={4}
         color={theme.colours.inkSoft}
-        width={176}
-        most={190}
+        width={184}
+        most={290}
       />
     </column>
     <ButtonMain name="btn_pick" title={['选择', 'Pick']} width={170} />

@@ -31,7 +31,7 @@ export const ViewRandomArenaMain = modePage(
         show={{ state: 'over' }}
       />
     </Actions>
-    <column left={12} right={12} top={470} gap={20} show={picking}>
+    <column left={12} right={12} top={440} gap={12} show={picking}>
       <Title name="txt_pick" sample={['选择第1名英雄', 'Pick hero 1 of 5']} height={60} />
       <list
         name="list_offer"
@@ -41,7 +41,7 @@ export const ViewRandomArenaMain = modePage(
         gap={8}
         scroll={false}
         selection="none"
-        height={520}
+        height={590}
         sample={3}
       />
     </column>
