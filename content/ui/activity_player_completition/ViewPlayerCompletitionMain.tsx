@@ -11,7 +11,7 @@ const contests = [
   {
     page: 'exp',
     measure: ['总经验', 'Total EXP'],
-    face: { colour: '#1f8fa8', picture: 'chart-increasing', motif: ['star', 'chequered-flag'] },
+    face: { colour: '#1f8fa8', picture: 'racing-car', motif: ['star', 'chequered-flag'] },
   },
   {
     page: 'heroes',

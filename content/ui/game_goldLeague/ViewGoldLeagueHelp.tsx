@@ -1,13 +1,13 @@
 import { component } from '#views'
 import { HeroRow } from '../theme/leagues'
-import { Panel, Section } from '../theme/Panel'
-import { Body, Sentences } from '../theme/texts'
+import { Panel } from '../theme/Panel'
+import { Body, Heading, Sentences } from '../theme/texts'
 
 export const ViewGoldLeagueHelp = component(
   { controllers: { forbidden: ['none', 'some'] } },
   <Panel title="goldLeague_name" tint="gold">
-    <Body name="txt_hours" sample="Matches daily from 0:00 to 24:00" height={40} />
-    <stack height={240} justify="start">
+    <column live justify="center" gap={16} height={480}>
+      <Body name="txt_hours" sample="Matches daily from 0:00 to 24:00" height={40} />
       <Sentences
         name="txt_rules"
         sample="goldLeague_rules"
@@ -16,12 +16,9 @@ export const ViewGoldLeagueHelp = component(
         width={530}
         most={240}
       />
-    </stack>
-    <Section title={['本届禁用英雄', 'Banned in this league']}>
-      <stack align="stretch">
-        <HeroRow name="list_hero" show={{ forbidden: 'some' }} />
-        <Body text={['无', 'Nobody']} align="center" show={{ forbidden: 'none' }} />
-      </stack>
-    </Section>
+      <Heading text={['本届禁用英雄', 'Banned in this league']} height={40} />
+      <HeroRow name="list_hero" alignSelf="stretch" show={{ forbidden: 'some' }} />
+      <Body text={['无', 'Nobody']} align="center" height={40} show={{ forbidden: 'none' }} />
+    </column>
   </Panel>,
 )
