@@ -7,11 +7,15 @@ import { rewardsOfBox } from '@/modules/gameItems/vos/randomChestRewards'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { buyExchange } from '@/modules/mall/purchases'
 import { confirmGoods } from '@/modules/mall/shelves/wares'
+import { VoRandShopControl } from '@/modules/mall/vo/VoRandShopControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
+import { RandShopItemTableData } from '@/staticdata/shop'
 import { chests, GOLDEN_KEY, RandomChest } from '../content/chests'
 import { allHeroes } from '../content/heroes'
+import { unlockGradeOf } from '../content/heroUnlocks'
+import { Shop } from '../content/mall'
 import { diamonds } from '../content/prizes'
 import { item } from '../content/rows'
 import { seasons } from '../content/seasons'
@@ -41,6 +45,15 @@ async function tap(name: string): Promise<void> {
   await game.tap(name)
 }
 
+test("neither a chest nor the day's goods bring a hero who opens later", () => {
+  const { role } = game.onServer
+  const later = allHeroes.filter(({ id, name }) => unlockGradeOf(name) > 1 && !held(id)).map(({ id }) => id)
+  const shelf = VoRandShopControl.getInstance().classifyObj.get(Shop.daily)!.vecPositions
+  const sold = shelf.map(({ shopItemID }) => RandShopItemTableData.getData(shopItemID)!.give[0].dropID)
+  const found = Array.from({ length: 20 }, () => openChests(role, chests.wooden.id)).flat()
+  expect([...sold, ...found.map(({ dropID }) => dropID)].filter(id => later.includes(id))).toEqual([])
+})
+
 test('chests in the bag open one after the other: show, cards, rewards, next', async () => {
   const [commons, legends] = [cards(1), cards(4)]
   gets(RandomChest.legend)
@@ -59,7 +72,7 @@ test('keys open a chest from its pop-up; the show is skipped, and the same is bo
   gets(GOLDEN_KEY, 2)
   await game.wait(100)
   go.chestInfo(chests.golden.id)
-  await game.see('list_money', '600-900')
+  await game.see('list_money', chests.golden.gold.join('-'))
   await tap('btn_confirm_cost_ten')
   await game.see('ViewChestInfo')
   await tap('btn_confirm_cost_one')

@@ -12,6 +12,7 @@ import { did } from '../deeds'
 import { dice } from '../dice'
 import type { Feature } from '../features'
 import { heroesOf, levelRowOf } from '../heroes'
+import { isUnlocked } from '../legends'
 import { privilegesOf } from '../monthCards'
 import type { Role } from '../roles'
 import { keptDaily, owesNothing, tell } from '../roles'
@@ -87,15 +88,18 @@ const isLeft = ({ shopItemID, buyNum }: Stall['positions'][number]): boolean =>
   buyNum < (rowOf(RandShopItemTableData, shopItemID)?.buyNum || Infinity)
 
 /**
- * No goods stand in two places; a place for which none are left stays empty. What is of no use comes last, and before it
- * what the player has seen `before` and not wanted.
+ * Heroes that aren't open yet aren't sold. No goods stand in two places; a place for which none are left stays empty. What
+ * is of no use comes last, and before it what the player has seen `before` and not wanted.
  */
 function stocked(role: Role, shop: RandShopTableData, before: Stall['positions'] = {}): Stall['positions'] {
   const seen = Object.values(before).flatMap(position => (isLeft(position) ? position.shopItemID : []))
   const score = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
   const left = new Set(
     rowsOf(RandShopItemTableData).filter(
-      row => score >= row.minScore && (!row.maxScore || score <= row.maxScore),
+      row =>
+        score >= row.minScore &&
+        (!row.maxScore || score <= row.maxScore) &&
+        isUnlocked(role, row.give[0].dropID),
     ),
   )
   const positions: Stall['positions'] = {}

@@ -3,9 +3,11 @@ import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctio
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { FunctionOpenTableData } from '@/staticdata/home'
 import { ItemTableData } from '@/staticdata/items'
+import { allHeroes } from '../../content/heroes'
 import { words } from '../../content/words'
 import { attribute } from '../../server/attributes'
 import { countOf, stacksOf } from '../../server/bag'
+import { runsOf } from '../../server/events/runs'
 import { guildOf } from '../../server/guilds'
 import { lineUpOf } from '../../server/lineUps'
 import type { Role } from '../../server/roles'
@@ -13,8 +15,8 @@ import { seasonNumber } from '../../server/seasons'
 import { rowOf, rowsOf } from '../../server/tables'
 import type { Ledger } from './Ledger'
 
-const nameOf = (id: number): string =>
-  `${id} ${(words as Record<string, { en?: string }>)[`item_name_${id}`]?.en ?? ''}`.trim()
+const english = (key: string): string => (words as Record<string, { en?: string }>)[key]?.en ?? ''
+const nameOf = (id: number): string => `${id} ${english(`item_name_${id}`)}`.trim()
 const listed = (title: string, things: readonly string[]): string[] =>
   things.length ? [`    ${title}: ${things.join(', ')}`] : []
 
@@ -37,11 +39,20 @@ export class Diary {
       `team ${heroes.join(' ')}`,
       `${cards.length} heroes`,
     ]
-    const news = this.reached().filter(thing => !this.told.has(thing))
-    for (const thing of news) this.told.add(thing)
+    const newOf = (things: readonly string[]) => {
+      const news = things.filter(thing => !this.told.has(thing))
+      for (const thing of news) this.told.add(thing)
+      return news
+    }
+    const owned = allHeroes.flatMap(({ id, name }) => (cards.some(card => card.id === id) ? name : []))
+    const events = runsOf(role).flatMap(
+      ({ declared: { called, clientType } }) => english(called ?? `event_${clientType}`) || [],
+    )
     return [
       `Day ${day}: ${figures.join(', ')}`,
-      ...listed('new', news),
+      ...listed('new', newOf(this.reached())),
+      ...listed('new heroes', newOf(owned)),
+      ...listed('new events', newOf(events)),
       ...listed('still lit', redPoints),
     ].join('\n')
   }
