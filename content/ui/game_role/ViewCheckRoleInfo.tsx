@@ -10,8 +10,8 @@ import { ItemRoleHonour } from './ItemRoleHonour'
 import { ItemRoleRecord } from './ItemRoleRecord'
 
 /**
- * Another player's profile. It has room for the three lines of buttons that a guild's president may get; fewer stand in
- * their middle. What is severe has the last line for itself.
+ * Another player's profile. It has room for the three lines of buttons that a guild's president may get; with fewer, the
+ * panel is lower. What is severe has the last line for itself.
  */
 export const ViewCheckRoleInfo = component(
   { width: 604, height: 1006, controllers: { lines: ['none', 'one', 'two', 'three'] } },
@@ -60,7 +60,6 @@ export const ViewCheckRoleInfo = component(
         top={0}
         height={146}
         sample={4}
-        on={{ lines: { one: { move: [0, 76] }, two: { move: [0, 38] } } }}
       />
       <list
         name="list_severe"
@@ -74,7 +73,7 @@ export const ViewCheckRoleInfo = component(
         top={152}
         height={70}
         sample={[{ pages: { weight: 'severe' } }, { pages: { weight: 'severe' } }]}
-        on={{ lines: { one: { move: [0, -76] }, two: { move: [0, -38] } } }}
+        on={{ lines: { one: { move: [0, -152] }, two: { move: [0, -76] } } }}
       />
     </stack>
   </Panel>,

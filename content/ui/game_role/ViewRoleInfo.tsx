@@ -80,8 +80,8 @@ export const ViewRoleInfo = component(
         />
       </Card>
       <Foot gap={10}>
-        <ButtonSecond name="btn_partner" title={['伙伴', 'Companions']} width={180} />
-        <ButtonSecond name="btn_apprentice" title={['师徒', 'Mentors']} width={180} />
+        <ButtonSecond name="btn_partner" title={['伙伴', 'Companions']} width={206} />
+        <ButtonSecond name="btn_apprentice" title={['师徒', 'Mentors']} width={170} />
         <ButtonMain name="btn_head" title={['个性装扮', 'Appearance']} grow={1} />
       </Foot>
     </Page>

@@ -15,6 +15,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { showPlayer } from '@/modules/panels/players'
 import { SendMyFriend } from '@/modules/protocol/myfriend'
 import { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
+import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
 import { honoursOf, showHonours } from './honours'
 import type { ProfileAction } from './ProfileAction'
@@ -22,6 +23,10 @@ import { removeFriend, showActions } from './profileActions'
 import { roleScenes } from './scenes'
 import { copyId, idText, showRecord } from './showRoleCard'
 import { VoHonourPrivilegeControl } from './vos/VoHonourPrivilegeControl'
+
+/** Of buttons, three in each. */
+const MOST_LINES = 3
+const LINE_HEIGHT = 76
 
 /** Another player's profile, and what can be done about them. */
 export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
@@ -67,7 +72,10 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
     )
     showActions(view.m_list_severe, severe)
     view.m_list_severe.visible = severe.length > 0
-    view.c_lines.selectedIndex = Math.ceil((actions.length - severe.length) / 3) + Number(severe.length > 0)
+    const lines = Math.ceil((actions.length - severe.length) / 3) + Number(severe.length > 0)
+    view.c_lines.selectedIndex = lines
+    view.height = view.designHeight - (MOST_LINES - lines) * LINE_HEIGHT
+    DisplayUtils.centerGObjectByStage(view)
   }
 
   private get actions(): ProfileAction[] {
