@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewApprenticeHistory } from '@/guicode/viewuicode/game_apprentice'
+import { fitToList } from '@/modules/panels/fitToList'
 import { isComing } from '@/modules/panels/replies'
 import { apprenticesystem, SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
 import { DateUtils } from '@/utils/DateUtils'
@@ -36,5 +37,6 @@ export class ApprenticeHistoryControl extends PanelControl<UI_ViewApprenticeHist
         exitUTC.isZero() ? word('apprentice_together') : word('apprentice_graduated_on', day),
       )
     })
+    fitToList(this.view, this.view.m_list_people)
   }
 }

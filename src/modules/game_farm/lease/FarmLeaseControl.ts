@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewFarmLease } from '@/guicode/viewuicode/game_farm'
 import { hint } from '@/modules/hint/hint'
+import { fitToList } from '@/modules/panels/fitToList'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
@@ -61,5 +62,6 @@ export class FarmLeaseControl extends PanelControl<UI_ViewFarmLease> {
         expireCD === FOR_EVER ? hint('farm_permanent_use') : RechargeControl.getInstance().buy(id),
       )
     })
+    fitToList(view, view.m_list_lease)
   }
 }
