@@ -1,6 +1,7 @@
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { panelOnDemand } from '@/common/subloading/onDemand'
+import { browser } from '@/engine/browser'
 import { loader } from '@/engine/Loader'
 import { GameConfig } from '@/globals/GameConfig'
 import { PageGlobals } from '@/globals/PageGlobals'
@@ -36,7 +37,7 @@ export class ServeChooseControl extends PanelControl<UI_ViewGameServeChoose> {
     view.m_btn_annoucement.visible = !!PageGlobals.getNoticeUrl() && !GameConfig.getHideAnnouceInfoIndex()
     VOServeControl.getInstance().on(VOServeControl.EVENT_CHANGE, this, this.updateOnShow)
     LoginControl.getInstance().on(LoginControl.EVENT_CHANGE, this, this.updateOnShow)
-    loader.whenIdle(async () => this.wakeHeroes())
+    if (!browser.savesData) loader.whenIdle(async () => this.wakeHeroes())
   }
 
   /** They stand in the scene already. These lie over them and breathe, once nobody waits for anything else. */
