@@ -2,6 +2,7 @@ import { component } from '#views'
 import { capsule, plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { CARD } from '../../modeCards'
+import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { TimeLeft } from '../theme/lists'
 import { Caption, Title } from '../theme/texts'
@@ -13,6 +14,17 @@ const foot = { left: 24, bottom: 24 }
 export const ViewModeEntrance = component(
   { ...CARD, controllers: { state: ['open', 'locked', 'announced'], is_last: ['other day', 'last day'] } },
   <>
+    {/* Until its picture comes. */}
+    <graph
+      left={4}
+      right={4}
+      top={4}
+      bottom={4}
+      radius={24}
+      color={theme.colours.nightDeep}
+      opacity={0.5}
+      on={{ state: { announced: { alpha: 0 } } }}
+    />
     <loader
       name="loader_bg"
       fill

@@ -190,7 +190,7 @@ export const ViewPvePlay = component(
     <ItemExtAttribute name="item_extAttribute" left={0} bottom={battleBars.bottom} touchable={false} hidden />
     <ButtonRedPoint
       name="btn_chat"
-      left={216}
+      left={224}
       bottom={battleBars.bottom - 8}
       width={88}
       height={58}

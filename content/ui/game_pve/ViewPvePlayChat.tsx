@@ -48,7 +48,7 @@ export const ViewPvePlayChat = component(
     <PanelExpressShow name="panel_expressShow_other" {...other} />
     <PanelChatWord name="panel_chatWord_me" {...own} left={140} />
     <PanelChatWord name="panel_chatWord_other" {...other} left={140} />
-    <ButtonExpression name="btn_expression" left={156} bottom={battleBars.bottom - 8} on={atChatPlace} />
+    <ButtonExpression name="btn_expression" left={164} bottom={battleBars.bottom - 8} on={atChatPlace} />
     <graph name="panel_expression" fill show={open} />
     <PanelExpressionList name="panel_expressionList" center="x" bottom={battleBars.bottom + 56} show={open} />
   </>,
