@@ -53,6 +53,8 @@ async function walk(name: string, tour: TourFile, language: Language): Promise<S
   const shots: Shot[] = []
   const game = await startPage(undefined, language, tour.host)
   await game.page.setViewportSize(WINDOWS[window])
+  // Also after a reload.
+  await game.page.addInitScript(drawForPictures, FRAME_MS)
   await game.page.evaluate(drawForPictures, FRAME_MS)
   const shoot = async (station: string): Promise<void> => {
     await game.page.evaluate('drawAgain()')
