@@ -60,6 +60,8 @@ export class Player {
   zone = 0
   /** Set when the player has chosen it. */
   chosen: Role | undefined
+  /** Their client has the role's data. Until then it couldn't read what changes in them, and needn't. */
+  knowsRole = false
   /** Of the checks in all frames that follow the next reply. */
   key = 0
   /** The sessions whose place this one has taken. Their clients may not have heard of it. */

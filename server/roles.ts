@@ -39,9 +39,13 @@ export const isOnline = (role: Role): boolean => !!playerOf(role)
 /** A player whose line has broken still counts as online for a while, and may never hear what is told meanwhile. */
 export const hears = (role: Role): boolean => !!playerOf(role)?.isConnected
 
-/** Sends a message to whoever plays the role. One who is away misses it, and finds the outcome in the next login's data. */
+/**
+ * Sends a message to whoever plays the role. One who is away, or still on the way in, misses it, and finds the outcome in the
+ * login's data.
+ */
 export function tell<R>(role: Role, message: Message & { reply: Codec<R> }, content: Given<R>): void {
-  playerOf(role)?.send(message, content)
+  const player = playerOf(role)
+  if (player?.knowsRole) player.send(message, content)
 }
 
 /** Data with all their fields: made by this version, or looked over. */

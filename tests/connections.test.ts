@@ -19,7 +19,9 @@ import { MessageRegister } from '@/modules/protocol/MessageRegister'
 import { mall, SendMall } from '@/modules/protocol/mall'
 import { PTCL_S_Match_Result } from '@/modules/protocol/match'
 import { role } from '@/modules/protocol/role'
+import { roleemail } from '@/modules/protocol/roleemail'
 import { Int64 } from '@/utils/Int64'
+import { sendMail } from '../server/mailbox'
 import { answerings } from '../server/messages'
 import type { Player } from '../server/player'
 import { runTimers } from '../server/time'
@@ -333,6 +335,19 @@ test('only a battle may tell much at once', () => {
     who.askBytes(message.id, new Uint8Array(100_000))
   }
   expect(answered).toEqual(long.slice(1).map(({ id }) => id))
+})
+
+test('who is still on the way in hears of a new mail only in the data of the login', () => {
+  const who = new Stranger(line.server.game, 'Annabel')
+  who.choose()
+  const told: number[] = []
+  who.listen = id => told.push(id)
+  sendMail(who.player.role, { title: 'Hello', fromName: 'Bob', msg: 'Are you there?' })
+  expect(told).toEqual([])
+  const { roleMail } = who.ask(login.Role_SynRoleData, {})!
+  expect(roleMail.mails.values.map(({ title }) => title)).toContain('Hello')
+  sendMail(who.player.role, { title: 'Welcome', fromName: 'Bob', msg: 'There you are!' })
+  expect(told.at(-1)).toBe(roleemail.Role_SynMailData.id)
 })
 
 test('accounts that nobody plays with cost the others no time', () => {

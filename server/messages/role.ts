@@ -51,6 +51,7 @@ const messages = [
     __cs__p_role_synroledata(_, player) {
       const { role } = player
       player.afterReply(() => {
+        player.knowsRole = true
         tellFeatures('welcome', role)
         tellOfFight(player)
       })

@@ -55,14 +55,19 @@ export class Stranger {
     return this.reply
   }
 
-  /** Comes into the game, with a new role if there is none. Tells whether all of its data have come. */
-  enter(): boolean {
+  /** Chooses the role, a new one if there is none, and has none of its data yet. */
+  choose(): void {
     const { name, zone } = this
     this.ask(login.Login_Validate, { accountname: name, password: name, platformID: 1, zone })
     const roles = () => this.ask(login.Login_RequestRole, {})?.roles?.keys ?? []
     if (!roles().length) this.ask(login.Login_CreateRole, { name })
     const [roleId = int64Of(0)] = roles()
     this.ask(login.Login_ChooseRole, { roleId })
+  }
+
+  /** Comes into the game. Tells whether all of the role's data have come. */
+  enter(): boolean {
+    this.choose()
     let isHome = false
     const { listen } = this
     this.listen = (id, content) => {
