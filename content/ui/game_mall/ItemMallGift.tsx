@@ -11,7 +11,7 @@ import { Heading, Note } from '../theme/texts'
 export const ItemMallGift = component(
   {
     width: 604,
-    height: 222,
+    height: 230,
     controllers: {
       look: ['plain', 'to take', 'done'],
       former: ['none', 'former price'],
@@ -33,7 +33,7 @@ export const ItemMallGift = component(
       margin={[10, 0, 0, 0]}
       sample={icon('wrapped-gift', 104)}
     />
-    <column grow={1} gap={4} height={186}>
+    <column grow={1} gap={4} height={194}>
       <Heading name="txt_title" sample={['豪华月卡', 'Luxury card']} height={36} />
       <Note
         name="txt_info"
@@ -41,7 +41,7 @@ export const ItemMallGift = component(
         size={19}
         color={theme.colours.ink}
         valign={undefined}
-        height={48}
+        height={56}
       />
       <row gap={8} height={92}>
         <DropList grow={1} gap={4} />
