@@ -63,20 +63,19 @@ export interface Fighter {
   readonly aiid?: number
 }
 
+const { gentle, novice, easy, middle, hard } = Robot
 /**
- * From so many trophies on: how a robot plays, and the best quality of its heroes. The first ten battles or so are easily
- * won; from then on it shows whether the player raises heroes. The first league is only there for mercy.
+ * From so many trophies on: the best quality of a robot's heroes, and how it plays against who goes on winning, against most,
+ * against who has just lost, and against who goes on losing. The first ten battles or so are easily won; from then on it
+ * shows whether the player raises heroes.
  */
 const LEAGUES = [
-  { from: 0, aiid: Robot.gentle, quality: 1 },
-  { from: 0, aiid: Robot.novice, quality: 1 },
-  { from: 150, aiid: Robot.easy, quality: 3 },
-  { from: 300, aiid: Robot.middle, quality: 3 },
-  { from: 1000, aiid: Robot.middle, quality: 4 },
-  { from: 1600, aiid: Robot.hard, quality: 4 },
+  { from: 0, quality: 1, robots: [novice, novice, gentle, gentle] },
+  { from: 150, quality: 3, robots: [easy, easy, novice, gentle] },
+  { from: 300, quality: 3, robots: [hard, middle, easy, novice] },
+  { from: 1000, quality: 4, robots: [hard, middle, easy, novice] },
+  { from: 1600, quality: 4, robots: [hard, hard, middle, easy] },
 ]
-/** So many defeats in a row bring a robot of the league below, and twice as many one of the league below that. */
-const DEFEATS_FOR_MERCY = 2
 const SCORE_SPREAD = 25
 const DECK_SIZE = 5
 /** No role's id is as small as these. */
@@ -114,9 +113,18 @@ export const hasWholeDeck = ({ heroes }: Fighter): boolean => heroes.length === 
 export const averageLevel = (heroes: Fighter['heroes']): number =>
   Math.floor(heroes.reduce((sum, { level }) => sum + level, 0) / Math.max(1, heroes.length))
 
+const leagueOf = ({ score }: Fighter) => LEAGUES.findLast(({ from }) => from <= score)!
+
+function gradeFor(rival: Fighter): number {
+  const { seriesWinNum, seriesLostNum } = rival.tally
+  return leagueOf(rival).robots[seriesWinNum > 1 ? 0 : 1 + Math.min(2, seriesLostNum)]
+}
+
 /** The rival of somebody for whom no person is there. */
-export const robotFor = (rival: Fighter, heroLevel = averageLevel(rival.heroes)): Fighter =>
-  robotBeside(rival, heroLevel, Math.min(2, Math.floor(rival.tally.seriesLostNum / DEFEATS_FOR_MERCY)))
+export const robotFor = (rival: Fighter, heroLevel = averageLevel(rival.heroes)): Fighter => ({
+  ...robotBeside(rival, heroLevel),
+  aiid: gradeFor(rival),
+})
 
 /**
  * A partner is no rival: it plays as well as a robot can, no defeat brings a weaker one, and both play on the player's
@@ -128,15 +136,13 @@ export const partnerFor = ({ fighter }: { readonly fighter: Fighter }): Fighter 
   aiid: Robot.hard,
 })
 
-function robotBeside(rival: Fighter, heroLevel: number, leaguesBelow = 0): Fighter {
-  const reached = LEAGUES.findLastIndex(({ from }) => from <= rival.score)
-  const { aiid, quality } = LEAGUES[Math.max(0, reached - leaguesBelow)]
+function robotBeside(rival: Fighter, heroLevel: number): Fighter {
   const score = dice.between(Math.max(0, rival.score - SCORE_SPREAD), rival.score + SCORE_SPREAD)
   const winNum = Math.ceil(score / 20)
   const sex = dice.between(0, 1)
   const { first, second } = /\p{Script=Han}/u.test(rival.nickName) ? names.ch : names.en
   const heads = rowsOf(ItemTableData).filter(({ id, type }) => type === ItemType.head && id !== rival.headID)
-  const deck = drawDeck(quality, dice)
+  const deck = drawDeck(leagueOf(rival).quality, dice)
   const gear = drawGear(deck, list => dice.anyOf(list), rival.score)
   const gem = legendGems.find(({ worn }) => worn && gear.pveFunctions.includes(worn.id))
   return {
@@ -154,7 +160,6 @@ function robotBeside(rival: Fighter, heroLevel: number, leaguesBelow = 0): Fight
     gear,
     gem: gem && { gemID: gem.id, level: 1, star: 1 },
     outfit: outfitFor(score % SETS, score % (positions.length + 1)),
-    aiid,
   }
 }
 

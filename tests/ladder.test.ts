@@ -95,14 +95,16 @@ describe('the server', () => {
   })
 
   test.each([
-    [0, 0, Robot.novice],
-    [0, 9, Robot.gentle],
-    [400, 0, Robot.middle],
-    [400, 2, Robot.easy],
-    [400, 4, Robot.novice],
-    [5000, 0, Robot.hard],
-  ])('at %d trophies, after %d defeats in a row, sends robot %d', (score, seriesLostNum, aiid) => {
-    const player = { ...fighterOf(game.onServer.role, { ...ladder().tally, seriesLostNum }), score }
+    [0, {}, Robot.novice],
+    [0, { seriesLostNum: 9 }, Robot.gentle],
+    [400, {}, Robot.middle],
+    [400, { seriesWinNum: 2 }, Robot.hard],
+    [400, { seriesLostNum: 1 }, Robot.easy],
+    [400, { seriesLostNum: 2 }, Robot.novice],
+    [5000, {}, Robot.hard],
+  ])('at %d trophies, after %o in a row, sends robot %d', (score, series, aiid) => {
+    const tally = { ...ladder().tally, seriesWinNum: 0, seriesLostNum: 0, ...series }
+    const player = { ...fighterOf(game.onServer.role, tally), score }
     for (let i = 0; i < 50; i++) {
       const robot = robotFor(player)
       expect([robot.aiid, new Set(robot.heroes.map(({ id }) => id)).size]).toEqual([aiid, 5])

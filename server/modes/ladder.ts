@@ -27,8 +27,8 @@ import { mapOf } from '../wire'
 /** Of one hero of the winner's deck. */
 const CARDS_PER_WIN = 2
 
-/** What the heroes of most players have reached with so many trophies. */
-const usualLevel = (score: number): number => 1 + Math.floor(Math.min(score / 150, Math.sqrt(score) / 6))
+/** What the heroes of most players have reached with so many trophies, as `npm run month` tells. */
+export const usualLevel = (score: number): number => 1 + Math.round(Math.sqrt(score) / 5)
 
 /** The trophies that a match has brought its winner, by the lines of the end screen. The loser's shows them too. */
 const trophiesWon = new WeakMap<Match, Given<PTCL_T_FightBalance_Winner>>()
@@ -44,7 +44,7 @@ export default {
   ...amongEquals,
 
   /** Its heroes are never ahead of the player's, and stay behind those that have grown fast. */
-  fillIn: ({ fighter }) =>
+  fillIn: ({ fighter }: { readonly fighter: Fighter }) =>
     robotFor(fighter, Math.min(averageLevel(fighter.heroes), usualLevel(fighter.score))),
 
   settle(role, { match, isWon, own, other, prizes }) {

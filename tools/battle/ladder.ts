@@ -3,6 +3,8 @@ import { allHeroes } from '../../content/heroes'
 import { Robot } from '../../content/robots'
 import { dice } from '../../server/dice'
 import { type Fighter, robotFor } from '../../server/fighters'
+import { count } from '../../server/matches/tallies'
+import ladder, { usualLevel } from '../../server/modes/ladder'
 import { TICK_MS } from '../../src/modules/battle/base/rules'
 import { play } from './play'
 import { grown } from './randomDecks'
@@ -26,9 +28,6 @@ const { values } = parseArgs({
 /** Robots that play as people do: one taps what lights up, the other thinks for a second. */
 const PLAYERS: Readonly<Record<string, number>> = { careless: Robot.easy, sensible: Robot.plain }
 
-/** What a team's heroes have reached by then. */
-const levelAt = (trophies: number): number => Math.min(10, 2 + Math.floor(trophies / 150))
-
 const setupOf = ({ id, heroes, gear, aiid }: Fighter) =>
   withGear(
     {
@@ -44,10 +43,11 @@ const setupOf = ({ id, heroes, gear, aiid }: Fighter) =>
     gear!,
   )
 
+const beginner = { winNum: 0, lostNum: 0, seriesWinNum: 0, seriesLostNum: 0 }
+
 function newcomer(score: number): Fighter {
-  const tally = { winNum: 0, lostNum: 0, seriesWinNum: 0, seriesLostNum: 0 }
   const plain = { id: '1', nickName: 'A', level: 1, sex: 0, score, maxScore: score }
-  return { ...plain, headID: 0, headFrameID: 0, mapSkinID: 0, heroes: [], tally }
+  return { ...plain, headID: 0, headFrameID: 0, mapSkinID: 0, heroes: [], tally: beginner }
 }
 
 useContent()
@@ -55,15 +55,13 @@ for (const score of values.trophies.split(',').map(Number))
   for (const name of values.players.split(',')) {
     dice.seed(`${values.seed} ${score}`)
     const seconds: number[] = []
-    let seriesLostNum = 0
-    let won = 0
+    const tally = { ...beginner }
     for (let i = 0; i < Number(values.count); i++) {
       const rival = newcomer(score)
-      const alike = { ...robotFor(rival, levelAt(score)), id: '1', aiid: PLAYERS[name] }
-      const robot = robotFor({ ...rival, tally: { ...rival.tally, seriesLostNum } }, levelAt(score))
-      const { result, ticks } = play(ladderBattle(Number(values.seed) + i, [setupOf(alike), setupOf(robot)]))
-      seriesLostNum = result === 'won' ? 0 : seriesLostNum + 1
-      won += Number(result === 'won')
+      const player = { ...robotFor(rival, usualLevel(score)), id: '1', aiid: PLAYERS[name] }
+      const robot = ladder.fillIn({ fighter: { ...player, score, tally } })
+      const { result, ticks } = play(ladderBattle(Number(values.seed) + i, [setupOf(player), setupOf(robot)]))
+      count(tally, result === 'won')
       seconds.push((ticks * TICK_MS) / 1000)
     }
     const [short, middle, long] = [0.1, 0.5, 0.9].map(
@@ -71,7 +69,7 @@ for (const score of values.trophies.split(',').map(Number))
     )
     const minutes = (length: number) => (length / 60).toFixed(1)
     console.log(
-      `${String(score).padStart(5)} trophies, ${name.padEnd(8)}: wins ${((100 * won) / seconds.length).toFixed(0)} %; ` +
+      `${String(score).padStart(5)} trophies, ${name.padEnd(8)}: wins ${((100 * tally.winNum) / seconds.length).toFixed(0)} %; ` +
         `${minutes(middle)} minutes, of ten battles one under ${minutes(short)} and one over ${minutes(long)}`,
     )
   }
