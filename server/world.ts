@@ -1,4 +1,5 @@
 import { Int64 } from '@/utils/Int64'
+import { looksOf } from '@/utils/typed'
 import { FIRST_ZONE_DIGITS } from '@/utils/zoneOfId'
 import type { Accounts } from './accounts'
 import type { Player } from './player'
@@ -65,7 +66,8 @@ export class World {
   }
 
   named(name: string): Role | undefined {
-    return this.roles.find(role => role.name.toLowerCase() === name.toLowerCase())
+    const looks = looksOf(name)
+    return this.roles.find(role => looksOf(role.name) === looks)
   }
 
   /** No id is given twice, not even that of a role that is gone. */

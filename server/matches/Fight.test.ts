@@ -149,6 +149,32 @@ test('a rival whose line is cut for a moment loses only the lives that their own
   expect(match.fight!.lives).toEqual([null, 2])
 })
 
+test('a rival who keeps the scene to themselves keeps nobody out: the last one that is kept serves', () => {
+  const { running, match, arrive, pass } = begin()
+  const away = running.postOf(match.seats[AWAY])
+  pass(LEAST_WALK_MS)
+  pass(8000, [HOME])
+  running.connect(away, away.line)
+  running.ready(away)
+  for (const number of [1, 2, 3]) arrive(HOME, AWAY, monster(AWAY, number))
+  pass(6000, [HOME])
+  running.restored(away)
+  expect([match.fight!.lives, away.presence]).toEqual([[null, null], 'playing'])
+})
+
+test('who floods the fight reaches nobody with it, and who comes back all the time asks for few scenes', () => {
+  const { running, match, told } = begin()
+  const away = running.postOf(match.seats[AWAY])
+  const flood = Array.from({ length: 1000 }, () => running.hasRoomFor(away, 1000)).filter(Boolean)
+  expect(flood.length).toBe(30)
+  time.skip(10_000)
+  for (let count = 0; count < 100; count++) {
+    running.connect(away, away.line)
+    for (const _ of [1, 2]) running.ready(away)
+  }
+  expect(told(fight.Fight_Help_Scene_SYNC).length).toBeLessThan(10)
+})
+
 test('who still loads when their partner says that all is lost has not lost', () => {
   const { running, match, arrive, pass, told, won } = begin(FightType.cooperation, {}, undefined, 0)
   running.ready(running.postOf(match.seats[AWAY]))

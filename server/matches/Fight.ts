@@ -44,6 +44,13 @@ const LATE_MS = 1200
 /** After a fall, so long the rival may fall too. */
 const TIE_MS = 300
 const CHECKPOINT_MS = 5000
+/**
+ * A client says so many numbers in a second, and after a pause so many at once. An honest one has 3000 to say in its
+ * liveliest second; a flood of them would stop the other's page, and cut their line.
+ */
+const [NUMBERS_A_SECOND, NUMBERS_AT_ONCE] = [4000, 30_000]
+/** The other client has so many to say when somebody comes back. */
+const NUMBERS_OF_SCENE = 5000
 /** A fight that nobody plays waits so long for somebody. */
 const DESERTED_MS = 60_000
 const DESERTED_ALONE_MS = 10 * 60_000
@@ -83,6 +90,8 @@ export interface Post {
   awayAt: number
   /** Its client has not come to the battle yet. */
   isNew: boolean
+  /** The numbers that its client has lately said, as of then. */
+  said: { numbers: number; at: number }
   /** What its client has last said of the voice room. */
   voice?: number
   /** What its client has made of the end. */
@@ -159,6 +168,7 @@ export class Fight {
       heardAt: 0,
       awayAt: clock.now(),
       isNew: !match.fight,
+      said: { numbers: 0, at: clock.now() },
       left: 0,
       claims: new Map(),
       words: [],
@@ -194,8 +204,9 @@ export class Fight {
 
   ready(post: Post): void {
     if (this.isOver || !isUndecided(post)) this.tellEnd(post, FightEndReason.played)
-    else if (this.match.fight) this.bringBack(post)
-    else {
+    else if (this.match.fight) {
+      if (!isThere(post)) this.comeBack(post)
+    } else {
       post.presence = 'ready'
       if (this.posts.every(hears)) this.start()
     }
@@ -223,6 +234,15 @@ export class Fight {
 
   // --- what the clients report ---
 
+  /** Whether so many numbers more are what a client has to say of its battle. */
+  hasRoomFor({ said }: Post, numbers: number): boolean {
+    const time = clock.now()
+    const lately = Math.max(0, said.numbers - ((time - said.at) / 1000) * NUMBERS_A_SECOND)
+    const hasRoom = lately + numbers <= NUMBERS_AT_ONCE
+    Object.assign(said, { numbers: lately + (hasRoom ? numbers : 0), at: time })
+    return hasRoom
+  }
+
   /** To the other client, if the sender is heard. */
   relay<R>(post: Post, message: Message & { reply: Codec<R> }, content: Given<R>): void {
     const other = this.otherOf(post)
@@ -238,7 +258,7 @@ export class Fight {
   /** Both clients report all hits, so each is believed for those of the players whom it speaks for. */
   damage(post: Post, { monsterBlood }: PTCL_C_Fight_Monster_Blood_SYNC): void {
     // A page that was hidden or cut off goes on by itself.
-    if (post.presence === 'away' && !this.isOver && isUndecided(post)) this.bringBack(post)
+    if (post.presence === 'away' && !this.isOver && isUndecided(post)) this.comeBack(post)
     // What a line brings that was cut tells how far its client has played on.
     if (this.isHeard(post) || post.presence === 'asking')
       post.totalMs = Math.min(post.totalMs, this.paceOf(post) * (clock.now() - this.begunAt)) + BEAT_MS
@@ -489,6 +509,11 @@ export class Fight {
     if (other?.presence === 'asking') this.bringBack(other)
   }
 
+  /** Whoever comes and goes all the time would keep the other client at work. */
+  private comeBack(post: Post): void {
+    if (!this.otherOf(post) || this.hasRoomFor(post, NUMBERS_OF_SCENE)) this.bringBack(post)
+  }
+
   private bringBack(post: Post): void {
     const other = this.otherOf(post)
     post.heardAt = clock.now()
@@ -627,7 +652,7 @@ export class Fight {
   /** Not just for a moment. */
   private isGone(post: Post): boolean {
     const holdMs = post.isNew ? HOLD_MS.loading : HOLD_MS.played
-    return !hears(post) && (!isUndecided(post) || clock.now() - post.awayAt >= holdMs)
+    return !isThere(post) && (!isUndecided(post) || clock.now() - post.awayAt >= holdMs)
   }
 
   private forgetClaims(post: Post): void {
@@ -725,7 +750,9 @@ export class Fight {
     const other = this.otherOf(post)
     if (!other || !hears(post)) return false
     const isBehind = this.isHeard(post) && this.isHeard(other) && other.playedMs - post.playedMs > SILENCE_MS
-    return isBehind || time - post.heardAt > SILENCE_MS
+    // Else a client could keep its rival out by never giving the scene.
+    const owesScene = this.isHeard(post) && other.presence === 'asking' && time - other.heardAt > SILENCE_MS
+    return isBehind || owesScene || time - post.heardAt > SILENCE_MS
   }
 
   /** A player who is ready doesn't wait for ever. While nobody waits, a slow line may take its time. */

@@ -98,6 +98,11 @@ test('a minute is too short for a million summons, however many rows they stand 
   expect([believed.size, summons.reduce((sum, one) => sum + one)]).toEqual([1, mostDeeds(60)])
 })
 
+test('nobody makes a partner late by a word', () => {
+  const reports = [70, 10 ** 9].map(fightTime => Object.assign(told([0, 0], [0, 0]), { fightTime }))
+  expect(agreedReport(matchOf(FightType.mythicPlus), reports, { seconds: 60 })!.fightTime).toBe(70)
+})
+
 test('beside a robot, a race is not won before its monsters can have come', () => {
   const match = {
     ...matchOf(FightType.mythicPlus),

@@ -35,8 +35,8 @@ export function agreedReport(
   if (isRace) holdKills(deeds, match)
   if (bossLoss !== undefined) shareLoss(deeds, seats, bossLoss)
   return Object.assign(new Report(), told[0], {
-    // Where arrivals cost time, the client adds them.
-    fightTime: isRace ? Math.max(seconds, ...told.map(({ fightTime }) => fightTime)) : seconds,
+    // Where arrivals cost time, the clients add them: no more than both have seen.
+    fightTime: isRace ? Math.max(seconds, Math.min(...told.map(({ fightTime }) => fightTime))) : seconds,
     fightRoleInfo: mapOf(seats.map(({ fighter }, at) => [int64Of(fighter.id), deeds[at]])),
   })
 }

@@ -110,12 +110,14 @@ const MOST_TOLD = 2 ** 48
 /** A crowded field has a few thousand. */
 const MOST_NUMBERS = 30_000
 
-/** Whether that holds for all numbers in what a client says, and they aren't too many. */
-export function isCountable(told: unknown): boolean {
+/** How many numbers a client says; endlessly many, if they are too many or too large. */
+export function numbersIn(told: unknown): number {
   let count = 0
   const isSound = (part: unknown): boolean => {
     if (typeof part === 'number') return ++count <= MOST_NUMBERS && Math.abs(part) <= MOST_TOLD
     return typeof part !== 'object' || !part || Object.values(part).every(isSound)
   }
-  return isSound(told)
+  return isSound(told) ? count : Number.POSITIVE_INFINITY
 }
+
+export const isCountable = (told: unknown): boolean => Number.isFinite(numbersIn(told))

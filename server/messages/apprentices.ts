@@ -261,7 +261,7 @@ function apply(player: Player, other: Role | undefined): number {
   }
   if (!enrolment(other).isOpen) return ApplyRefusal.closed
   if (isResident(other)) player.afterReply(() => agree(other, role))
-  else {
+  else if (!(role.id in enrolment(other).applications)) {
     enrolment(other).applications[role.id] = now()
     tell(other, apprentice.Apprentice_BeApplyApprentice, { base: baseOf(role) })
   }

@@ -24,7 +24,7 @@ import { did } from '../deeds'
 import { askFeatures, type Feature } from '../features'
 import { type Match, openMatchOf } from '../matches/Match'
 import { findRoom, recordOf, roomOf } from '../matches/rooms'
-import { areAtOdds, blocks, cardOf, findAll } from '../people'
+import { areAtOdds, blocks, cardOf, circle, findAll } from '../people'
 import { hears, isResident, kept, type Role, shared, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { now } from '../time'
@@ -164,10 +164,22 @@ function remember(role: Role, partner: Role, line: ChatLine): Conversation {
   const all = conversations(role)
   const at = all.findIndex(each => each.partner === partner.id)
   const conversation = at < 0 ? { partner: partner.id, lines: [], unread: 0 } : all.splice(at, 1)[0]
-  all.splice(0, all.push(conversation) - MOST_CONVERSATIONS)
+  if (all.length >= MOST_CONVERSATIONS)
+    all.splice(
+      Math.max(
+        0,
+        all.findIndex(each => isOneSided(role, each)),
+      ),
+      1,
+    )
+  all.push(conversation)
   keepLine(conversation.lines, line)
   return conversation
 }
+
+/** A stranger has written, and had no answer. Those go first, or any forty of them would push out all other talks. */
+const isOneSided = (role: Role, { partner, lines }: Conversation): boolean =>
+  !circle(role).friends.includes(partner) && lines.every(({ from }) => from === partner)
 
 function welcome(role: Role): void {
   const simData = conversations(role).flatMap(({ partner, unread }) =>

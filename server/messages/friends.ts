@@ -102,7 +102,7 @@ function apply(role: Role, other: Role, player: Player): number | undefined {
   if (!isOpen || blocks(other, role) || Object.keys(applications).length >= MOST_APPLICATIONS)
     return FriendRefusal.closed
   if (isResident(other)) player.afterReply(() => befriend(role, other))
-  else {
+  else if (!(role.id in applications)) {
     applications[role.id] = now()
     tell(other, myfriend.Friend_BeApplyFriend, { friend: { ...cardOf(role), applyTime: now() } })
   }
@@ -132,8 +132,14 @@ function befriend(applicant: Role, asked: Role): undefined {
   tell(applicant, myfriend.Friend_BeAgreeApply, { friend: cardOf(asked) })
 }
 
-/** Ends their friendship, and what either has asked of the other. */
+/** Ends their friendship, and what either has asked of the other. Who has neither hears nothing. */
 function part(role: Role, gone: Role): undefined {
+  const areTied = [
+    isFriend(role, gone),
+    role.id in circle(gone).applications,
+    gone.id in circle(role).applications,
+  ]
+  if (!areTied.some(Boolean)) return
   for (const [one, other] of [
     [role, gone],
     [gone, role],

@@ -11,6 +11,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { type PTCL_C_Sociaty_RoleCreateSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableData, SociatyJobTableData } from '@/staticdata/guild'
+import { looksOf } from '@/utils/typed'
 import { REMOVAL_MAIL } from '../../content/guild'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
@@ -163,8 +164,9 @@ const messages = answering(sociaty, {
     if (isFull(guild)) return refused(GuildRefusal.full)
     if (isResident(guest) || guild.applications[guest.id]) admit(guild, guest)
     else {
+      const isKnown = isInvitedTo(guild, guest)
       guildLife(guest).invitations[guild.id] = { from: role.id, time: now() }
-      tellInvitations(guest)
+      if (!isKnown) tellInvitations(guest)
     }
     return DONE
   },
@@ -265,7 +267,7 @@ function faultOfCharter(role: Role, asked: PTCL_C_Sociaty_RoleCreateSociaty, own
   const inNotice = faultOfText(notice, MOST_WIDTH.notice)
   if (inName) return inName === 'length' ? GuildRefusal.nameLength : GuildRefusal.nameWords
   if (inNotice) return inNotice === 'length' ? GuildRefusal.noticeLength : GuildRefusal.noticeWords
-  if (guildsOf(role).some(guild => guild !== own && guild.name.toLowerCase() === name.toLowerCase()))
+  if (guildsOf(role).some(guild => guild !== own && looksOf(guild.name) === looksOf(name)))
     return Refusal.taken
   const isKnown = rowOf(SociatyFlagTableData, flag) && Object.values<number>(EnterType).includes(enterType)
   const least = Math.min(own?.enterScore ?? ENTER_SCORE.least, ENTER_SCORE.least)

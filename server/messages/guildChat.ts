@@ -59,6 +59,9 @@ export const feature: Feature = {
   chatLine(role, line) {
     const guild = line.channel === Channel.guild ? guildOf(role) : undefined
     if (!guild) return undefined
+    const former = line.room ? lines(guild).findIndex(each => each.room && each.from === role.id) : -1
+    // A player has one room at a time. So nobody's calls push out what others have said.
+    if (former >= 0) lines(guild).splice(former, 1)
     keepLine(lines(guild), line)
     const room = roomOf(role)
     if (room?.longRoomID === line.chatText && idleMates(role).length)

@@ -7,5 +7,12 @@ const SEEN = /[^\s\p{C}\p{M}\p{DI}\u2800]/u
 /** Whether a text can be shown to other players. */
 export const isPresentable = (text: string): boolean => SEEN.test(text) && !FORBIDDEN.test(text)
 
+/** Names for which this is the same look alike: signs that nobody sees tell no player from another. */
+export const looksOf = (name: string): string =>
+  name
+    .normalize('NFKC')
+    .replace(/\p{DI}/gu, '')
+    .toLowerCase()
+
 /** A number or code as it is meant: pasted ones bring blanks, and Chinese keyboards may write wide digits. */
 export const codeOf = (text: string): string => text.normalize('NFKC').replace(/\s/g, '')

@@ -1,0 +1,131 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, expect, test } from 'vitest'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { Channel, ChatType } from '@/modules/chat/chatKinds'
+import { Identity } from '@/modules/game_apprentice/apprenticeRules'
+import { EnterType, Job } from '@/modules/game_union/guildKinds'
+import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
+import { chat } from '@/modules/protocol/chat'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { login } from '@/modules/protocol/login'
+import { match } from '@/modules/protocol/match'
+import { myfriend } from '@/modules/protocol/myfriend'
+import { sociaty } from '@/modules/protocol/sociaty'
+import { settings } from '../content/settings'
+import { enrolment } from '../server/apprentices'
+import { attributes } from '../server/attributes'
+import { foundGuild } from '../server/guilds'
+import { showIdOf } from '../server/people'
+import { int64Of } from '../server/wire'
+import { Stranger } from './play/Stranger'
+import { testServer } from './play/testServer'
+
+// Strangers who mean no good take nothing from others, and don't pester them.
+
+const home = mkdtempSync(join(tmpdir(), 'strangers-'))
+const server = await testServer(home)
+afterAll(async () => {
+  await server.stop()
+  rmSync(home, { recursive: true })
+})
+
+function visitor(name: string): Stranger {
+  const one = new Stranger(server.game, name)
+  expect(one.enter()).toBe(true)
+  return one
+}
+
+/** Their client asks for no data, and so costs little. */
+function passerBy(name: string): Stranger {
+  const one = new Stranger(server.game, name)
+  one.ask(login.Login_Validate, { accountname: name, password: name, platformID: 1, zone: 3 })
+  one.ask(login.Login_ChooseRole, { roleId: one.ask(login.Login_CreateRole, { name })!.roleId })
+  return one
+}
+
+const idOf = ({ player }: Stranger) => int64Of(player.role.id)
+const [ann, ben, eve] = ['Annabel', 'Benjamin', 'Evelyn'].map(visitor)
+const guild = foundGuild(ann.player.role, {
+  name: 'Heirs',
+  notice: '',
+  flag: 1,
+  enterType: EnterType.free,
+  enterScore: 0,
+})
+for (const [{ player }, job] of [
+  [ann, Job.member],
+  [eve, Job.president],
+] as const)
+  guild.members.push({ id: player.role.id, job, joined: 0, contribution: 0 })
+
+test.each(['Annabel\u200d', 'Anna\ufe0fbel', 'ANNA\u034fBEL'])('%j passes for nobody else', name => {
+  const twin = new Stranger(server.game, `twin ${name}`)
+  twin.ask(login.Login_Validate, { accountname: 'twin', password: name, platformID: 1, zone: 3 })
+  expect(twin.ask(login.Login_CreateRole, { name })?.result).toBe(-1)
+})
+
+test('however many write to a player, the talks in which they have answered stay', () => {
+  const say = (from: Stranger, to: Stranger) =>
+    from.ask(chat.Chat_Client, {
+      channel: Channel.private,
+      chatType: ChatType.text,
+      chatText: 'Hello',
+      receiveRoleID: idOf(to),
+    })
+  for (const [from, to] of [
+    [ben, ann],
+    [ann, ben],
+  ])
+    say(from, to)
+  for (let count = 0; count < 45; count++) say(passerBy(`Pest${count}`), ann)
+  const linesWith = (one: Stranger) => ann.ask(chat.Chat_GetPrivateChatData, { roleID: idOf(one) })!.chats
+  expect(linesWith(ben)).toHaveLength(2)
+})
+
+test('a member who calls the guild all the time pushes out nothing that others have said', () => {
+  const say = (from: Stranger, chatType: number, chatText: string) =>
+    expect(from.ask(chat.Chat_Client, { channel: Channel.guild, chatType, chatText })?.errorcode).toBe(0)
+  say(ann, ChatType.text, 'Welcome')
+  for (let count = 0; count < 60; count++) {
+    const room = eve.ask(match.Match_Duel_Fight, { fightType: FightType.cooperation })!
+    say(eve, ChatType.room, room.longRoomID)
+  }
+  const { chats } = ann.ask(sociaty.Sociaty_RoleGetChatData, {})!
+  expect(chats.map(({ chatText }) => chatText)).toContain('Welcome')
+})
+
+const { apprentice, master } = Identity
+Object.assign(enrolment(eve.player.role), { identity: master })
+Object.assign(enrolment(ben.player.role), { identity: apprentice })
+attributes(ben.player.role)[Attr.ROLE_ATTR_MAX_SCORE] = settings.apprentice_become_student_score.value
+
+test.each<[string, number, () => unknown]>([
+  [
+    'asks to be a friend',
+    myfriend.Friend_BeApplyFriend.id,
+    () => eve.ask(myfriend.Friend_ApplyFriend, { showID: showIdOf(ben.player.role) }),
+  ],
+  [
+    'ends the friendship',
+    myfriend.Friend_BeDelFriend.id,
+    () => eve.ask(myfriend.Friend_DelFriend, { showID: showIdOf(ben.player.role) }),
+  ],
+  [
+    'asks to be their master',
+    apprenticesystem.Apprentice_BeApplyApprentice.id,
+    () =>
+      eve.ask(apprenticesystem.Apprentice_ApplyApprentice, { applyRoleShowID: showIdOf(ben.player.role) }),
+  ],
+  [
+    'invites to a guild',
+    sociaty.Sociaty_RoleGetInviteData.id,
+    () => eve.ask(sociaty.Sociaty_RoleInvite, { inviteRoleID: idOf(ben) }),
+  ],
+])('who %s again and again is heard once', (_, news, say) => {
+  const heard: number[] = []
+  ben.listen = id => void heard.push(id)
+  for (let count = 0; count < 5; count++) say()
+  expect(heard.filter(id => id === news)).toHaveLength(1)
+})
