@@ -37,7 +37,7 @@ export const chests = {
     id: 10001,
     look: 'battle',
     quality: 2,
-    gold: [120, 200],
+    gold: [240, 400],
     cards: [
       [1, 2, 5],
       [2, 1, 2],
@@ -49,7 +49,7 @@ export const chests = {
     id: 613002,
     look: 'silver',
     quality: 2,
-    gold: [240, 360],
+    gold: [480, 720],
     cards: [
       [1, 2, 8],
       [2, 2, 3],
@@ -61,7 +61,7 @@ export const chests = {
     id: 613003,
     look: 'golden',
     quality: 3,
-    gold: [600, 900],
+    gold: [1200, 1800],
     diamonds: [3, 6],
     cards: [
       [1, 2, 16],
@@ -75,7 +75,7 @@ export const chests = {
     id: 613004,
     look: 'magic',
     quality: 3,
-    gold: [1500, 2200],
+    gold: [3000, 4400],
     diamonds: [8, 15],
     cards: [
       [1, 2, 35],

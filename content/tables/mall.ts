@@ -18,7 +18,7 @@ import { settings } from '../settings'
 import { exchanges, products } from '../shop'
 import { shopPrices } from '../worth'
 
-// A victory pays some 50 gold; a diamond is worth 10 gold, and a yuan 10 diamonds.
+// A newcomer's victory pays some 300 gold; a diamond is worth 10 gold, and a yuan 10 diamonds.
 
 const HOUR = 3600
 const Group = {
@@ -151,7 +151,7 @@ const stock = [
     return { ...row, cost: [price], give: [item(id, count)], buyNum: 2 }
   }),
   // Piths stand in for missing cards, so gold still helps a team whose levels wait for them.
-  { group: Pool.pith, cost: [gold(1200)], give: [item(Good.pith, 10)], buyNum: 8 },
+  { group: Pool.pith, cost: [gold(1200)], give: [item(Good.pith, 10)], buyNum: 12 },
   { group: Pool.materials, cost: [diamonds(10 * shopPrices[Good.stone])], give: [stones(10)] },
   { group: Pool.materials, cost: [diamonds(3 * shopPrices[Good.scroll])], give: [scrolls(3)] },
   { group: Pool.materials, cost: [diamonds(10 * shopPrices[Good.pith])], give: [item(Good.pith, 10)] },

@@ -217,7 +217,7 @@ export const [achievements, achievementPrizes] = tasks([
     counts: { deed: 'gained', where: { item: ACHIEVEMENT_POINTS } } as const,
     finishCount,
     prize: [
-      ...(finishCount === HONOUR_POINTS ? [item(HONOUR_BOARD)] : [gold(20 * finishCount)]),
+      ...(finishCount === HONOUR_POINTS ? [item(HONOUR_BOARD)] : [gold(10 * finishCount)]),
       diamonds(finishCount / 2),
       rainbows(5 * (at + 1)),
     ],
