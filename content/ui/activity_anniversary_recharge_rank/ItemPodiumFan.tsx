@@ -18,11 +18,7 @@ export const ItemPodiumFan = component(
   <>
     <ItemRoleFigure name="figure" center="x" top={0} on={{ is_rank: { open: { alpha: 0.3 } } }} />
     <column left={0} right={0} bottom={0} height={100} padding={[6, 10, 12, 10]}>
-      <image
-        fill
-        src={card('warm')}
-        on={{ rank: { second: { src: card('lit') }, third: { src: card() } } }}
-      />
+      <image fill src={card('warm')} on={{ rank: { second: { src: card() }, third: { src: card() } } }} />
       <Body name="txt_name" sample="小火龙勇士" size={20} align="center" height={28} />
       <Note name="txt_sociaty" sample="[星辰]" size={18} align="center" height={24} />
       <Body name="txt_score" sample="¥2***" size={22} align="center" height={28} />

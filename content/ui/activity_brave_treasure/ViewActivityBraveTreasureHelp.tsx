@@ -6,7 +6,7 @@ import { ItemBraveTreasureRateGoods } from './ItemBraveTreasureRateGoods'
 
 export const ViewActivityBraveTreasureHelp = component(
   {},
-  <Panel title={['夺宝概率', 'The odds']}>
+  <Panel title="luck_raffle_text_help_info">
     <Note name="txt_content" text="brave_treasure_txt_info" size={22} height={96} />
     <row>
       <Heading text="brave_treasure_txt_super_rate" grow={1} />

@@ -32,7 +32,7 @@ export const ViewActivityLuckRaffle = eventPage(
     <column grow={1} justify="around" gap={10} margin={[-20, 0, 0, 0]}>
       <stack>
         <ItemLuckRaffleWheel name="item_wheel" />
-        <SkipBox name="btn_check" left={0} bottom={14} />
+        <SkipBox name="btn_check" left={0} bottom={-16} />
         <Caption
           name="txt_total"
           sample={['已抽 12 次', 'Draws: 12']}
@@ -41,7 +41,7 @@ export const ViewActivityLuckRaffle = eventPage(
           width={160}
           height={40}
           right={0}
-          bottom={24}
+          bottom={-6}
         />
       </stack>
       <MilestoneTrack name="list_total" />

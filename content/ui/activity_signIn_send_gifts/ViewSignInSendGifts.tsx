@@ -34,8 +34,8 @@ export const ViewSignInSendGifts = eventPage(
     />
     <ButtonSecond
       name="btn_unlock"
-      title={['解锁尊享签到', 'Unlock premium sign-in']}
-      width={400}
+      title={['解锁尊享签到', 'Unlock premium']}
+      width={280}
       alignSelf="center"
     />
     <Foot live margin={[0, 0, 70, 0]}>

@@ -1,5 +1,6 @@
 import { button } from '#views'
 import { icon } from '../../art/icons'
+import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { CellPicture, QualityFrame } from '../theme/cells'
 import { qualities } from '../theme/pages'
 import { Note } from '../theme/texts'
@@ -21,5 +22,6 @@ export const ButtonNextBag = button(
       height={28}
     />
     <Note name="txt_time" sample="11:59:59" size={20} align="center" width={150} height={26} />
+    <ViewTipRedPoint name="redpoint" right={21} top={-8} />
   </column>,
 )

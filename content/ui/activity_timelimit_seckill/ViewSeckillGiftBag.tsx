@@ -13,7 +13,7 @@ const hasNeed = { need: 'next level' }
 
 /** One bag for a hero or its relic. */
 export const ViewSeckillGiftBag = component(
-  { width: 580, height: 800, controllers: { need: ['complete', 'next level'] }, sample: { pages: hasNeed } },
+  { width: 580, height: 784, controllers: { need: ['complete', 'next level'] }, sample: { pages: hasNeed } },
   <Panel fill tint="red" titleName="txt_title" sample="flash_bag_cards" gap={10}>
     <TimeLeft sample="11:59:59" alignSelf="center" />
     <row justify="between" height={220}>

@@ -126,8 +126,25 @@ export const eventPage = (
     { ...theme.stage, clip: true, ...options },
     <column fill padding={[0, 16, alone ? 24 : HUB_STRIP + 12, 16]} gap={12}>
       {isFace(face) ? <FaceOf face={face} /> : face}
-      <column height={HEAD} width={350} alignSelf="start" padding={[30, 0, 0, 10]} gap={6}>
-        <Title name="txt_title" text={title} sample={titleSample} size={48} align={undefined} height={68} />
+      <column
+        live
+        height={HEAD}
+        width={360}
+        align="start"
+        alignSelf="start"
+        padding={[30, 0, 0, 10]}
+        gap={10}
+      >
+        <Title
+          name="txt_title"
+          text={title}
+          sample={titleSample}
+          size={48}
+          fit="shrink"
+          align={undefined}
+          width={340}
+          height={68}
+        />
         {line && (
           <Caption
             name={lineName}
@@ -136,18 +153,17 @@ export const eventPage = (
             size={22}
             align={undefined}
             valign={undefined}
-            height={66}
+            width={340}
+            most={66}
           />
         )}
-        <column live gap={6} height={108} align="start">
-          {(time || purse) && (
-            <row live gap={8} width={350} height={purse ? 58 : 44}>
-              {time && <TimeLeft name={time} holder="time_left" />}
-              {purse}
-            </row>
-          )}
-          {head}
-        </column>
+        {(time || purse) && (
+          <row live gap={8} width={350} height={purse ? 58 : 44}>
+            {time && <TimeLeft name={time} holder="time_left" />}
+            {purse}
+          </row>
+        )}
+        {head}
       </column>
       {children}
       {help && <ButtonHelp name="btn_help" right={14} top={84} />}
