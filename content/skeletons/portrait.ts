@@ -45,6 +45,7 @@ const halves: Readonly<Record<string, HeroName>> = {
   'woman-elf-light': 'elf',
   'man-superhero': 'ninja',
   'person-superhero': 'king',
+  'person-with-crown': 'king',
   ninja: 'ninja',
 }
 

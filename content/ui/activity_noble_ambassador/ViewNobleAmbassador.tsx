@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { icon } from '../../art/icons'
+import { whole } from '../../skeletons/portrait'
 import { Chip, Panel } from '../theme/Panel'
 import { Body, Heading, Note, Sentences } from '../theme/texts'
 
@@ -9,7 +9,7 @@ export const ViewNobleAmbassador = component(
   <Panel fill title="entrance_nobleAmbassador" tint="purple">
     <column live grow={1} align="center" justify="center" gap={14}>
       <Sentences name="txt_tips" text="txt_noble_ambassador_tips" size={26} most={120} />
-      <loader name="loader_planar_code" width={200} height={200} src={icon('person-with-crown', 200)} />
+      <loader name="loader_planar_code" width={200} height={200} src={whole('person-with-crown', 200)} />
       <Note
         name="txt_planar_code"
         text="txt_noble_ambassador_planar_code"

@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonAnswer } from '../basic_component/ButtonAnswer'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { DropList } from '../theme/lists'
 import { Foot } from '../theme/Page'
@@ -26,7 +26,7 @@ export const ViewGraduationTips = component(
         width={220}
         show={{ page_type: ['relieve', 'compensated', 'graduate'] }}
       />
-      <ButtonMain name="btn_ensure" title="common_ensure" width={220} />
+      <ButtonAnswer name="btn_ensure" title="common_ensure" width={220} />
     </Foot>
   </Panel>,
 )

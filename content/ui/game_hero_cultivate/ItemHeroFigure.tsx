@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { glow, groundShadow } from '../../art/backgrounds'
+import { glow } from '../../art/backgrounds'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 
 /** A hero alive, in the light; or without it, in lists that have their own. */
@@ -7,7 +7,6 @@ export const ItemHeroFigure = component(
   { width: 270, height: 270, controllers: { light: ['on', 'off'] } },
   <>
     <image center src={glow('#7fa4ff')} width={340} height={340} show={{ light: 'on' }} />
-    <image center="x" bottom={4} src={groundShadow(190)} />
     <ItemBoneBase name="bone" center="x" bottom={-26} scale={2.1} />
   </>,
 )

@@ -16,7 +16,7 @@ export const ViewHeroEquipWear = component(
         <Heading name="txt_name" sample="Mithril Boomerang" height={40} />
       </column>
     </Card>
-    <stack height={428}>
+    <stack grow={1} height={428}>
       <EquipGrid fill />
       <Empty picture="package" text="hero_item_no_equip_wear" show={{ is_have: 'none' }} />
     </stack>

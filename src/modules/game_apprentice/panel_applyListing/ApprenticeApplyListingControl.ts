@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewApplyList } from '@/guicode/viewuicode/game_apprentice'
+import { fitToList } from '@/modules/panels/fitToList'
 import { SendApprenticeSystem as Send } from '@/modules/protocol/apprenticesystem'
 import { single } from '@/utils/single'
 import { showCandidate } from '../cards'
@@ -40,5 +41,6 @@ export class ApprenticeApplyListingControl extends PanelControl<UI_ViewApplyList
         run: () => Send.__cs__p_apprentice_agreeapply({ agreeRoleShowID: base.showID, type: store.identity }),
       }),
     )
+    fitToList(view, view.m_list_people)
   }
 }

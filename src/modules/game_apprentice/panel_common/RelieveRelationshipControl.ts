@@ -78,6 +78,7 @@ export class RelieveRelationshipControl extends PanelControl<UI_ViewGraduationTi
     const more = page !== 'relieve' && !isEnlarged() && word('apprentice_prize_more', ENLARGED_FROM)
     view.m_txt_info.text = more ? `${more}\n${info}` : info
     view.m_btn_ensure.title = word(ANSWERS[page])
+    view.m_btn_ensure.c_tone.page = page === 'relieve' ? 'loss' : 'gain'
     showDrops(view.m_item_reward, rewards)
   }
 }

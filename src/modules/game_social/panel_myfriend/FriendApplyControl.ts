@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewFriendApply } from '@/guicode/viewuicode/game_social'
+import { fitToList } from '@/modules/panels/fitToList'
 import { SendMyFriend } from '@/modules/protocol/myfriend'
 import { single } from '@/utils/single'
 import { socialScenes } from '../scenes'
@@ -29,6 +30,7 @@ export class FriendApplyControl extends PanelControl<UI_ViewFriendApply> {
   protected override draw(): void {
     const { view, store } = this
     view.m_list_people.fill(store.applications, (row, one) => showFriend(row, one, 'applicant'))
+    fitToList(view, view.m_list_people)
     view.c_list_state.pageIf('people', store.applyFriendNum)
     view.m_btn_not_accept.selected = !store.m_isOpen
   }

@@ -109,6 +109,7 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
     const store = VOHeroCultivateControl.getInstance()
     const { m_item_figure: figure, height } = this.view
     figure.pivot(0.5).scale(Math.min(height / SHORT_SCREEN, LARGEST_FIGURE))
+    AttrChangeTipsControl.getInstance().figure = figure
     if (this.isOwnView) store.removeItem(this.given.id)
     watchHeroes(this)
     this.watch(store, 'ADD_HERO', 'PITH_CHOICE')
@@ -121,6 +122,7 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
 
   override updateOnHide(): void {
     this.before = []
+    AttrChangeTipsControl.getInstance().figure = undefined
   }
 
   protected override draw(): void {

@@ -1,3 +1,6 @@
+import { Point } from '@/engine/Point'
+import type { UIObject } from '@/uikit/UIObject'
+import { root } from '@/uikit/root'
 import { single } from '@/utils/single'
 import { HintItems } from '../HintItems'
 import { type AttrHint, HintAttrItem } from './HintAttrItem'
@@ -9,8 +12,10 @@ const ABOVE = 230
 export class HintAttrControl extends HintItems<HintAttrItem, AttrHint> {
   static readonly getInstance = single(() => new HintAttrControl(HintAttrItem))
 
-  /** Shows a finished text. */
-  hint(content: string, reduce = false): void {
-    this.float({ content, reduce }, 1).renderSelf.y -= ABOVE
+  /** Shows a finished text. `over`: a hero who stands beside words. It rises over them alone, and is no wider. */
+  hint(content: string, reduce = false, over?: UIObject): void {
+    const { renderSelf: view } = this.float({ content, reduce, width: over?.width }, 1)
+    view.y -= ABOVE
+    if (over) view.x = root.displayObject.globalToLocal(over.displayObject.localToGlobal(new Point())).x
   }
 }

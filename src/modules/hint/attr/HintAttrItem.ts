@@ -6,6 +6,8 @@ export interface AttrHint {
   readonly content: string
   /** A loss instead of a gain. */
   readonly reduce: boolean
+  /** Of the room that it has, if that is less than usual. */
+  readonly width?: number
 }
 
 /** One floating gain or loss. */
@@ -19,6 +21,7 @@ export class HintAttrItem implements ShownItem<AttrHint> {
   update(hint: AttrHint): void {
     const { renderSelf: view } = this
     view.data = hint
+    view.width = hint.width ?? view.designWidth
     view.m_txt_arrt.text = hint.content
     view.c_reduce.pageIf('decrease', hint.reduce)
     view.t_play.play(() => HintAttrControl.getInstance().clearItem(this))

@@ -5,6 +5,7 @@ import { hint } from '@/modules/hint/hint'
 import type { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { fitToList } from '@/modules/panels/fitToList'
 import { single } from '@/utils/single'
 import { HeroEquipChangeControl } from '../equip_change/HeroEquipChangeControl'
 import { showCell, showListed } from '../equipCells'
@@ -42,6 +43,7 @@ export class HeroEquipWearControl extends PanelControl<UI_ViewHeroEquipWear> {
     view.m_txt_name.text = worn?.getName() ?? word('equip_nothing_worn')
     view.c_is_have.pageIf('pieces', pieces.length)
     view.m_equip_list.fill(pieces, (cell, piece) => showListed(cell, piece, () => this.choose(piece, worn)))
+    fitToList(view, view.m_equip_list)
   }
 
   private choose(piece: VOHeroEquip, worn: VOHeroEquip | undefined): void {
