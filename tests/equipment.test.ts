@@ -148,8 +148,8 @@ describe('wearing', () => {
     const job = word(heldHero(DRAGON)!.heroData!.txt_professional_info)
     expect(await game.see('item_summary > txt_job_info')).toContain(job)
     expect([outfit()[0].id, stateOf(role(), worn).owner]).toEqual([WAND, 0])
-    // The poorer wand takes something away, and says so.
-    expect(floated.mock.lastCall).toEqual([expect.stringMatching(/ -\d/), true])
+    // The poorer wand takes something away, and says so, over the hero.
+    expect(floated.mock.lastCall).toEqual([expect.stringMatching(/ -\d/), true, expect.anything()])
     await game.taps('btn_down', 'btn_wear', 'position_1')
     expect(outfit()[0].id).toBe(BLADES)
   })

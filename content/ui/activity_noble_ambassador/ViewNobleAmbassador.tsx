@@ -5,7 +5,7 @@ import { Body, Heading, Note, Sentences } from '../theme/texts'
 
 /** Thanks to the most loyal players, with their total and a contact. */
 export const ViewNobleAmbassador = component(
-  { width: 560, height: 620 },
+  { width: 560, height: 584 },
   <Panel fill title="entrance_nobleAmbassador" tint="purple">
     <column live grow={1} align="center" justify="center" gap={14}>
       <Sentences name="txt_tips" text="txt_noble_ambassador_tips" size={26} most={120} />

@@ -1,3 +1,17 @@
+import { icon } from '../../art/icons'
+import { QualityFrame } from '../theme/cells'
 import { oddsLine } from '../theme/odds'
+import { allQualities } from '../theme/pages'
 
-export const ItemExtractTxt = oddsLine()
+/** What a draw of rune stones gives: stones of a quality, or the dust that they are remade with. */
+export const ItemExtractTxt = oddsLine(
+  <stack width={50} height={50}>
+    <QualityFrame quality="none" pages={allQualities} />
+    <image
+      center
+      src={icon('nazar-amulet', 30)}
+      margin={[0, 0, 4, 0]}
+      on={{ quality: { none: { src: icon('dashing-away', 30) } } }}
+    />
+  </stack>,
+)

@@ -1,11 +1,11 @@
-import { type ComponentSource, component } from '#views'
+import { type Children, type ComponentSource, component } from '#views'
 import { qualityMark } from '../../art/marks'
 import { Card } from './Panel'
 import { allQualities, byQuality } from './pages'
 import { Body } from './texts'
 
-/** One line of an odds page: the quality's colour, then what it says. */
-export const oddsLine = (): ComponentSource =>
+/** One line of an odds page: the quality's colour, or a picture in it, then what it says. */
+export const oddsLine = (picture?: Children): ComponentSource =>
   component(
     {
       width: 500,
@@ -17,10 +17,12 @@ export const oddsLine = (): ComponentSource =>
       ],
     },
     <Card row fill gap={14} padding={[6, 20, 12, 18]}>
-      <image
-        src={qualityMark('none', 40)}
-        on={byQuality(allQualities, 'quality', one => qualityMark(one, 40))}
-      />
+      {picture ?? (
+        <image
+          src={qualityMark('none', 40)}
+          on={byQuality(allQualities, 'quality', one => qualityMark(one, 40))}
+        />
+      )}
       <Body name="txt_info" grow={1} height={46} />
     </Card>,
   )

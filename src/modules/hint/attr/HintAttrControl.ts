@@ -1,6 +1,6 @@
 import { Point } from '@/engine/Point'
-import type { UIObject } from '@/uikit/UIObject'
 import { root } from '@/uikit/root'
+import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 import { HintItems } from '../HintItems'
 import { type AttrHint, HintAttrItem } from './HintAttrItem'
