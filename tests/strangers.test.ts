@@ -9,6 +9,7 @@ import { EnterType, Job } from '@/modules/game_union/guildKinds'
 import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
 import { chat } from '@/modules/protocol/chat'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { fight } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
 import { match } from '@/modules/protocol/match'
 import { myfriend } from '@/modules/protocol/myfriend'
@@ -17,6 +18,7 @@ import { settings } from '../content/settings'
 import { enrolment } from '../server/apprentices'
 import { attributes } from '../server/attributes'
 import { foundGuild } from '../server/guilds'
+import { openMatchOf, seatOf } from '../server/matches/Match'
 import { showIdOf } from '../server/people'
 import { int64Of } from '../server/wire'
 import { Stranger } from './play/Stranger'
@@ -128,4 +130,19 @@ test.each<[string, number, () => unknown]>([
   ben.listen = id => void heard.push(id)
   for (let count = 0; count < 5; count++) say()
   expect(heard.filter(id => id === news)).toHaveLength(1)
+})
+
+test('who leaves others before their battles begin soon finds nobody whom to leave', () => {
+  const search = (one: Stranger) => one.ask(match.Match_Fight, { fightType: FightType.ladder })
+  let left = 0
+  for (; left < 10; left++) {
+    for (const one of [eve, ben]) search(one)
+    const found = openMatchOf(eve.player.role)!
+    if (found !== openMatchOf(ben.player.role)) break
+    const end = new Stranger(server.game, 'Evelyn in battle', 3, '/fight')
+    const { token } = seatOf(found, eve.player.role)
+    end.ask(fight.Fight_Role_Login, { fightToken: token, roleID: idOf(eve) })
+    end.ask(fight.Fight_Give_Up, {})
+  }
+  expect(left).toBe(3)
 })

@@ -29,6 +29,7 @@ import { canBe, canBeThrough, isCountable, LEAST_WALK_MS, leastWaveMs, secondsOf
 import { Rounds, type Tell } from './Rounds'
 import { isUnseen, keepScene, keptScene } from './scenes'
 import { callOff, settle } from './settle'
+import { earlyLeaves } from './tooOften'
 
 /** A client reports its damage once in so much of its battle's time: that is the pulse by which it is watched. */
 const BEAT_MS = 200
@@ -326,12 +327,14 @@ export class Fight {
   /** Before the start it costs nobody anything. */
   giveUp(post: Post): void {
     if (this.isOver || !isUndecided(post)) return
+    const others = this.posts.filter(each => each !== post)
+    const hasBarelyBegun = !this.isVersus && secondsOf(this.match) < BARELY_BEGUN_SECONDS
+    const role = roleAt(this.world, post.seat)
+    if (role && others.some(isUndecided) && (!this.match.fight || hasBarelyBegun)) earlyLeaves.note(role)
     if (!this.match.fight) {
       this.callOff(this.posts)
       return
     }
-    const others = this.posts.filter(each => each !== post)
-    const hasBarelyBegun = !this.isVersus && secondsOf(this.match) < BARELY_BEGUN_SECONDS
     // Whoever was left by their partner may stop when they like.
     post.seat.hasGivenUp = this.isVersus || !others.length || others.some(isThere)
     if (hasBarelyBegun) this.callOff(others)

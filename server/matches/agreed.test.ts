@@ -57,6 +57,13 @@ test.each<[string, number, (Report | undefined)[], number | undefined, object]>(
     { harm: [750, 251] },
   ],
   [
+    "nobody takes a partner's part by saying that they have dealt more than all",
+    FightType.unionWarBoss,
+    [told([0, 0], [500, 500]), told([0, 0], [0, 10 ** 9])],
+    1000,
+    { harm: [333, 667] },
+  ],
+  [
     'an unhit boss has lost nothing',
     FightType.unionWarBoss,
     [told([0, 0], [0, 60_000_000]), undefined],

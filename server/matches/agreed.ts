@@ -85,7 +85,8 @@ function shareLoss(deeds: readonly Deeds[], seats: readonly Seat[], loss: number
   const dealt = deeds.map(({ sociatyWarBoss }, at) => {
     const others = seats[1 - at]?.harm
     const told = others === undefined ? (sociatyWarBoss.getObj(0)?.decHP.toNumber() ?? 0) : loss - others
-    return Math.max(0, seats[at].harm ?? told)
+    // Nobody has dealt more than it has lost, and so takes all of a partner's part.
+    return Math.min(loss, Math.max(0, seats[at].harm ?? told))
   })
   const sum = dealt.reduce((all, one) => all + one, 0)
   let left = sum && loss

@@ -3,7 +3,7 @@ import { MatchRefusal } from '@/modules/protocol/match'
 import { settings } from '../../content/settings'
 import { tellFeatures } from '../features'
 import { hears, type Role, worldOf } from '../roles'
-import { after, now } from '../time'
+import { after } from '../time'
 import { mapOf } from '../wire'
 import { type Entrant, modeOf } from './Mode'
 import { playAlone } from './queue'
@@ -85,22 +85,6 @@ export function fillLater(room: Room, ms: number, hasHeard: (guest: Role) => boo
 }
 
 export const roomOf = (host: Role): Room | undefined => rooms.get(host)
-
-/** Whoever tries out numbers would come into rooms that wait for others. So many wrong ones, and there is a pause. */
-const MOST_WRONG = 5
-const PAUSE_SECONDS = 60
-
-const wrongNumbers = new WeakMap<Role, { count: number; until: number }>()
-
-export const mustPause = (guest: Role): boolean => {
-  const { count, until } = wrongNumbers.get(guest) ?? { count: 0, until: 0 }
-  return count >= MOST_WRONG && now() < until
-}
-
-export function noteWrongNumber(guest: Role): void {
-  const { count, until } = wrongNumbers.get(guest) ?? { count: 0, until: 0 }
-  wrongNumbers.set(guest, { count: now() < until ? count + 1 : 1, until: now() + PAUSE_SECONDS })
-}
 
 /** In the role's zone. The long id counts where there is one, since numbers are given again. */
 export const findRoom = (role: Role, ids: { roomID?: string; longRoomID?: string }): Room | undefined =>

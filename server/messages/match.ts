@@ -5,18 +5,10 @@ import type { Feature } from '../features'
 import { openMatchOf, type Wish } from '../matches/Match'
 import { type Mode, modeOf, modes } from '../matches/Mode'
 import { enqueue, leaveQueue } from '../matches/queue'
-import {
-  closeRoom,
-  findRoom,
-  mustPause,
-  noteWrongNumber,
-  openRoom,
-  recordOf,
-  refusalAtDoor,
-  roomOf,
-} from '../matches/rooms'
+import { closeRoom, findRoom, openRoom, recordOf, refusalAtDoor, roomOf } from '../matches/rooms'
 import { refusalOf, startMatch } from '../matches/start'
 import { tallies } from '../matches/tallies'
+import { earlyLeaves, wrongNumbers } from '../matches/tooOften'
 import { type Role, tell } from '../roles'
 import { numberMapOf } from '../wire'
 
@@ -57,7 +49,8 @@ const messages = answering(match, {
     const { role } = player
     const isHost = !roomID && !longRoomID
     const isTyped = !!roomID && !longRoomID
-    if (isTyped && mustPause(role)) return { errorcode: MatchRefusal.tooManyTries, fightType }
+    if ((isTyped && wrongNumbers.isNow(role)) || (!isHost && earlyLeaves.isNow(role)))
+      return { errorcode: MatchRefusal.tooManyTries, fightType }
     const room = isHost ? undefined : findRoom(role, { roomID, longRoomID })
     // Two have followed each other's invitation, and the other was quicker: their battle begins.
     if (!isHost && !room && openMatchOf(role)) return { fightType }
@@ -66,7 +59,7 @@ const messages = answering(match, {
     const entrant = { role, wish: { ...asked, room: isHost ? 'host' : 'guest' } satisfies Wish }
     const refusal = isHost ? refusalOf(role, entrant.wish) : refusalAtDoor(room, entrant)
     const errorcode = refusal ?? (modes.get(fightType)?.hasRooms ? 0 : MatchRefusal.noMatch)
-    if (isTyped && (!room || errorcode === MatchRefusal.otherMode)) noteWrongNumber(role)
+    if (isTyped && (!room || errorcode === MatchRefusal.otherMode)) wrongNumbers.note(role)
     if (errorcode) return { errorcode, fightType }
     stopWaiting(role)
     if (!room) {

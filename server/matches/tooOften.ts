@@ -1,0 +1,21 @@
+import type { Role } from '../roles'
+import { now } from '../time'
+
+/** For what a role may do now and then: after so many times there is a pause, which begins anew with each further one. */
+function tooOften(most: number, pauseSeconds: number) {
+  const done = new WeakMap<Role, { count: number; until: number }>()
+  const lately = (role: Role): number => {
+    const { count, until } = done.get(role) ?? { count: 0, until: 0 }
+    return now() < until ? count : 0
+  }
+  return {
+    note: (role: Role): void => void done.set(role, { count: lately(role) + 1, until: now() + pauseSeconds }),
+    isNow: (role: Role): boolean => lately(role) >= most,
+  }
+}
+
+/** Whoever tries out rooms' numbers would come into rooms that wait for others. */
+export const wrongNumbers = tooOften(5, 60)
+
+/** Whoever leaves before the battle begins sends the other one home. By that, one player could keep all others from playing. */
+export const earlyLeaves = tooOften(3, 120)
