@@ -47,7 +47,8 @@ export function acceptConnections(http: Server, accounts: Accounts, isLocal: boo
   const ends = new Map(
     CONNECTIONS.map(path => [
       path as string,
-      new WebSocketServer({ noServer: true, maxPayload: MOST_BYTES }),
+      // One message at a time from each: thousands of empty ones would keep the server from all others.
+      new WebSocketServer({ noServer: true, maxPayload: MOST_BYTES, allowSynchronousEvents: false }),
     ]),
   )
   http.on('upgrade', (request, socket, head) => {

@@ -264,6 +264,13 @@ test('other machines are not served', async () => {
   await expect(fetch(`http://${outer?.address ?? '127.0.0.2'}:${port}/`)).rejects.toThrow()
 })
 
+/** So many times, without waiting for the answers. */
+function ask(path: string, times: number) {
+  const socket = connect(Number(new URL(server.address).port), '127.0.0.1').resume()
+  socket.on('error', () => {}).write(`GET ${path} HTTP/1.1\r\nHost: here\r\n\r\n`.repeat(times))
+  return socket
+}
+
 test('whoever asks for much at once is answered in turn with the others', async () => {
   let answered = 0
   answers.set('/slow', () => {
@@ -271,11 +278,16 @@ test('whoever asks for much at once is answered in turn with the others', async 
     while (performance.now() < ready);
     answered++
   })
-  const crowd = connect(Number(new URL(server.address).port), '127.0.0.1')
-  crowd.write('GET /slow HTTP/1.1\r\nHost: here\r\n\r\n'.repeat(100))
+  const crowd = Array.from({ length: 10 }, () => ask('/slow', 10))
   await vi.waitFor(() => expect(answered).toBeGreaterThan(0), { interval: 5 })
   await statusOf('/a.json')
   expect(answered).toBeLessThan(100)
-  crowd.destroy()
+  for (const socket of crowd) socket.destroy()
   answers.delete('/slow')
+})
+
+test('whoever asks for thousands of things at once is cut off', async () => {
+  const socket = ask('/a.json', 1000)
+  await vi.waitUntil(() => socket.closed, 5000)
+  expect(socket.bytesRead).toBeLessThan(20_000)
 })

@@ -44,6 +44,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const connections = acceptConnections(http, accounts, !options.host)
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    if (!mayAsk(request.socket, response)) return
     const path = pathOf(request)
     const answer = answers.get(path)
     if (answer) {
@@ -93,6 +94,18 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     game: connections.game,
     stop,
   }
+}
+
+/** Browsers ask for one thing at a time on a connection. Each that waits takes memory, or an open file. */
+const MOST_AT_ONCE = 10
+const underWay = new WeakMap<Socket, number>()
+
+function mayAsk(socket: Socket, response: ServerResponse): boolean {
+  const count = (underWay.get(socket) ?? 0) + 1
+  underWay.set(socket, count)
+  response.once('close', () => underWay.set(socket, underWay.get(socket)! - 1))
+  if (count > MOST_AT_ONCE) socket.destroy()
+  return !socket.destroyed
 }
 
 /** By connection: it waits for its turn with those who play. */

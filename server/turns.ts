@@ -2,6 +2,8 @@
 const HALF_LIFE_MS = 10_000
 /** So much a new asker counts as having cost: who plays as people do comes before all who log in again and again. */
 const FIRST_MS = 50
+/** No turn costs less: whoever says nothing, thousands of times, keeps the server busy all the same. */
+const LEAST_MS = 1
 
 /** How long somebody has lately kept the server from all others. */
 class Cost {
@@ -14,7 +16,7 @@ class Cost {
   }
 
   add(begun: number, time: number): void {
-    this.spentMs = this.at(time) + time - begun
+    this.spentMs = this.at(time) + Math.max(LEAST_MS, time - begun)
     this.spentAt = time
   }
 }
