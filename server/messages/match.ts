@@ -49,7 +49,7 @@ const messages = answering(match, {
     const { role } = player
     const isHost = !roomID && !longRoomID
     const isTyped = !!roomID && !longRoomID
-    if ((isTyped && wrongNumbers.isNow(role)) || (!isHost && earlyLeaves.isNow(role)))
+    if ((isTyped && wrongNumbers.isNow(role)) || earlyLeaves.isNow(role))
       return { errorcode: MatchRefusal.tooManyTries, fightType }
     const room = isHost ? undefined : findRoom(role, { roomID, longRoomID })
     // Two have followed each other's invitation, and the other was quicker: their battle begins.
