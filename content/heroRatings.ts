@@ -23,8 +23,8 @@ const together: Standouts = {
  * beside him is not called weak.
  */
 const versus: Standouts = {
-  strong: ['phantom', 'pixiu', 'professor', 'riddler', 'koala', 'moon', 'panda', 'hexer', 'anubis'],
-  weak: ['joker', 'egg', 'frog', 'wizard', 'dumpling', 'robot'],
+  strong: ['professor', 'anubis', 'koala', 'moon', 'pixiu', 'panda', 'prankster'],
+  weak: ['timekeeper', 'wizard', 'lich', 'robot', 'genie'],
 }
 
 function rateIn({ strong, weak }: Standouts, name: HeroName): number {

@@ -61,7 +61,7 @@ export const changelings = {
         p2: sage.id,
         p3: might.id,
         structTower: fixed(25),
-        structIntVec: [2, 20],
+        structIntVec: [1, 6],
       })
       const crit = k.effect(EffectType.critByKills, { p1: 10, p2: 60, structTower: fixed(20) })
       k.passive(row, crit, k.effect(EffectType.monkeyKingMerge, { p1: 3 }))

@@ -196,7 +196,7 @@ export const collectors = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 71,
+    attack: 56,
     interval: 1,
     badge: Badge.ingots,
     look: { head: 'rich', weapon: 'coin', colour: '#e2304c', skin: HUMAN, boots: '#f5c13a', cape: '#f5c13a' },

@@ -590,7 +590,7 @@ export const fighters = {
     quality: 4,
     job: Job.mage,
     gender: Gender.none,
-    attack: 84,
+    attack: 80,
     interval: 1,
     look: {
       head: 'dragon',
@@ -625,7 +625,7 @@ export const fighters = {
         const burst = k.shot({
           ...atOnce,
           ...around(70, 4),
-          ...dealing(1.2),
+          ...dealing(0.9),
           ...fire,
           ...shown(0, Burst.explosion, SoundId.boom),
         })
@@ -746,7 +746,7 @@ export const fighters = {
     quality: 4,
     job: Job.mage,
     gender: Gender.female,
-    attack: 92,
+    attack: 85,
     interval: 1.2,
     look: {
       head: 'moon',

@@ -270,7 +270,7 @@ export const formations = {
       awakens(
         k,
         veteran,
-        exposing(40, ['光与暗', 'light and dark'], Mark.mark, BuffType.lightTaken, BuffType.darkTaken),
+        exposing(20, ['光与暗', 'light and dark'], Mark.mark, BuffType.lightTaken, BuffType.darkTaken),
       )
     },
   },
@@ -424,7 +424,7 @@ export const formations = {
     quality: 4,
     job: Job.mage,
     gender: Gender.female,
-    attack: 54,
+    attack: 62,
     interval: 0.9,
     traits: { [Attribute.critRate]: 10 },
     look: {
@@ -518,7 +518,7 @@ export const formations = {
         const shower = k.shot({
           ...atOnce,
           ...around(90, 6),
-          ...dealing(1.2),
+          ...dealing(0.6),
           ...earth,
           ...shown(0, Burst.pears, SoundId.rumble),
         })
@@ -632,15 +632,19 @@ export const formations = {
       )
       awakens(k, trade, () => {
         // Not fixed, since auras are given anew at any moment.
+        const share = 0.12
         const lent = k.buff({
           type: BuffType.attack,
           ...aura,
-          ...worth(ofAttack(0.4)),
+          ...worth(ofAttack(share)),
           propertySourceFix: false,
           mark: Mark.might,
         })
         k.radiate(lent)
-        k.tell('把自己攻击的40%借给相邻英雄。', 'Lends each hero beside him 40% of his own attack.')
+        k.tell(
+          `把自己攻击的${100 * share}%借给相邻英雄。`,
+          `Lends each hero beside him ${100 * share}% of his own attack.`,
+        )
       })
     },
   },
@@ -698,7 +702,7 @@ export const formations = {
     quality: 4,
     job: Job.support,
     gender: Gender.female,
-    attack: 101,
+    attack: 80,
     interval: 1,
     badge: Badge.meanLevel,
     look: {
@@ -725,12 +729,9 @@ export const formations = {
         `Always has the mean stars of the other heroes, but only one when cats merge or a boss strikes. Each cat gives other heroes with as many stars +${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
       )
       awakens(k, kinship, () => {
-        const gaze = fixed(8, Attribute.critRate)
+        const gaze = fixed(50, Attribute.attackPercent)
         k.endow({ attributeVec: [gaze], attributeRate: FOR_EACH_STAR })
-        k.tell(
-          `每星使自己的暴击率提高${gaze.paramAbs}%。`,
-          `+${gaze.paramAbs}% crit rate for each of her stars.`,
-        )
+        k.tell(`每星使自己的攻击提高${gaze.paramAbs}%。`, `+${gaze.paramAbs}% attack for each of her stars.`)
       })
     },
   },
@@ -741,7 +742,7 @@ export const formations = {
     quality: 4,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 62,
+    attack: 57,
     interval: 0.9,
     badge: Badge.anubis,
     traits: { [Attribute.critRate]: 5, [Attribute.own]: 25 },
@@ -766,7 +767,7 @@ export const formations = {
         `+${valueIn(steps[0])}% attack for each other hero with as many stars, for up to ${most}. At least +${crit.p2}% crit rate for every ${crit.p1} kills.`,
       )
       awakens(k, trade, () => {
-        const pace = k.ladder(29, count => quicker(2 * Math.min(count, most), 23))
+        const pace = k.ladder(29, count => quicker(Math.min(count, most), 23))
         const awakened = k.effect(EffectType.anubis, {
           p1: 1,
           structIntVec: idsOf(steps),

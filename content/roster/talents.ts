@@ -35,14 +35,19 @@ export const veteran: Talent = k => {
   k.tell(`战斗中每次升级使伤害再提高${row.p4}%。`, `Each level-up in battle adds another ${row.p4}% damage.`)
 }
 
-export const comrades: Talent = k => {
-  const row = k.effect(EffectType.damageRateByMergeLevels, { p2: 24, p4: 2 })
-  k.passive(row)
-  k.tell(
-    `场上该英雄每有1星，伤害提高${row.p4}%，最多${row.p2}%。`,
-    `+${row.p4}% damage for each star of this hero on the board, up to ${row.p2}%.`,
-  )
-}
+/** A hero gains so many percent for each of its stars on the board. */
+export const company =
+  (percent: number, most: number): Talent =>
+  k => {
+    const row = k.effect(EffectType.damageRateByMergeLevels, { p2: most, p4: percent })
+    k.passive(row)
+    k.tell(
+      `场上该英雄每有1星，伤害提高${row.p4}%，最多${row.p2}%。`,
+      `+${row.p4}% damage for each star of this hero on the board, up to ${row.p2}%.`,
+    )
+  }
+
+export const comrades = company(2, 24)
 
 export const chorus: Talent = k => {
   const row = k.effect(EffectType.damageRateAtMergeLevels, { p1: 7, p2: 25 })

@@ -34,6 +34,7 @@ import { Sign } from './signs'
 import {
   awakens,
   chorus,
+  company,
   comrades,
   exposing,
   heavyHand,
@@ -65,7 +66,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.none,
-    attack: 60,
+    attack: 100,
     interval: 1,
     badge: Badge.copies,
     look: { head: 'clown', weapon: 'cards', colour: '#7a4be0', skin: '#f4f4f8', boots: '#e2304c' },
@@ -73,7 +74,7 @@ export const tricksters = {
     skills(k) {
       k.attack({ flySpeed: 1.4 })
       const row = k.effect(EffectType.joker, { p1: 5, p4: k.hero.id, effectID: Sign.copy })
-      const applause = k.effect(EffectType.damageRateByReleases, { p1: 10, p2: 1 })
+      const applause = k.effect(EffectType.damageRateByReleases, { p1: 15, p2: 1 })
       k.passive(row, applause)
       k.tell(
         `拖到同星级英雄上即可变成该英雄，每星获得${row.p1}能量。每次复制使全体伤害提高${applause.p2}%，最多${applause.p1}次。`,
@@ -89,13 +90,13 @@ export const tricksters = {
     quality: 2,
     job: Job.support,
     gender: Gender.none,
-    attack: 46,
+    attack: 54,
     interval: 1,
     look: { head: 'dumpling', weapon: 'chopsticks', colour: '#e2504c', skin: '#f6e3c0', boots: '#8a5a35' },
     shot: shown(Thing.dumpling, Hit.splash, SoundId.drip),
     skills(k) {
       k.attack(thrown)
-      const fed = k.buff(stronger(15, 0, { mark: Sign.fed }))
+      const fed = k.buff(stronger(20, 0, { mark: Sign.fed }))
       const row = k.effect(EffectType.food, {
         p1: fed.id,
         p2: 5,
@@ -197,7 +198,7 @@ export const tricksters = {
     quality: 3,
     job: Job.mage,
     gender: Gender.male,
-    attack: 153,
+    attack: 124,
     interval: 1,
     badge: Badge.monsterSpeed,
     badgeFrom: Awakening.first,
@@ -227,7 +228,7 @@ export const tricksters = {
         `合成时诅咒对手${row.p1}到${row.p2}个格子：英雄被随机替换，${secondsOf(dazed)}秒内攻击降低${valueIn(dazed)}%。没有对手时改为轰击怪物。`,
         `His merge hexes ${row.p1} to ${row.p2} of the rival's squares: heroes there change at random, ${valueIn(dazed)}% weaker for ${secondsOf(dazed)} s. Without a rival he blasts monsters.`,
       )
-      awakens(k, stampede, exposing(25, ['元素', 'all elements'], Mark.curse, BuffType.ward))
+      awakens(k, stampede, exposing(15, ['元素', 'all elements'], Mark.curse, BuffType.ward))
     },
   },
 
@@ -285,7 +286,7 @@ export const tricksters = {
     quality: 2,
     job: Job.mage,
     gender: Gender.male,
-    attack: 136,
+    attack: 95,
     interval: 1,
     look: {
       head: 'riddler',
@@ -310,7 +311,7 @@ export const tricksters = {
         `每${periodOf(riddle)}秒，星级随机变为${row.p1}到${row.p2}星。`,
         `Every ${periodOf(riddle)} s he draws his stars anew, from ${row.p1} to ${row.p2}.`,
       )
-      awakens(k, trade, () => {
+      awakens(k, company(5, 60), () => {
         const share = 0.25
         const luck = k.buff({
           type: BuffType.bingo,
@@ -338,7 +339,7 @@ export const tricksters = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.none,
-    attack: 44,
+    attack: 40,
     interval: 1.2,
     traits: { [Attribute.own]: 15 },
     look: {
@@ -371,7 +372,8 @@ export const tricksters = {
           k.passive(k.effect(EffectType.immune))
           k.tell('首领无法封锁、改变或摧毁它。', 'No boss can lock, change or destroy it.')
         },
-        chorus,
+        // Statues are never merged, so in a long battle they fill half the board.
+        company(6, 110),
       )
     },
   },
@@ -382,7 +384,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.male,
-    attack: 75,
+    attack: 69,
     interval: 1,
     badge: Badge.levelSum,
     look: {
@@ -432,7 +434,7 @@ export const tricksters = {
     skills(k) {
       k.attack(fire)
       const hatch = k.every(
-        12_000,
+        8000,
         {},
         k.effect(EffectType.turnsIntoHero, { p1: fighters.dragon.id, effectID: Sign.hatch }),
       )

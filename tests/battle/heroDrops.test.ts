@@ -43,7 +43,7 @@ describe('a drop', () => {
     const energy = player(1).sp
     drag(1, 2)
     expect(board().join()).toMatch(/^2:tiger\/[23]$/)
-    expect([gainsAt(2)[0], player(1).sp > energy]).toEqual([15, true])
+    expect([gainsAt(2)[0], player(1).sp > energy]).toEqual([20, true])
   })
 
   test.each<HeroName>(['monkey', 'general', 'pill'])('of a dumpling leaves a %s its form', name => {

@@ -37,7 +37,7 @@ describe('a hit', () => {
     ['drummer', 1, [['elf', 1, 4], ['elf', 2, 3]], {}, 116],
     ['fox', 4, [['fox', 1, 2]], {}, 112],
     ['fox', 10, [], { combosNum: 20 }, 160],
-    ['statue', 10, [['statue', 1, 3]], {}, 125],
+    ['bigShot', 10, [['bigShot', 1, 3]], {}, 125],
     ['owl', 10, [], {}, 112],
   ])('of %s at level %i beside %j with %j deals %d percent', (name, level, others, counts, percent) => {
     stand([[name, 8, 4], ...others], level)
