@@ -12,7 +12,7 @@ export const ViewCommonConvert = eventPage(
     ...facesBy('market', {
       10042: { colour: '#7a4fe0', picture: 'circus-tent', motif: ['dizzy', 'sparkles'] },
       10185: { colour: '#1f8fc4', picture: 'oyster', motif: ['coral', 'bubbles'] },
-      10186: { colour: '#b9822a', picture: 'basket', motif: ['tangerine', 'maple-leaf'] },
+      10186: { colour: '#e39a26', picture: 'basket', motif: ['tangerine', 'maple-leaf'] },
     }),
     titleSample: 'event_10042',
     line: 'merry_christmas_activity_text_info',

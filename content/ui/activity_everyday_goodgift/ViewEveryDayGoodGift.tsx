@@ -3,7 +3,7 @@ import { eventPage, type Face, facesBy } from '../theme/events'
 
 /** By client type. */
 const faces: Record<string, Face> = {
-  10005: { colour: '#c98a4b', picture: 'teddy-bear', motif: ['wrapped-gift', 'balloon'] },
+  10005: { colour: '#46a56a', picture: 'teddy-bear', motif: ['wrapped-gift', 'balloon'] },
   10006: { colour: '#f0629e', picture: 'lollipop', motif: ['candy', 'sparkles'] },
   10007: { colour: '#f2796b', picture: 'shortcake', motif: ['strawberry', 'cherries'] },
   10024: { colour: '#3a8fd9', picture: 'ring', motif: ['gem-stone', 'sparkles'] },

@@ -6,7 +6,7 @@ import { ItemDetailCell } from './ItemDetailCell'
 
 export const ViewRedPacketDetailed = component(
   { controllers: { is_data: ['none', 'entries'] } },
-  <Panel title={['红包明细', 'History']} tint="red" height={780}>
+  <Panel title={['红包明细', 'History']} tint="red" height={640}>
     <TabBar>
       <TabCommon name="tab_0" title={['提现', 'Withdrawals']} width={254} />
       <TabCommon name="tab_1" title={['红包', 'Packets']} width={254} />

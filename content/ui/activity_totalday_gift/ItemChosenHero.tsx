@@ -6,13 +6,14 @@ import { ItemHeroCultivateListHero } from '../game_hero_cultivate/ItemHeroCultiv
 import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
 
-/** The hero that the player plays for, or the place for one. */
+/** The hero that the player plays for, or the place for one; only gifts, where none is to be had any more. */
 export const ItemChosenHero = component(
-  { width: 608, height: 218, controllers: { chooseHero: ['none', 'chosen'] } },
+  { width: 608, height: 218, controllers: { chooseHero: ['none', 'chosen', 'only gifts'] } },
   <Card row fill look="warm" padding={[12, 20, 22, 20]} gap={20}>
     <stack>
       <image fill src={emptyCell()} show={{ chooseHero: 'none' }} />
       <image src={icon('red-question-mark', 84)} show={{ chooseHero: 'none' }} />
+      <image src={icon('wrapped-gift', 130)} show={{ chooseHero: 'only gifts' }} />
       <ItemHeroCultivateListHero name="item_card" show={{ chooseHero: 'chosen' }} />
       <graph name="hero_card_add" fill show={{ chooseHero: 'none' }} />
     </stack>

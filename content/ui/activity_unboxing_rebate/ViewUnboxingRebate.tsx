@@ -5,7 +5,7 @@ import { TaskList } from '../theme/shelves'
 export const ViewUnboxingRebate = eventPage(
   {
     ...facesBy('variant', {
-      10013: { colour: '#c98a3c', picture: 'package', motif: ['old-key', 'coin'] },
+      10013: { colour: '#2f9a8f', picture: 'package', motif: ['old-key', 'coin'] },
       10014: { colour: '#3a68c9', picture: 'toolbox', motif: ['key', 'gem-stone'] },
     }),
     titleSample: 'event_10014',

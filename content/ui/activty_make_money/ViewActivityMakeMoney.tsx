@@ -5,7 +5,7 @@ import { GearShelf } from '../theme/shelves'
 export const ViewActivityMakeMoney = eventPage(
   {
     ...facesBy('chain', {
-      10156: { colour: '#c9782b', picture: 'national-park', motif: ['footprints', 'wrapped-gift'] },
+      10156: { colour: '#e58a2e', picture: 'national-park', motif: ['footprints', 'wrapped-gift'] },
       10157: { colour: '#1a9fb0', picture: 'desert-island', motif: ['footprints', 'gem-stone'] },
       10187: { colour: '#6a4be0', picture: 'rosette', motif: ['gem-stone', 'ribbon'] },
       10188: { colour: '#a43fc2', picture: 'nazar-amulet', motif: ['sparkles', 'ribbon'] },

@@ -24,7 +24,7 @@ export const chooseHero = ({ choice }: ChosenHero): void =>
 
 export function showChosenHero(view: UI_ItemChosenHero, chosen: ChosenHero): void {
   const hero = chosen.heroId ? heroOf(chosen.heroId) : undefined
-  view.c_chooseHero.pageIf('chosen', hero)
+  view.c_chooseHero.page = hero ? 'chosen' : chosen.choice ? 'none' : 'only gifts'
   view.m_txt_name.text = hero?.getName() ?? word(chosen.choice ? 'legend_offer_choose' : 'legend_offer_daily')
   view.m_txt_info.text = chosen.info
   view.m_btn_qiehuan.visible = view.m_hero_card_add.visible = !!chosen.choice
