@@ -35,6 +35,8 @@ interface Data {
 const SAVE_AFTER = 1000
 /** A zone of hundreds takes long to write, and nobody is served meanwhile: so many times as long there is a pause. */
 const PAUSES = 20
+/** The same for what is paid with money: else whoever orders all the time would stop the server. */
+const PAUSES_WHEN_PAID = 4
 const LONGEST_NAME = 128
 /** After a day, the client has to ask for a new login. */
 const LOGIN_SECONDS = 24 * 60 * 60
@@ -73,6 +75,7 @@ export class Accounts {
   private isSaveWaiting = false
   /** So long the last writing has kept the server from all else. */
   private busyMs = 0
+  private lastWritten = Number.NEGATIVE_INFINITY
   /** Why the last try to save has failed. */
   private fault: Error | undefined
   private lastSaved = clock.date()
@@ -181,7 +184,11 @@ export class Accounts {
    * saved, too.
    */
   saveNow(): void {
-    if (this.unlock) void this.save()
+    if (!this.unlock) return
+    const pauseMs = this.lastWritten + PAUSES_WHEN_PAID * this.busyMs - clock.now()
+    clearTimeout(this.timer)
+    if (pauseMs > 0) this.timer = setTimeout(() => void this.save(), pauseMs)
+    else void this.save()
   }
 
   /** Writes what is still unwritten, and frees the file. Throws if something is lost. */
@@ -255,7 +262,8 @@ export class Accounts {
     try {
       const begun = clock.now()
       const text = JSON.stringify(this.data)
-      this.busyMs = clock.now() - begun
+      this.lastWritten = clock.now()
+      this.busyMs = this.lastWritten - begun
       await handle.writeFile(text)
       await handle.sync()
     } finally {

@@ -199,6 +199,22 @@ test('what cannot be saved is tried again, and what is lost at the end is said',
   expect(Object.keys(JSON.parse(readFileSync(file, 'utf8')).accounts)).toEqual(['ann'])
 })
 
+test('whoever orders all the time does not keep the server writing', async () => {
+  const write = JSON.stringify
+  let written = 0
+  const writing = vi.spyOn(JSON, 'stringify').mockImplementation(value => {
+    const ready = performance.now() + 20
+    while (performance.now() < ready);
+    written++
+    return write(value)
+  })
+  for (const ends = performance.now() + 600; performance.now() < ends; await settle())
+    server.game.accounts.saveNow()
+  writing.mockRestore()
+  expect(written).toBeGreaterThan(0)
+  expect(written).toBeLessThan(9)
+})
+
 test('accounts that everybody could read are refused', async () => {
   await expect(startServer({ port: 0, dataFile: join(folders[1], 'a.json'), folders })).rejects.toThrow(
     'Everybody can read',
@@ -265,9 +281,9 @@ test('other machines are not served', async () => {
 })
 
 /** So many times, without waiting for the answers. */
-function ask(path: string, times: number) {
+function ask(path: string, times: number, headers = '') {
   const socket = connect(Number(new URL(server.address).port), '127.0.0.1').resume()
-  socket.on('error', () => {}).write(`GET ${path} HTTP/1.1\r\nHost: here\r\n\r\n`.repeat(times))
+  socket.on('error', () => {}).write(`GET ${path} HTTP/1.1\r\nHost: here\r\n${headers}\r\n`.repeat(times))
   return socket
 }
 
@@ -286,8 +302,11 @@ test('whoever asks for much at once is answered in turn with the others', async 
   answers.delete('/slow')
 })
 
-test('whoever asks for thousands of things at once is cut off', async () => {
-  const socket = ask('/a.json', 1000)
+test.each([
+  ['asks for thousands of things at once', '', 1000],
+  ['sends data without end', 'Content-Length: 1000000000\r\n', 1],
+])('whoever %s is cut off', async (_, headers, times) => {
+  const socket = ask('/a.json', times, headers)
   await vi.waitUntil(() => socket.closed, 5000)
   expect(socket.bytesRead).toBeLessThan(20_000)
 })

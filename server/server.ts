@@ -44,7 +44,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const connections = acceptConnections(http, accounts, !options.host)
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    if (!mayAsk(request.socket, response)) return
+    if (!mayAsk(request, response)) return
     const path = pathOf(request)
     const answer = answers.get(path)
     if (answer) {
@@ -72,6 +72,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       response.end(JSON.stringify(reply))
       return
     }
+    await new Promise<void>(resolve => inTurn(askerOf(request.socket), resolve))
     if (await sendFile(request, response, path, options.folders ?? [])) return
     response.writeHead(404).end()
   }
@@ -100,11 +101,13 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
 const MOST_AT_ONCE = 10
 const underWay = new WeakMap<Socket, number>()
 
-function mayAsk(socket: Socket, response: ServerResponse): boolean {
+function mayAsk({ socket, headers }: IncomingMessage, response: ServerResponse): boolean {
   const count = (underWay.get(socket) ?? 0) + 1
   underWay.set(socket, count)
   response.once('close', () => underWay.set(socket, underWay.get(socket)! - 1))
-  if (count > MOST_AT_ONCE) socket.destroy()
+  // All questions stand in the address, so nobody need read on.
+  const hasMore = Number(headers['content-length']) > 0 || 'transfer-encoding' in headers
+  if (count > MOST_AT_ONCE || hasMore) socket.destroy()
   return !socket.destroyed
 }
 

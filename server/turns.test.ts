@@ -7,28 +7,29 @@ const busyFor = (ms: number): void => {
 }
 
 test.each([
-  ['asks for little', 'here', 0, 2, 3],
-  ['asks from elsewhere', 'there', 100, 2, 3],
-  ['asked for more', 'here', 100, 0, 10_000],
-])(
-  'who %s is not kept waiting by those who ask all the time',
-  async (_, address, spentMs, othersMs, most) => {
-    let isOver = false
-    let answered = 0
-    const ask = (asker: Asker): void =>
-      inTurn(asker, () => {
-        busyFor(othersMs)
-        answered++
-        if (!isOver) ask(asker)
-      })
-    const player = new Asker(address)
-    const time = performance.now()
-    player.own.add(time - spentMs, time)
-    for (let count = 0; count < 50; count++) ask(new Asker('here'))
-    while (answered < 60) await new Promise(done => setImmediate(done))
-    const before = answered
-    await new Promise<void>(done => inTurn(player, done))
-    isOver = true
-    expect(answered - before).toBeLessThan(most)
-  },
-)
+  ['asks for little', { address: 'a crowd', spentMs: 0, turnMs: 2, besideMs: 0, most: 3 }],
+  ['asked for more', { address: 'a crowd', spentMs: 100, turnMs: 0, besideMs: 0, most: 10_000 }],
+  ['asks from elsewhere', { address: 'home', spentMs: 100, turnMs: 2, besideMs: 0, most: 3 }],
+  // As files do, which are sent after the turn.
+  ['asks beside large files', { address: 'home', spentMs: 100, turnMs: 0, besideMs: 2, most: 3 }],
+])('who %s is not kept waiting by a crowd that asks all the time', async (who, situation) => {
+  const { address, spentMs, turnMs, besideMs, most } = situation
+  let isOver = false
+  let answered = 0
+  const ask = (asker: Asker): void =>
+    inTurn(asker, () => {
+      busyFor(turnMs)
+      setImmediate(busyFor, besideMs)
+      answered++
+      if (!isOver) ask(asker)
+    })
+  const player = new Asker(`${who}: ${address}`)
+  const time = performance.now()
+  for (const cost of [player.own, player.ofAddress]) cost.add(time - spentMs, time)
+  for (let count = 0; count < 50; count++) ask(new Asker(`${who}: a crowd`))
+  while (answered < 60) await new Promise(done => setImmediate(done))
+  const before = answered
+  await new Promise<void>(done => inTurn(player, done))
+  isOver = true
+  expect(answered - before).toBeLessThan(most)
+})

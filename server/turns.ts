@@ -45,6 +45,8 @@ export class Asker {
 
 const waiting = new Set<Asker>()
 let isTurnDue = false
+/** What the server does until then, it does mostly for those who wait: it reads what they say, and sends them files. */
+let dueSince = 0
 
 export const isAnybodyWaiting = (): boolean => waiting.size > 0
 
@@ -61,14 +63,16 @@ export function inTurn(asker: Asker, work: () => void): void {
 function callNext(): void {
   if (isTurnDue || !waiting.size) return
   isTurnDue = true
+  dueSince = performance.now()
   setImmediate(giveTurn)
 }
 
 function giveTurn(): void {
   isTurnDue = false
-  const begun = performance.now()
+  const begun = dueSince
+  const time = performance.now()
   let next: Asker | undefined
-  for (const asker of waiting) if (!next || isBefore(asker, next, begun)) next = asker
+  for (const asker of waiting) if (!next || isBefore(asker, next, time)) next = asker
   const work = next!.works.shift()!
   if (!next!.works.length) waiting.delete(next!)
   try {
