@@ -105,8 +105,11 @@ export const mostHarm = (seconds: number): number => 3000 * (seconds + 1) ** 2
 
 // --- messages ---
 
-/** Clients count on from each other's numbers, and must still be able to send the sums. */
-const MOST_TOLD = 2 ** 48
+/**
+ * Clients count on from each other's numbers, and must still be able to send the sums: whoever can't no longer tells how far
+ * the battle is. A million such numbers come to the largest that can be sent; a client has no time for more.
+ */
+const MOST_TOLD = 2 ** 32
 /** A crowded field has a few thousand. */
 const MOST_NUMBERS = 30_000
 

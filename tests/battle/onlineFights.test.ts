@@ -1,8 +1,34 @@
 import { afterAll, expect, test } from 'vitest'
+import { TICK_MS } from '@/modules/battle/base/rules'
+import { fight } from '@/modules/protocol/fight'
+import { Int64 } from '@/utils/Int64'
+import { callOff } from '../../server/matches/settle'
 import { OnlineTable } from '../../tools/battle/online/OnlineTable'
 
 const table = await OnlineTable.open()
 afterAll(() => table.close())
+
+test('a rival who claims to find endless energy leaves the other client able to tell of the battle', () => {
+  const found = table.begin({ seed: 5, mode: 'ladder' })
+  const [{ client }, rival] = table.players
+  const play = (seconds: number): void => {
+    for (let ms = 0; ms < 1000 * seconds; ms += TICK_MS) table.step()
+  }
+  play(4)
+  const [roleID, sp] = [Int64.of(rival.role.id), { sp: 100, spChange: 2 ** 48 }]
+  for (let count = 0; count < 40; count++)
+    rival.client.out(fight.Fight_SP_SYNC.id, fight.Fight_SP_SYNC.request.encode({ roleID, sp }))
+  play(2)
+  let bytes = 0
+  const { out } = client
+  client.out = (id, content) => {
+    if (id === fight.Fight_Scene_SYNC.id) bytes += content.length
+    out(id, content)
+  }
+  play(6)
+  expect(bytes).toBeGreaterThan(0)
+  for (const { role } of table.players) callOff(role, found)
+})
 
 test.each([
   ['ladder', 2],
