@@ -29,7 +29,7 @@ export const isMeant = (code: number): boolean => [1000, 1001, 1005].includes(co
 /** What a client may ask before it has said who it is. */
 const ENTRANCES: readonly number[] = [login.Login_Validate.id, fight.Fight_Role_Login.id]
 const ofFight = new Set(Object.values(fight).map(({ id }) => id))
-/** The largest message of somebody who has not yet said who they are, and of others. */
+/** The largest message of somebody who has not yet said who they play, and of others. */
 const MOST_BYTES = { before: 8 << 10, after: 1 << 20 }
 /** Only battles have much to tell. A long list of anything else would keep the server from all others for too long. */
 const MOST_BYTES_AT_HOME = 16 << 10
@@ -133,6 +133,12 @@ export class Player {
     }
     this.account = account
     this.zone = zone
+    if (this.path === '/fight') this.frames.mostBytes = MOST_BYTES.after
+  }
+
+  /** Anybody can log in with thousands of names, but not make as many roles. */
+  choose(role: Role): void {
+    this.chosen = role
     this.frames.mostBytes = MOST_BYTES.after
   }
 

@@ -263,6 +263,21 @@ test('who has not logged in can say only little, must say it soon, and does not 
   }
 })
 
+test('who has logged in and plays no role can say only little', async () => {
+  const { accountname, time, sign } = await login('open_id=nobody&token=one')
+  const socket = new WebSocket(`${server.address.replace('http', 'ws')}logic`)
+  await new Promise(resolve => socket.on('open', resolve))
+  let index = 0
+  const frames = new Frames(() => ++index)
+  const { id, request } = messages.Login_Validate
+  const content = request!.encode({ accountname, time: Number(time), sign, zone: 1 })
+  socket.send(frames.greet(''))
+  socket.send(frames.put(id, content))
+  await new Promise(resolve => socket.once('message', () => socket.once('message', resolve)))
+  socket.send(frames.put(messages.Login_RequestRole.id, new Uint8Array(100_000)).subarray(0, -1))
+  await vi.waitUntil(() => socket.readyState === WebSocket.CLOSED, 5000)
+})
+
 test('connections that say nothing keep no player out', async () => {
   const port = Number(new URL(server.address).port)
   const idle = Array.from({ length: 1001 }, () => connect(port, '127.0.0.1'))

@@ -81,7 +81,7 @@ const messages = answering(login, {
     if (!role || !int64Of(role.id).equal(roleId)) return undefined
     takeChannelWord(role, player.account!)
     if (isShutOut(role)) return undefined
-    player.chosen = role
+    player.choose(role)
     role.entered = now()
     // Before the role is present, nothing is told of what these change: the role's data bring it.
     grantShares([role])

@@ -10,6 +10,8 @@ const ID = 4
 
 /** So many bytes of sent frames are kept for a connection that may break. */
 const KEPT_BYTES = 1 << 20
+/** What each of them takes beside its bytes. Thousands of small ones would take many times as much as they say. */
+const FRAME_BYTES = 400
 
 export interface Frame {
   id: number
@@ -61,11 +63,11 @@ export class Frames {
     const index = this.nextIndex()
     const bytes = frame(this.key, index, id, content)
     this.sent.push({ index, bytes })
-    this.sentBytes += bytes.length
+    this.sentBytes += FRAME_BYTES + bytes.length
     while (this.sentBytes > KEPT_BYTES) {
       const oldest = this.sent.shift()!
       this.gone = oldest.index
-      this.sentBytes -= oldest.bytes.length
+      this.sentBytes -= FRAME_BYTES + oldest.bytes.length
     }
     return bytes
   }
