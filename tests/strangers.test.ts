@@ -132,6 +132,19 @@ test.each<[string, number, () => unknown]>([
   expect(heard.filter(id => id === news)).toHaveLength(1)
 })
 
+test('who applies to a guild again and again is heard once, and rooms that nobody was shown close in silence', () => {
+  const carl = visitor('Carlotta')
+  const heard: number[] = []
+  eve.listen = id => void heard.push(id)
+  guild.enterType = EnterType.examine
+  for (let count = 0; count < 5; count++) {
+    carl.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: guild.id })
+    carl.ask(match.Match_Duel_Fight, { fightType: FightType.cooperation })
+  }
+  const news = [sociaty.Sociaty_RoleGetSociatyApplyData.id, chat.Chat_CloseShareRoomFight.id]
+  expect(heard.filter(id => news.includes(id))).toEqual([sociaty.Sociaty_RoleGetSociatyApplyData.id])
+})
+
 test('who leaves others before their battles begin soon finds nobody whom to leave', () => {
   const search = (one: Stranger) => one.ask(match.Match_Fight, { fightType: FightType.ladder })
   let left = 0

@@ -57,6 +57,9 @@ const conversations = kept('conversations', (): Conversation[] => [])
 /** What partners and rivals have written. A page that is loaded anew in their battle has it again. */
 const battleLines = new WeakMap<Match, ChatLine[]>()
 
+/** The long ids of the rooms that somebody has been shown. */
+const shownRooms = new Set<string>()
+
 /** By channel: when the role last spoke. */
 const lastSpoken = new WeakMap<Role, Record<number, number>>()
 
@@ -69,6 +72,7 @@ const messages = answering(chat, {
     if (!line || !readers) return { errorcode: errorcode || Refusal.notAllowed }
     if (isPaced(line.channel, line.chatType))
       lastSpoken.set(role, { ...lastSpoken.get(role), [line.channel]: clock.now() })
+    if (line.room) shownRooms.add(line.chatText)
     for (const reader of readers) if (reader !== role && !blocks(reader, role)) tellLine(reader, line)
     did(role, 'chatted', { channel: line.channel })
     return { ...DONE, chat: chatRecordOf(role, line) }
@@ -203,6 +207,7 @@ export const feature: Feature = {
   messages,
   welcome,
   roomClosed(host, longRoomID) {
+    if (!shownRooms.delete(longRoomID)) return
     for (const reader of worldOf(host).online) tell(reader, chat.Chat_CloseShareRoomFight, { longRoomID })
   },
 }

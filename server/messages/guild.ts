@@ -135,9 +135,10 @@ const messages = answering(sociaty, {
       admit(guild, role)
       return { ...reply, sociatyData: guildRecordOf(guild) }
     }
+    const isKnown = role.id in guild.applications
     guild.applications[role.id] = now()
     tellMembership(role)
-    tellOfficers(guild)
+    if (!isKnown) tellOfficers(guild)
     return reply
   },
 
