@@ -38,6 +38,8 @@ test('each video is announced in its turn, and the last one earns the box, once'
 })
 
 test('news that the player knows by the time of its turn is passed over', async () => {
+  // What waited for the end of the prizes comes within a second.
+  await game.wait(1200)
   await game.seeNo('ItemPopUpWindow')
   for (const title of ['first', 'known', 'last'])
     announce({ icon: '', title, text: '', isKnown: () => title === 'known' })
@@ -91,5 +93,6 @@ test('news wait while a battle runs, and go on at home', async () => {
   const partner = new Partner(game)
   await partner.skip(30 * 60_000)
   await partner.confirm('ViewPvpEndCoopration')
-  await game.see('task_info2', 'late')
+  // Tasks that were finished meanwhile are told as well.
+  while (!(await game.see('task_info2')).includes('late')) await game.wait(300)
 })

@@ -24,7 +24,7 @@ export const ViewCommonChooseHeroNew = component(
           sample={3}
         />
       </column>
-      <ButtonMain name="btn_confirm" title={['确定', 'Confirm']} width={300} />
+      <ButtonMain name="btn_confirm" title="answer_choose" width={300} />
     </Foot>
   </Page>,
 )

@@ -21,7 +21,7 @@ export const ViewUnionFeastSetting = component(
     />
     <Note text="union_feast_word_setting_info" align="center" height={56} />
     <Foot>
-      <ButtonMain name="btn_confirm" title={['确定', 'Confirm']} width={280} />
+      <ButtonMain name="btn_confirm" title="answer_save" width={280} />
     </Foot>
   </Panel>,
 )

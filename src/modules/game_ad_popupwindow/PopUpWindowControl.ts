@@ -1,5 +1,7 @@
 import { LayerControl } from '@/common/layers/LayerControl'
 import { SceneControl } from '@/common/scene/SceneControl'
+import { SceneId } from '@/common/scene/sceneKinds'
+import { timer } from '@/engine/Timer'
 import { UI_ItemPopUpWindow } from '@/guicode/viewuicode/basic_component'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -16,14 +18,25 @@ export interface Announcement {
   isKnown?(): boolean
 }
 
-const isCelebrating = (): boolean =>
+const LOOK_AGAIN_MS = 1000
+/** After that nobody needs to be told again. */
+const READ_MS = 1000
+/** With some room under the news. */
+const LOWER_EDGE = 96
+
+/** Prizes are shown, or a page's title or a tall window stands where the news would lie. Home leaves it room. */
+const isPlaceTaken = (): boolean =>
   SceneControl.getInstance()
     .scenes()
-    .some(({ row }) => row.celebrates)
+    .some(
+      ({ row, sceneId, m_viewRender: view }) =>
+        row.celebrates || (sceneId !== SceneId.homePage && !!view && view.y < LOWER_EDGE),
+    )
 
 /**
  * Plays announcements one after the other, in the order in which they came. During the tutorial there are none: the
- * coach speaks, and red points tell the same afterwards. While a battle runs or prizes are shown they wait.
+ * coach speaks, and red points tell the same afterwards. They wait for the end of a battle, and until nothing that the
+ * player reads stands in their place.
  */
 export class PopUpWindowControl {
   static readonly getInstance = single(() => new PopUpWindowControl())
@@ -31,11 +44,10 @@ export class PopUpWindowControl {
   private readonly view = UI_ItemPopUpWindow.createInstance()
   private readonly role = perRole(() => ({ waiting: [] as Announcement[] }))
   private shown: Announcement | undefined
+  private shownAt = 0
 
   constructor() {
-    const scenes = SceneControl.getInstance()
-    scenes.on(SceneControl.EVENT_SCENE_OPEN, this, this.giveWay)
-    scenes.on(SceneControl.EVENT_SCENE_CLOSE, this, this.goOn)
+    SceneControl.getInstance().on(SceneControl.EVENT_SCENE_OPEN, this, this.giveWay)
   }
 
   play(news: Announcement): void {
@@ -48,23 +60,25 @@ export class PopUpWindowControl {
     if (!this.view.t_Popup.playing) this.playNext()
   }
 
-  /** What is being told comes again after the prizes. */
+  /** What nobody has had time to read comes again later. */
   private giveWay(): void {
     const { view, shown } = this
-    if (!shown || !view.t_Popup.playing || !isCelebrating()) return
+    if (!shown || !view.t_Popup.playing || !isPlaceTaken()) return
     view.t_Popup.stop()
-    view.removeFromParent()
-    this.role.waiting.unshift(shown)
+    if (timer.now - this.shownAt < READ_MS) this.role.waiting.unshift(shown)
+    this.playNext()
   }
 
   private playNext(): void {
     const { view } = this
     const { waiting } = this.role
-    const isBusy = GameStateControl.getInstance().isBusy || isCelebrating()
-    let news = isBusy ? undefined : waiting.shift()
+    const mustWait = GameStateControl.getInstance().isBusy || isPlaceTaken()
+    if (mustWait && waiting.length) timer.once(LOOK_AGAIN_MS, this, this.goOn)
+    let news = mustWait ? undefined : waiting.shift()
     while (news?.isKnown?.()) news = waiting.shift()
     this.shown = news
     if (!news) return void view.removeFromParent()
+    this.shownAt = timer.now
     view.m_loader_task_icon.url = news.icon
     view.m_task_info2.text = news.title
     view.m_task_info.text = news.text

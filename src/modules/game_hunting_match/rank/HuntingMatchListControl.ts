@@ -10,6 +10,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { tasksOf } from '@/modules/activitys/tasks'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
+import { fitToList } from '@/modules/panels/fitToList'
 import { fillPage } from '@/modules/panels/pages'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { isOutOfReach, shownTask } from '@/modules/task/shownTask'
@@ -57,6 +58,7 @@ export class HuntingMatchListControl extends EventPage<UI_ViewHuntingMatchList> 
         row.m_txt_name.text = word(`boss_name_${id}` as WordKey)
         row.m_txt_info.text = word(boss.bossInfo as WordKey)
       })
+    if (list.itemCount) fitToList(this.view, list)
   }
 
   /** One tap takes the rewards of all that are finished. */

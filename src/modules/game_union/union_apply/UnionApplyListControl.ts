@@ -1,6 +1,7 @@
 import { UI_ViewApplyToJoinUnion } from '@/guicode/viewuicode/game_union'
 import { hint } from '@/modules/hint/hint'
 import { decideOnce } from '@/modules/panels/decideOnce'
+import { fitToList } from '@/modules/panels/fitToList'
 import { showPlayer } from '@/modules/panels/players'
 import { isComing } from '@/modules/panels/replies'
 import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
@@ -42,5 +43,6 @@ export class UnionApplyListControl extends GuildPanel<UI_ViewApplyToJoinUnion> {
       decideOnce(row.m_btn_agree, row, () => answer(Answer.accept, applicant.roleID))
       decideOnce(row.m_btn_refuse, row, () => answer(Answer.refuse, applicant.roleID))
     })
+    fitToList(this.view, this.view.m_list)
   }
 }

@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewUnionMyBeInvited } from '@/guicode/viewuicode/game_union'
 import { decideOnce } from '@/modules/panels/decideOnce'
+import { fitToList } from '@/modules/panels/fitToList'
 import { showGender } from '@/modules/panels/players'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
@@ -42,5 +43,6 @@ export class UnionInviteControl extends PanelControl<UI_ViewUnionMyBeInvited> {
       decideOnce(row.m_btn_agree, row, () => answer(Answer.accept, sociatyID))
       decideOnce(row.m_btn_refuse, row, () => answer(Answer.refuse, sociatyID))
     })
+    fitToList(this.view, this.view.m_list)
   }
 }

@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import { UI_ViewUnionBorrowHero } from '@/guicode/viewuicode/game_union'
 import { showHeroCard } from '@/modules/items/showHeroCard'
+import { fitToList } from '@/modules/panels/fitToList'
 import { isComing } from '@/modules/panels/replies'
 import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
@@ -51,5 +52,6 @@ export class UnionBorrowHeroControl extends GuildPanel<UI_ViewUnionBorrowHero> {
         )
       },
     )
+    fitToList(this.view, this.view.m_hero_list)
   }
 }

@@ -1,4 +1,5 @@
 import { UI_ViewUnionWarFightDetails } from '@/guicode/viewuicode/game_union_war'
+import { fitToList } from '@/modules/panels/fitToList'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { warScenes } from '../union_battle/scenes'
@@ -24,5 +25,6 @@ export class UnionWarFightDetailsControl extends WarPanel<UI_ViewUnionWarFightDe
     const logs = this.war.data.fightLogs?.filter(({ bossID }) => bossID === (this.bossID ?? bossID))
     this.view.c_state.pageIf('none', logs && !logs.length)
     this.view.m_list.fill(logs ?? [], showFight)
+    fitToList(this.view, this.view.m_list)
   }
 }

@@ -84,8 +84,11 @@ export class PveFloatEffectControl implements Moving {
     if (render instanceof RoleMonster && isBoss(monster)) {
       placeOverBoss(number, render)
       if (!young) this.clearPlace(number)
-    } else if (young) young.x = withinField(young, young.x)
-    else this.placeApart(number, render.x + offset.x, render.y + offset.y)
+    } else if (young) {
+      young.x = withinField(young, young.x)
+      // It has grown.
+      this.clearPlace(young)
+    } else this.placeApart(number, render.x + offset.x, render.y + offset.y)
   }
 
   /** Now and then an own hero's hit calls out the word of its profession. */
@@ -191,6 +194,11 @@ export class PveFloatEffectControl implements Moving {
     const isOwn = monster.isEqualCamp(Camp.own)
     if (this.floating.length >= (!isOwn ? MOST.other : isStriking(style) ? MOST.ownCritical : MOST.own))
       return
+    for (let i = 0; i < this.floating.length; i++) {
+      const former = this.floating[i]
+      // A critical hit's stays beside a small one.
+      if (former.gid === monster.gid && former.style.size <= style.size) former.end()
+    }
     const number = this.float(style, isOwn ? 1 : OTHER_SCALE)
     number.gid = monster.gid
     this.callOut(number, monster)
@@ -218,10 +226,10 @@ export class PveFloatEffectControl implements Moving {
     this.clearPlace(floater)
   }
 
-  private clearPlace(newest: Floater): void {
+  private clearPlace(number: Floater): void {
     const { floating } = this
-    for (let i = 0; i < floating.length - 1; i++)
-      if (newest.covers(floating[i], newest.x, newest.y)) floating[i].end()
+    for (let i = 0; i < floating.length; i++)
+      if (floating[i] !== number && number.covers(floating[i], number.x, number.y)) floating[i].end()
   }
 
   private isFree(newest: Floater, x: number, y: number): boolean {

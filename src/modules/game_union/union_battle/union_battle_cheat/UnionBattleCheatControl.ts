@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewUnionBattleCheat } from '@/guicode/viewuicode/game_union_war'
+import { fitToList } from '@/modules/panels/fitToList'
 import { showPlayer } from '@/modules/panels/players'
 import { isComing } from '@/modules/panels/replies'
 import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
@@ -41,5 +42,6 @@ export class UnionBattleCheatControl extends WarPanel<UI_ViewUnionBattleCheat> {
       row.m_txt_cumulative_damage.text = word('txt_union_deduct_war_score', player.warScore)
       row.m_txt_challenge_value.text = ''
     })
+    fitToList(this.view, this.view.m_list)
   }
 }
