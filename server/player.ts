@@ -13,7 +13,7 @@ import { robotMatchOf } from './matches/robotBattles'
 import { answerings } from './messages'
 import { noteReply, renewPages } from './openPages'
 import { playerOf, type Role, worldOf } from './roles'
-import { after, logged } from './time'
+import { after, logged, present } from './time'
 
 /** So long a player's connection may be broken before they have to log in again. */
 const ABSENCE_MS = 5 * 60_000
@@ -52,6 +52,16 @@ export interface Game {
 
 /** A client does what it may not. That is no fault of the server's, and takes a line in its log. */
 class Misuse extends Error {}
+
+/** In an hour: else whoever goes on and on would fill the disk, and nothing could be saved any more. */
+const MOST_LINES = 1000
+const noted = { hour: 0, lines: 0 }
+
+function note(id: number, { message }: Misuse): void {
+  const hour = Math.floor(present() / 3600)
+  if (noted.hour !== hour) Object.assign(noted, { hour, lines: 0 })
+  if (noted.lines++ < MOST_LINES) console.warn(`Message ${id}: ${message}`)
+}
 
 /** One who plays: on one connection, though that may break and be taken up again. */
 export class Player {
@@ -200,7 +210,7 @@ export class Player {
       if (reply && reply !== SILENCE) this.told = () => noteReply(this, known, asked, reply)
       return reply
     } catch (error) {
-      if (error instanceof Misuse) console.warn(`Message ${message.id}: ${error.message}`)
+      if (error instanceof Misuse) note(message.id, error)
       else console.error(`Message ${message.id}:`, error)
       return undefined
     }

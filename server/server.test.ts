@@ -263,6 +263,24 @@ test('who has not logged in can say only little, must say it soon, and does not 
   }
 })
 
+test('nobody fills the log', async () => {
+  const lines = vi
+    .spyOn(console, 'warn')
+    .mockClear()
+    .mockImplementation(() => {})
+  const faults = vi
+    .spyOn(console, 'error')
+    .mockClear()
+    .mockImplementation(() => {})
+  const who = new Stranger(server.game, 'nobody', 1)
+  for (let count = 0; count < 3000; count++) who.askBytes(messages.Login_Validate.id, new Uint8Array(99))
+  expect(await statusOf('/gmsys/weblogic/webc/login.php?open_id=a&token=b', { Host: '[[[' })).toBe(200)
+  expect(lines.mock.calls.length).toBeLessThan(1001)
+  expect(faults).not.toHaveBeenCalled()
+  lines.mockRestore()
+  faults.mockRestore()
+})
+
 test('who has logged in and plays no role can say only little', async () => {
   const { accountname, time, sign } = await login('open_id=nobody&token=one')
   const socket = new WebSocket(`${server.address.replace('http', 'ws')}logic`)

@@ -49,11 +49,8 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     const answer = answers.get(path)
     if (answer) {
       const query = new URLSearchParams(request.url?.slice(path.length))
-      const {
-        host = 'localhost',
-        cookie: cookies = '',
-        'sec-fetch-site': asker = 'same-origin',
-      } = request.headers
+      const { host: named, cookie: cookies = '', 'sec-fetch-site': asker = 'same-origin' } = request.headers
+      const host = named && URL.canParse(`http://${named}`) ? named : 'localhost'
       const setCookie = (cookie: string): void => {
         if (asker === 'same-origin') response.setHeader('Set-Cookie', cookie)
       }
