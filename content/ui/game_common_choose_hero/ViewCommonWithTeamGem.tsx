@@ -46,7 +46,7 @@ export const ViewCommonWithTeamGem = component(
       show={{ empty: 'no gem' }}
     />
     <Foot>
-      <ButtonMain name="btn_equip" title={['确定', 'Confirm']} width={300} />
+      <ButtonMain name="btn_equip" title="answer_save" width={300} />
     </Foot>
   </Page>,
 )

@@ -29,7 +29,7 @@ export const ViewHeroEquipForgeReset = component(
     </stack>
     <row live justify="center" height={76}>
       <ButtonMain name="btn_reset" title={['重置', 'Reset']} width={280} show={resetting} />
-      <ButtonMain name="btn_choose" title="common_ensure" width={280} show={choosing} />
+      <ButtonMain name="btn_choose" title="answer_choose" width={280} show={choosing} />
     </row>
   </Panel>,
 )
