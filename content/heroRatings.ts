@@ -23,8 +23,8 @@ const together: Standouts = {
  * beside him is not called weak.
  */
 const versus: Standouts = {
-  strong: ['professor', 'anubis', 'koala', 'moon', 'pixiu', 'panda', 'prankster'],
-  weak: ['timekeeper', 'wizard', 'lich', 'robot', 'genie'],
+  strong: ['koala', 'panda', 'cupid', 'prankster'],
+  weak: ['timekeeper', 'monk', 'wizard'],
 }
 
 function rateIn({ strong, weak }: Standouts, name: HeroName): number {

@@ -39,7 +39,7 @@ export const changelings = {
     quality: 4,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 63,
+    attack: 60,
     interval: 0.8,
     badge: Badge.monkeyKing,
     traits: { [Attribute.critRate]: 10 },
@@ -61,7 +61,7 @@ export const changelings = {
         p2: sage.id,
         p3: might.id,
         structTower: fixed(25),
-        structIntVec: [1, 6],
+        structIntVec: [1, 3],
       })
       const crit = k.effect(EffectType.critByKills, { p1: 10, p2: 60, structTower: fixed(20) })
       k.passive(row, crit, k.effect(EffectType.monkeyKingMerge, { p1: 3 }))
@@ -73,7 +73,7 @@ export const changelings = {
       awakens(
         k,
         () => {
-          const troop = k.effect(EffectType.monkeyKingDamage, { p1: 8, p2: 32 })
+          const troop = k.effect(EffectType.monkeyKingDamage, { p1: 5, p2: 15 })
           k.passive(troop)
           k.tell(
             `每个变身的大圣使伤害提高${troop.p1}%，最多${troop.p2}%。`,

@@ -291,7 +291,7 @@ export const collectors = {
         `他每次合成使全体暴击率提高${row.structTower.paramAbs}%，最多${row.p1}%；之后改为${secondsOf(wind)}秒内攻速提高${valueIn(wind)}%。`,
         `Each merge of his gives all +${row.structTower.paramAbs}% crit rate, up to ${row.p1}%; after that, ${valueIn(wind)}% haste for ${secondsOf(wind)} s.`,
       )
-      awakens(k, trade, exposing(50, ['冰', 'ice'], Mark.chill, BuffType.iceTaken))
+      awakens(k, trade, exposing(35, ['冰', 'ice'], Mark.chill, BuffType.iceTaken))
     },
   },
 } satisfies Roster

@@ -315,7 +315,7 @@ export const fighters = {
     quality: 1,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 38,
+    attack: 40,
     interval: 0.6,
     traits: { [Attribute.own]: 4 },
     look: {
@@ -590,7 +590,7 @@ export const fighters = {
     quality: 4,
     job: Job.mage,
     gender: Gender.none,
-    attack: 80,
+    attack: 84,
     interval: 1,
     look: {
       head: 'dragon',
@@ -625,7 +625,7 @@ export const fighters = {
         const burst = k.shot({
           ...atOnce,
           ...around(70, 4),
-          ...dealing(0.9),
+          ...dealing(0.4),
           ...fire,
           ...shown(0, Burst.explosion, SoundId.boom),
         })

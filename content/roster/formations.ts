@@ -702,7 +702,7 @@ export const formations = {
     quality: 4,
     job: Job.support,
     gender: Gender.female,
-    attack: 80,
+    attack: 85,
     interval: 1,
     badge: Badge.meanLevel,
     look: {
@@ -729,7 +729,7 @@ export const formations = {
         `Always has the mean stars of the other heroes, but only one when cats merge or a boss strikes. Each cat gives other heroes with as many stars +${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
       )
       awakens(k, kinship, () => {
-        const gaze = fixed(50, Attribute.attackPercent)
+        const gaze = fixed(90, Attribute.attackPercent)
         k.endow({ attributeVec: [gaze], attributeRate: FOR_EACH_STAR })
         k.tell(`每星使自己的攻击提高${gaze.paramAbs}%。`, `+${gaze.paramAbs}% attack for each of her stars.`)
       })

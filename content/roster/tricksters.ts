@@ -66,7 +66,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.none,
-    attack: 100,
+    attack: 106,
     interval: 1,
     badge: Badge.copies,
     look: { head: 'clown', weapon: 'cards', colour: '#7a4be0', skin: '#f4f4f8', boots: '#e2304c' },
@@ -339,7 +339,7 @@ export const tricksters = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.none,
-    attack: 40,
+    attack: 41,
     interval: 1.2,
     traits: { [Attribute.own]: 15 },
     look: {
@@ -369,11 +369,16 @@ export const tricksters = {
       awakens(
         k,
         () => {
+          const might = fixed(50, Attribute.attackPercent)
           k.passive(k.effect(EffectType.immune))
-          k.tell('首领无法封锁、改变或摧毁它。', 'No boss can lock, change or destroy it.')
+          k.endow({ attributeVec: [might] })
+          k.tell(
+            `攻击提高${might.paramAbs}%，且首领无法封锁、改变或摧毁它。`,
+            `+${might.paramAbs}% attack, and no boss can lock, change or destroy it.`,
+          )
         },
         // Statues are never merged, so in a long battle they fill half the board.
-        company(6, 110),
+        company(4, 65),
       )
     },
   },
@@ -384,7 +389,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.male,
-    attack: 69,
+    attack: 64,
     interval: 1,
     badge: Badge.levelSum,
     look: {
@@ -419,8 +424,8 @@ export const tricksters = {
     quality: 1,
     job: Job.mage,
     gender: Gender.none,
-    // Its dragon's, so that no star, level or growth is lost when it hatches.
-    attack: fighters.dragon.attack,
+    // The dragon that hatches keeps this attack. It is a little more than a dragon's own, to make up for the wait.
+    attack: Math.round(1.15 * fighters.dragon.attack),
     interval: 1,
     look: {
       head: 'egg',

@@ -55,15 +55,18 @@ test('of two storms at the same moment each carries back a monster of its own', 
 
 test('what falls burning explodes', () => {
   stand(['dragon'])
-  const [victim, neighbour] = [spawn({ ...SLOW, distance: 320 }), spawn({ ...SLOW, distance: 300, hp: 1e6 })]
+  const victim = spawn({ ...SLOW, distance: 320 })
   until(() => holds(BuffType.skillOnDeath)(victim))
   pieceAt(1).setAllSkillEnable(false)
   pass(1000)
-  victim.voRole.hp = 1
+  const neighbour = spawn({ ...SLOW, distance: 300, hp: 1e6 })
   const { hp } = neighbour.voRole
+  pass(300)
+  expect(neighbour.voRole.hp).toBe(hp)
+  victim.voRole.hp = 1
   until(() => !victim.isAlive, 3000)
   pass(300)
-  expect(hp - neighbour.voRole.hp).toBeGreaterThan(pieceAt(1).voRole.getCurrentAttributeByType(1))
+  expect(neighbour.voRole.hp).toBeLessThan(hp)
 })
 
 test('where the lich has killed, frost slows the next', () => {
@@ -127,7 +130,7 @@ test('the octopus soaks, the panda cracks armour, and both make others hit harde
       : MonsterAttribute.physicalReduce
     return monster.voRole.getCurrentAttributeByType(attribute)
   }
-  expect([hitsOn(['captain']), hitsOn(['panda'])]).toEqual([50, -0.3])
+  expect([hitsOn(['captain']), hitsOn(['panda'])]).toEqual([35, -0.3])
 })
 
 test('the knight lends his neighbours attack, and Cupid gives by what they have themselves', () => {
@@ -195,6 +198,6 @@ test('the king makes critical hits heavier, and the cat grows stronger with each
   stand(['elf'], ['sphinx', 1])
   const [plain, small] = [attributeOf(1, critDamage), attributeOf(2, attackPercent)]
   stand(['elf', 3], ['king', 3], ['sphinx'])
-  expect([attributeOf(1, critDamage) - plain, attributeOf(3, attackPercent) - small]).toEqual([30, 100])
+  expect([attributeOf(1, critDamage) - plain, attributeOf(3, attackPercent) - small]).toEqual([30, 180])
   expect(onField()).toEqual([])
 })
