@@ -12,7 +12,7 @@ export const ViewActivityCreateRole = eventPage(
   {
     face: { colour: '#ee6a2c', picture: 'circus-tent', motif: ['carousel-horse', 'balloon'] },
     title: 'event_51008',
-    line: ['做任务集徽章，赢取传说英雄！', 'Tasks bring badges, and badges a legend!'],
+    line: ['做任务集徽章，赢取传说英雄！', 'Tasks bring badges,\nand badges a legend!'],
     lineName: 'txt_line',
     time: false,
     head: (

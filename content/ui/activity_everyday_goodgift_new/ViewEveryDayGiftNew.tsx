@@ -8,7 +8,7 @@ export const ViewEveryDayGiftNew = eventPage(
   {
     face: { colour: '#e04a7a', picture: 'heart-with-ribbon', motif: ['confetti-ball', 'wrapped-gift'] },
     title: 'event_10142',
-    line: ['天天有礼，领满五天再得大奖！', 'A gift a day, and a grand prize for five!'],
+    line: ['天天有礼，领满五天再得大奖！', 'A gift a day,\nand a grand prize for five!'],
     lineName: 'txt_line',
     help: true,
     alone: true,

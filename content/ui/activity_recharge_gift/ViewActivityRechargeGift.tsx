@@ -7,7 +7,7 @@ export const ViewActivityRechargeGift = eventPage(
   {
     face: { colour: '#f08a6c', picture: 'spiral-shell', motif: ['crab', 'coral'] },
     title: 'event_10906',
-    line: ['备足海螺，再探海底！', 'Stock up on conches for your next dive!'],
+    line: ['备足海螺，再探海底！', 'Stock up on conches\nfor your next dive!'],
     lineName: 'txt_line',
     controllers: { isOver: ['no packs', 'packs'] },
     sample: { pages: { isOver: 'packs' } },

@@ -9,7 +9,7 @@ export const ViewUnboxingRebate = eventPage(
       10014: { colour: '#3a68c9', picture: 'toolbox', motif: ['key', 'gem-stone'] },
     }),
     titleSample: 'event_10014',
-    line: ['所有宝箱都算数，巡逻箱也算！', 'All chests count, and patrol boxes too!'],
+    line: ['所有宝箱都算数，巡逻箱也算！', 'All chests count,\nand patrol boxes too!'],
     lineName: 'txt_line',
   },
   <TaskList />,
