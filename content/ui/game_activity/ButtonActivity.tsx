@@ -23,12 +23,12 @@ export const ButtonActivity = button(
       sample={['每日特惠', 'Daily deals']}
       size={theme.text.least}
       lineGap={-2}
-      left={3}
-      right={3}
+      left={7}
+      right={7}
       top={70}
       bottom={10}
     />
-    <ViewTipRedPoint name="redpoint" right={-3} top={-6} />
+    <ViewTipRedPoint name="redpoint" right={1} top={-6} />
     <stack right={-3} top={-8} width={56} height={28} show={{ state_new: 'new badge' }}>
       <image name="img_new" fill src={plate('red')} />
       <Count text={['新', 'New']} size={18} align="center" width={50} height={24} />
