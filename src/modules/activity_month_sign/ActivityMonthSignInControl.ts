@@ -24,8 +24,6 @@ const WITH_WAY_TO_CARD = 1
 const DAYS_IN_A_ROW = 5
 const FEW_DAYS = 2
 const LARGE = 1.7
-/** With the gap beside it. */
-const DAY_WIDTH = 122
 
 /** The month's calendar. It also greets the player at home. */
 export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
@@ -83,7 +81,7 @@ export class ActivityMonthSignInControl extends EventPage<UI_ViewMonthSignIn> {
     const areFew = days <= FEW_DAYS
     rows.page = areFew ? 'a few large days' : rowCount === 1 || rowCount === 2 ? `${rowCount}` : 'many'
     list.scale(areFew ? LARGE : 1)
-    list.shift(areFew ? (list.width - LARGE * days * DAY_WIDTH) / 2 : 0, 0)
+    list.shift(areFew ? ((1 - LARGE) * list.width) / 2 : 0, 0)
   }
 
   override updateOnHide(): void {
