@@ -14,7 +14,7 @@ import { Note, Sentences } from '../theme/texts'
 export const ViewMallBuy = component(
   {
     width: 560,
-    height: 560,
+    height: 580,
     controllers: {
       quality: allQualities,
       btn: ['price', 'several prices', 'no price'],

@@ -27,8 +27,12 @@ import { game } from '@/modules/utils/game'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
 import { ItemCompanionTableDataUtils, ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemHeroSkinTableData } from '@/staticdata/looks'
+import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
 import { mallScenes } from '../scenes'
+
+/** The panel is made for sentences of this height. */
+const LONGEST_INFO = 100
 
 /** Shows goods with their price. It tests nothing: whoever opens it pays in their handler. */
 export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
@@ -82,6 +86,8 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     showCost(view.m_btn_type, prices[0])
     showCosts(view.m_btn_type1, VODropItemControl.getInstance().getVecVoitemBaseByVecDropItem(prices))
     this.updateHeroData()
+    view.height = view.designHeight - Math.max(0, LONGEST_INFO - view.m_txt_info.height)
+    DisplayUtils.centerGObjectByStage(view)
   }
 
   /** How near a hero or a partner is to its next level. */
