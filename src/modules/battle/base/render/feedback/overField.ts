@@ -4,7 +4,7 @@ import { PveMapControl } from '../../map/PveMapControl'
 import { BattleScreen } from '../BattleScreen'
 
 /** How far above the highest stretch of a path there is room, before the bar of a short screen begins. */
-const HEADROOM = 46
+const HEADROOM = 38
 
 const LAYERS = ['bones', 'bars', 'numbers'] as const
 
