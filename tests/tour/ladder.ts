@@ -14,9 +14,11 @@ export default (async (game, station) => {
   duelist.disarmNextRobot()
   await duelist.search()
   await station('matching', 'ViewMatching')
-  await station('opponent', 'item_other', 1400)
-  // Files that came ahead leave it little time.
-  await game.until('the battle', async () => (await game.sees('playerInfo')) || game.sees('random_dice_me'))
+  // Opponent and loading players may be gone before a busy machine looks.
+  const loading = async (): Promise<boolean> => (await game.sees('playerInfo')) || game.sees('random_dice_me')
+  await game.until('an opponent', async () => (await game.sees('item_other')) || loading())
+  if (await game.sees('item_other')) await station('opponent', undefined, 1400)
+  await game.until('the battle', loading)
   if (await game.sees('playerInfo')) await station('players loading', undefined, 0)
   await station('battle', 'random_dice_me')
   for (let ms = BATTLE_PICTURE_MS; await duelist.play(ms); ms += BATTLE_PICTURE_MS)
