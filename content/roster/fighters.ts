@@ -340,7 +340,7 @@ export const fighters = {
           p1: 1,
           p2: Attribute.own,
           p3: 1,
-          structTower: ofAttack(0.08),
+          structTower: ofAttack(0.12),
           structIntVec_ext: [keen.id],
         })
         k.sharpen(row)
@@ -819,7 +819,7 @@ export const fighters = {
       awakens(k, training, () => {
         const mine = k.shot({ ...thrown, ...dealing(0), attackType: 3, trapsInitBoom: { id: Trap.mine } })
         const mines = k.effect(EffectType.throwsAtRelease, { p2: mine.id, p3: 1 })
-        const lay = k.every(15_000, fromTheStart, mines)
+        const lay = k.every(20_000, fromTheStart, mines)
         k.tell(
           `登场时及之后每${periodOf(lay)}秒，在路上埋下${mines.p3}颗地雷。`,
           `As it arrives, and every ${periodOf(lay)} s from then on, it lays ${mines.p3} mine on the path.`,
