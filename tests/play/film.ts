@@ -25,6 +25,8 @@ export async function film(
   await begin()
   await game.wait(REPLY_MS)
   for (const [at, moment] of moments.entries()) {
+    // A tour draws only for its pictures, and no frame comes while the clock stands: these must be drawn as it goes on.
+    await game.page.evaluate('globalThis.drawAgain?.()')
     await game.page.evaluate(
       async ([ms, step]) => {
         for (let gone = 0; gone < ms; gone += step) {

@@ -22,7 +22,7 @@ export const ItemChristmasSignUp = component(
   <Card
     row
     fill
-    look="warm"
+    look="gold"
     padding={[10, 24, 18, 18]}
     looks={{ receive: { opened: { src: card('dull') } } }}
   >
