@@ -71,7 +71,7 @@ export const trials = rows(
     firstWinPrize: dropOf(id, 3),
     icon: chapterPicture(id),
     title: key(`trial_chapter_${id}`),
-    number: key(`trial_chapter_${id}`),
+    number: key(`trial_number_${id}`),
   })),
 )
 
