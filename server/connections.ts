@@ -168,8 +168,9 @@ function serve(client: WebSocket, game: Game, path: string, { headers, socket }:
 
   function answer(): void {
     isBehind = false
-    // What is left of a broken connection is answered when that is taken up again.
-    if (client.readyState !== client.OPEN && farewell === undefined) return
+    // What is left of a broken connection is answered when that is taken up again. One that is just closing may have brought
+    // its client's last word with it.
+    if (client.readyState === client.CLOSED && farewell === undefined) return
     const { frames } = player ?? fresh
     const turnEnds = performance.now() + TURN_MS
     let isLate = false
