@@ -19,11 +19,11 @@ const together: Standouts = {
 }
 
 /**
- * Who wins 55 % of `npm run battle -- --balance`, or only 45 %. Robots hardly place their pieces, so who helps those
+ * Who wins some 55 % of `npm run battle -- --balance`, or only 45 %. Robots hardly place their pieces, so who helps those
  * beside him is not called weak.
  */
 const versus: Standouts = {
-  strong: ['koala', 'panda', 'cupid', 'prankster'],
+  strong: ['koala', 'panda', 'prankster'],
   weak: ['timekeeper', 'monk', 'wizard'],
 }
 

@@ -340,7 +340,7 @@ export const fighters = {
           p1: 1,
           p2: Attribute.own,
           p3: 1,
-          structTower: ofAttack(0.12),
+          structTower: ofAttack(0.14),
           structIntVec_ext: [keen.id],
         })
         k.sharpen(row)
@@ -671,7 +671,7 @@ export const fighters = {
     quality: 2,
     job: Job.archer,
     gender: Gender.female,
-    attack: 126,
+    attack: 132,
     interval: 1.8,
     look: { head: 'owl', weapon: 'telescope', colour: '#4a6a3c', skin: '#a8734a', boots: '#ffb62e' },
     shot: shown(Thing.dart, Hit.cross, SoundId.slash, SoundId.twang),

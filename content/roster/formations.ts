@@ -499,7 +499,7 @@ export const formations = {
     quality: 2,
     job: Job.support,
     gender: Gender.male,
-    attack: 85,
+    attack: 82,
     interval: 1,
     badge: Badge.gourds,
     look: { head: 'koala', weapon: 'herb', colour: '#f4f4f8', skin: '#a9a6b8', boots: '#58b947' },
@@ -655,7 +655,7 @@ export const formations = {
     quality: 1,
     job: Job.support,
     gender: Gender.male,
-    attack: 103,
+    attack: 107,
     interval: 1,
     look: {
       head: 'dog',
