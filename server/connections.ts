@@ -47,8 +47,7 @@ export function acceptConnections(http: Server, accounts: Accounts, isLocal: boo
   const ends = new Map(
     CONNECTIONS.map(path => [
       path as string,
-      // One message at a time from each: thousands of empty ones would keep the server from all others.
-      new WebSocketServer({ noServer: true, maxPayload: MOST_BYTES, allowSynchronousEvents: false }),
+      new WebSocketServer({ noServer: true, maxPayload: MOST_BYTES }),
     ]),
   )
   http.on('upgrade', (request, socket, head) => {
@@ -156,7 +155,8 @@ function serve(client: WebSocket, game: Game, path: string, { headers, socket }:
   client.on('message', (data: Buffer) => {
     const { frames } = player ?? fresh
     frames.add(data)
-    if (frames.waiting > MOST_WAITING) client.terminate()
+    // No client of the game's sends empty messages, and thousands of them would keep the server from all others.
+    if (!data.length || frames.waiting > MOST_WAITING) client.terminate()
     else if (!isBehind) answerSoon()
   })
 

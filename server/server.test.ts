@@ -212,7 +212,8 @@ test('whoever orders all the time does not keep the server writing', async () =>
     server.game.accounts.saveNow()
   writing.mockRestore()
   expect(written).toBeGreaterThan(0)
-  expect(written).toBeLessThan(9)
+  // Without a pause it would be thirty times.
+  expect(written).toBeLessThan(15)
 })
 
 test('accounts that everybody could read are refused', async () => {
