@@ -141,6 +141,8 @@ test('bingo: a line shows after the reward and pays once, and a new card pays th
   await tap(game, 'btn_draw')
   await game.see('ViewEmail', '礼物')
   deleteMails(role, mailsOf(role))
+  // Without its rows the panel is lower.
+  await game.wait(200)
   await tap(game, 'ViewEmail > btn_close')
   for (let bought = 0; bought < 5; bought++) {
     take(role, [balls(held(BINGO_BALL))])
