@@ -81,13 +81,15 @@ test('the two teams of the co-op event meet, compute one battle, and both get it
   for (const game of games) await summon(game, 3)
   await ann.wait(30_000)
   expect(await boardsOf(ben)).toEqual(await boardsOf(ann))
+  // Both ask at the same time, so that the second one plays on alone for a moment only.
+  await tap(ann, 'btn_giveup')
   await guest.surrender()
   await ann.see(words.fight_other_away.ch)
-  await host.surrender()
+  await host.confirm('ViewAlert')
   const shares = []
   for (const game of games) shares.push(Number.parseInt(await game.see('panel_camp_me > progress_harm'), 10))
-  // The second one has played a moment longer, and hit the more.
-  expect(Math.abs(shares[0] + shares[1] - 100)).toBeLessThan(12)
+  // The second one has played a moment longer.
+  expect(Math.abs(shares[0] + shares[1] - 100)).toBeLessThan(5)
   await leave('ViewPvpEndCoopration', 'ViewCoopActivityMain')
   const [hosts, guests] = games.map(game => countOf(game.onServer.role, LANTERN))
   expect(hosts).toBeGreaterThan(0)
