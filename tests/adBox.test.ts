@@ -51,6 +51,15 @@ test('news that the player knows by the time of its turn is passed over', async 
   expect([...told]).toEqual(['first', 'last'])
 })
 
+test('many news of a kind that have gathered are told at once', async () => {
+  const tellAll = (all: readonly unknown[]) => ({ icon: '', title: `${all.length} done`, text: '' })
+  // The first is on its way at once.
+  for (const title of ['shown', 'a', 'b', 'c']) announce({ icon: '', title, text: '', tellAll })
+  await game.see('ItemPopUpWindow', 'shown')
+  await game.see('ItemPopUpWindow', '3 done')
+  await game.seeNo('ItemPopUpWindow')
+})
+
 test('a new day brings the next box, which waits for who misses a day', async () => {
   await game.passDays(2)
   await game.see('ViewADBox > progress_bar', '0/3')

@@ -16,11 +16,15 @@ export interface Announcement {
   readonly text: string
   /** Asked when its turn comes: whether the player knows by now. */
   isKnown?(): boolean
+  /** Tells of all of this kind at once, where many have gathered. */
+  readonly tellAll?: (gathered: readonly Announcement[]) => Announcement
 }
 
 const LOOK_AGAIN_MS = 1000
 /** After that nobody needs to be told again. */
 const READ_MS = 1000
+/** More than so many of a kind are told at once: nobody reads a long row of news. */
+const FEW = 2
 /** With some room under the news. */
 const LOWER_EDGE = 96
 
@@ -74,8 +78,7 @@ export class PopUpWindowControl {
     const { waiting } = this.role
     const mustWait = GameStateControl.getInstance().isBusy || isPlaceTaken()
     if (mustWait && waiting.length) timer.once(LOOK_AGAIN_MS, this, this.goOn)
-    let news = mustWait ? undefined : waiting.shift()
-    while (news?.isKnown?.()) news = waiting.shift()
+    const news = mustWait ? undefined : this.takeNext()
     this.shown = news
     if (!news) return void view.removeFromParent()
     this.shownAt = timer.now
@@ -87,6 +90,16 @@ export class PopUpWindowControl {
     view.setXY((root.width - view.width) / 2, 0)
     LayerControl.getInstance().addToTopMAXLayer(view)
     view.t_Popup.play(() => this.playNext())
+  }
+
+  private takeNext(): Announcement | undefined {
+    const { role } = this
+    role.waiting = role.waiting.filter(news => !news.isKnown?.())
+    const tellAll = role.waiting[0]?.tellAll
+    const alike = role.waiting.filter(news => news.tellAll === tellAll)
+    if (!tellAll || alike.length <= FEW) return role.waiting.shift()
+    role.waiting = role.waiting.filter(news => news.tellAll !== tellAll)
+    return tellAll(alike)
   }
 }
 

@@ -22,4 +22,12 @@ const newsOf = (task: VOTask): Announcement => ({
   title: word('Task_details_popupTitle', word(task.tableData.info, goalIn(task.tableData))),
   text: word(task.tableData.info2, goalIn(task.tableData)),
   isKnown: () => task.state !== TaskState.finished,
+  tellAll,
+})
+
+const tellAll = (tasks: readonly Announcement[]): Announcement => ({
+  icon: ANY_TASK,
+  title: word('tasks_done', tasks.length),
+  text: word('tasks_done_prizes'),
+  isKnown: () => tasks.every(task => task.isKnown?.()),
 })
