@@ -1,27 +1,14 @@
-import { mkdtempSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { afterAll, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { Job } from '@/modules/game_union/guildKinds'
 import { foundGuild, guildOf, jobOf, presidentOf } from '../server/guilds'
 import { circle } from '../server/people'
 import { worldOf } from '../server/roles'
-import { Stranger } from './play/Stranger'
-import { testServer } from './play/testServer'
+import { openToVisitors } from './play/visitors'
 
-const home = mkdtempSync(join(tmpdir(), 'deletion-'))
-const server = await testServer(home)
-afterAll(async () => {
-  await server.stop()
-  rmSync(home, { recursive: true })
-})
+const { server, visitor } = await openToVisitors()
 
 test('a role that is deleted leaves its friends and its guild, which the player next in rank leads', () => {
-  const [ann, ben, cid] = ['Annabel', 'Benjamin', 'Cidney'].map(name => {
-    const one = new Stranger(server.game, name)
-    expect(one.enter()).toBe(true)
-    return one.player.role
-  })
+  const [ann, ben, cid] = ['Annabel', 'Benjamin', 'Cidney'].map(name => visitor(name).player.role)
   const guild = foundGuild(ann, { name: 'Heirs', notice: '', flag: 1, enterType: 1, enterScore: 0 })
   const member = (id: string, job: number) => ({ id, job, joined: 0, contribution: 0 })
   const [resident] = worldOf(ann).residents

@@ -1,7 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { afterAll, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
 import { COMEBACK } from '@/modules/activity_regression/comeback'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -45,25 +42,19 @@ import { maySell, purchasesOf } from '../server/till'
 import { dayOf, mondayOf, now, runTimers, weekOf } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
 import { inMails } from './play/mails'
-import { Stranger } from './play/Stranger'
-import { testServer } from './play/testServer'
+import type { Stranger } from './play/Stranger'
+import { openToVisitors } from './play/visitors'
 
 // What players have earned or paid for, and not taken when its time ended. Nobody needs a client for that.
 
 const DAY_MS = 86_400_000
 /** A Monday. */
 const time = new TestTime(new Date(2026, 11, 7, 12).getTime())
-const home = mkdtempSync(join(tmpdir(), 'owed-'))
-const server = await testServer(home)
-afterAll(async () => {
-  await server.stop()
-  rmSync(home, { recursive: true })
-})
+const { visitor } = await openToVisitors()
 
 let people = 0
 function newcomer(): [who: Stranger, role: Role] {
-  const who = new Stranger(server.game, `Nobody${++people}`)
-  who.enter()
+  const who = visitor(`Nobody${++people}`)
   return [who, who.player.role]
 }
 
@@ -72,7 +63,7 @@ function stayAway(who: Stranger, days: number): void {
   who.player.leave()
   time.skip(days * DAY_MS)
   runTimers()
-  new Stranger(server.game, who.name).enter()
+  visitor(who.name)
 }
 
 const owed = (role: Role, source: WordKey) =>
@@ -172,7 +163,7 @@ test('who stays away over the end of a season is ranked by the trophies that it 
   time.skip(SEASON_DAYS * DAY_MS)
   const after = listed()
   expect(after).toBeLessThan(before)
-  new Stranger(server.game, who.name).enter()
+  visitor(who.name)
   expect([attribute(role, Attr.ROLE_ATTR_SCORE), listed()]).toEqual([after, after])
 })
 
@@ -186,7 +177,7 @@ test('a battle that is settled while its player is away takes nothing from the t
   time.skip(DAY_MS)
   // A victory would bring goods of its own.
   settle(match, [left], () => false)
-  for (const [who] of both) new Stranger(server.game, who.name).enter()
+  for (const [who] of both) visitor(who.name)
   const [own, others] = both.map(([, role]) => inMails(role, ItemId.diamond))
   expect(own).toBe(others)
 })
@@ -243,19 +234,14 @@ test.each<[what: string, fightType: number, params: number[], holding: (role: Ro
 
 test('whose link brought a friend on Sunday has the rest of its time on Monday', () => {
   time.skip((mondayOf(weekOf() + 1) - 1 - dayOf()) * DAY_MS)
-  const enter = (name: string) => {
-    const who = new Stranger(server.game, name, 1)
-    who.enter()
-    return who
-  }
-  const host = enter('Host')
+  const host = visitor('Host', 1)
   const { role } = host.player
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 100)
-  const help = (name: string) => enter(name).ask(roleMessages.Role_ShareEnter, { shareRoleID: role.id })
+  const help = (name: string) => visitor(name, 1).ask(roleMessages.Role_ShareEnter, { shareRoleID: role.id })
   help('First')
   host.player.leave()
   time.skip(DAY_MS)
-  const again = enter('Host')
+  const again = visitor('Host', 1)
   for (const name of ['Second', 'Third']) help(name)
   expect(again.ask(roleMessages.Role_CondShareReceivePrize, { condShareID: 1 })?.prize).toHaveLength(2)
 })
@@ -309,7 +295,7 @@ test('a ranking stays until all who stand in it are paid, however many rounds ha
     startEvent(other, event)
     addScore(other, run(), 10)
   }
-  new Stranger(server.game, who.name).enter()
+  visitor(who.name)
   expect(mailsOf(role).length).toBeGreaterThan(mails)
 })
 

@@ -1,7 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { afterAll, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { EnterType, Job } from '@/modules/game_union/guildKinds'
 import { summed } from '@/modules/herocultivatemain/growth'
 import { deedfriend } from '@/modules/protocol/deedfriend'
@@ -19,23 +16,12 @@ import { showIdOf } from '../server/people'
 import { relicAttributes, totals } from '../server/relics'
 import { now } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
-import { Stranger } from './play/Stranger'
-import { testServer } from './play/testServer'
+import type { Stranger } from './play/Stranger'
+import { openToVisitors } from './play/visitors'
 
 // Whoever parts from others loses nothing that they had earned together.
 
-const home = mkdtempSync(join(tmpdir(), 'parting-'))
-const server = await testServer(home)
-afterAll(async () => {
-  await server.stop()
-  rmSync(home, { recursive: true })
-})
-
-function visitor(name: string): Stranger {
-  const one = new Stranger(server.game, name)
-  expect(one.enter()).toBe(true)
-  return one
-}
+const { server, visitor } = await openToVisitors()
 
 const owed = ({ player: { role } }: Stranger) =>
   mailsOf(role).flatMap(({ letter }) => ('sources' in letter ? letter.sources : []))

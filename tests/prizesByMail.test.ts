@@ -1,7 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { afterAll, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { Message } from '@/common/net/Message'
 import { clock } from '@/engine/clock'
 import { TestTime } from '@/engine/node/TestTime'
@@ -32,8 +29,8 @@ import { deliver, maySell } from '../server/till'
 import { dayOf, runTimers, startOf } from '../server/time'
 import { advanceAll } from './play/advanceAll'
 import { Forger } from './play/Forger'
-import { Stranger } from './play/Stranger'
-import { testServer } from './play/testServer'
+import type { Stranger } from './play/Stranger'
+import { openToVisitors } from './play/visitors'
 
 // On one evening a day, a week, a month, a season and all events end. Who takes a prize before that has no more in the
 // end than who lets it lie. Claims are found by trying: a new one is in it as soon as its message is declared.
@@ -46,12 +43,7 @@ clock.random = () => 0.4
 const ZONE = 1
 const MOST_REQUESTS = 400
 
-const home = mkdtempSync(join(tmpdir(), 'prizes-'))
-const server = await testServer(home)
-afterAll(async () => {
-  await server.stop()
-  rmSync(home, { recursive: true })
-})
+const { visitor } = await openToVisitors()
 
 type Request = Message & { request: Structure }
 const files = import.meta.glob<Record<string, object>>(['../src/modules/protocol/*.ts', '!**/*.test.ts'], {
@@ -72,11 +64,7 @@ interface Claim {
 }
 
 let people = 0
-function visit(name = `Person${++people}`): Stranger {
-  const who = new Stranger(server.game, name, ZONE)
-  who.enter()
-  return who
-}
+const visit = (name = `Person${++people}`): Stranger => visitor(name, ZONE)
 
 type Goods = ReadonlyMap<string | number, number>
 

@@ -1,7 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { afterAll, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Channel, ChatType } from '@/modules/chat/chatKinds'
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
@@ -22,22 +19,11 @@ import { openMatchOf, seatOf } from '../server/matches/Match'
 import { showIdOf } from '../server/people'
 import { int64Of } from '../server/wire'
 import { Stranger } from './play/Stranger'
-import { testServer } from './play/testServer'
+import { openToVisitors } from './play/visitors'
 
 // Strangers who mean no good take nothing from others, and don't pester them.
 
-const home = mkdtempSync(join(tmpdir(), 'strangers-'))
-const server = await testServer(home)
-afterAll(async () => {
-  await server.stop()
-  rmSync(home, { recursive: true })
-})
-
-function visitor(name: string): Stranger {
-  const one = new Stranger(server.game, name)
-  expect(one.enter()).toBe(true)
-  return one
-}
+const { server, visitor } = await openToVisitors()
 
 /** Their client asks for no data, and so costs little. */
 function passerBy(name: string): Stranger {
@@ -48,7 +34,7 @@ function passerBy(name: string): Stranger {
 }
 
 const idOf = ({ player }: Stranger) => int64Of(player.role.id)
-const [ann, ben, eve] = ['Annabel', 'Benjamin', 'Evelyn'].map(visitor)
+const [ann, ben, eve] = ['Annabel', 'Benjamin', 'Evelyn'].map(name => visitor(name))
 const guild = foundGuild(ann.player.role, {
   name: 'Heirs',
   notice: '',

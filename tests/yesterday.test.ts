@@ -1,7 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
-import { afterAll, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import type { Structure } from '@/modules/protocol/data/struct'
@@ -19,24 +16,15 @@ import { worldOf } from '../server/roles'
 import { allTasks } from '../server/tasks'
 import { asAt, dayOf, now, runTimers } from '../server/time'
 import { Forger } from './play/Forger'
-import { Stranger } from './play/Stranger'
-import { testServer } from './play/testServer'
+import { openToVisitors } from './play/visitors'
 
 // A video holds up its player's new day. That is no way to stay in the past.
 
 const time = new TestTime(new Date(2027, 0, 5, 23, 59).getTime())
-const home = mkdtempSync(join(tmpdir(), 'yesterday-'))
-const server = await testServer(home)
-afterAll(async () => {
-  await server.stop()
-  rmSync(home, { recursive: true })
-})
+const { visitor } = await openToVisitors()
 
-const [ann, eve] = ['Annabel', 'Evelyn'].map(name => new Stranger(server.game, name))
-for (const who of [ann, eve]) {
-  who.enter()
-  who.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: 1001 })
-}
+const [ann, eve] = ['Annabel', 'Evelyn'].map(name => visitor(name))
+for (const who of [ann, eve]) who.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: 1001 })
 const calendar = eve.player.role.kept.calendar as { day: number }
 
 function beginVideos(minutes: number): void {
