@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { theme } from '../../theme'
 import { Caption } from '../theme/texts'
 
 /** Head of the track: what its two sides are. */
@@ -6,6 +7,6 @@ export const ItemThemeBoxTop = component(
   { width: 608, height: 48 },
   <row justify="between" padding={[0, 20, 0, 20]}>
     <Caption text={['免费', 'Free']} width={200} height={44} />
-    <Caption text="themebox_pass" color="#ffe07a" width={200} height={44} />
+    <Caption text="themebox_pass" color={theme.tints.gold[0]} width={200} height={44} />
   </row>,
 )

@@ -2,6 +2,7 @@ import { DUEL_STATES } from '../../../src/modules/activity_duel_match/duelRules'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { duelMatch } from '../../events/duelMatch'
+import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemFightValue } from '../basic_component/ItemFightValue'
@@ -17,7 +18,6 @@ import { Card } from '../theme/Panel'
 import { Caption, Count, Heading, Title } from '../theme/texts'
 import { Actions, ModeButtons, TeamWithGem } from '../theme/timedModes'
 
-const GOLD = '#ffe07a'
 const waiting = { over: 'one waits' }
 
 /** The player's points and team in the duel match, and the next reward for battles. */
@@ -64,7 +64,7 @@ export const ViewDuelMatchMain = eventPage(
           sample={['我的排名：未上榜', 'My rank: 12']}
           size={20}
           align={undefined}
-          color={GOLD}
+          color={theme.tints.gold[0]}
           height={28}
         />
       </column>
@@ -91,7 +91,7 @@ export const ViewDuelMatchMain = eventPage(
         name="txt_info1"
         sample={['当前战力加成：+300', 'Power gained so far: +300']}
         align="center"
-        color={GOLD}
+        color={theme.tints.gold[0]}
         height={30}
       />
     </column>

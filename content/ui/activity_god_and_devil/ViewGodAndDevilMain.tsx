@@ -1,5 +1,6 @@
 import { banner } from '../../art/frames'
 import { godVsDemon } from '../../events/godVsDemon'
+import { theme } from '../../theme'
 import { ItemPartnerDrop } from '../basic_component/ItemPartnerDrop'
 import { eventPage } from '../theme/events'
 import { SideButton } from '../theme/leagues'
@@ -43,7 +44,7 @@ export const ViewGodAndDevilMain = eventPage(
           sample={['世界排名：未上榜', 'World rank: 12']}
           size={20}
           align={undefined}
-          color="#ffe07a"
+          color={theme.tints.gold[0]}
           height={28}
         />
       </column>

@@ -1,6 +1,7 @@
 import { component } from '#views'
 import { rays } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
 import { DropList } from '../theme/lists'
@@ -12,7 +13,7 @@ export const ViewLuckyStarTips = component(
   { width: 560, height: 600 },
   <Sheet fill close="btn_close" align="center" gap={12}>
     <stack height={160}>
-      <image center src={rays('#ffb62e', 240)} />
+      <image center src={rays(theme.tints.gold[1], 240)} />
       <image src={icon('party-popper', 130)} />
     </stack>
     <Heading

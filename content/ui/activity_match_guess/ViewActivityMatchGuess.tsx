@@ -1,4 +1,5 @@
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Amount } from '../theme/Amount'
@@ -52,7 +53,12 @@ export const ViewActivityMatchGuess = eventPage(
     <loader name="loader_back" left={-16} right={-16} top={0} bottom={-24} touchable={false} />
     <column fill gap={6} show={{ page: 'main' }}>
       <Title name="txt_stage" sample="match_guessing_text_state1" size={36} height={48} />
-      <Caption name="txt_leftTime" sample="match_guessing_text_matching" color="#ffe07a" height={34} />
+      <Caption
+        name="txt_leftTime"
+        sample="match_guessing_text_matching"
+        color={theme.tints.gold[0]}
+        height={34}
+      />
       <list name="list_result" of={ItemOthers} selection="none" grow={1} gap={8} sample={2} />
       <Foot gap={10}>
         <ButtonSecond name="btn_me" title={['我的', 'Mine']} width={160} />

@@ -3,6 +3,7 @@ import { glow } from '../../art/backgrounds'
 import { cellHighlight } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
+import { theme } from '../../theme'
 import { ItemSlot } from '../theme/cells'
 import { Burst, burst } from '../theme/drawBoards'
 
@@ -26,7 +27,7 @@ export const ItemTroupeReward = component(
     <Burst />
     <ItemSlot on={{ state: { locked: { alpha: 0.85 }, won: { alpha: 0.35 } } }} />
     <group name="light" fill alpha={0} touchable={false}>
-      <image center src={glow('#ffffff')} />
+      <image center src={glow(theme.colours.white)} />
       <image left={-6} right={-6} top={-6} bottom={-6} src={cellHighlight()} />
     </group>
     <image

@@ -1,4 +1,5 @@
 import { banner } from '../../art/frames'
+import { theme } from '../../theme'
 import { eventPage, FaceOf } from '../theme/events'
 import { SideButton } from '../theme/leagues'
 import { TabList, TimeLeft } from '../theme/lists'
@@ -67,7 +68,7 @@ export const ViewPlayerCompletitionMain = eventPage(
       </stack>
       <stack grow={1} height={88}>
         <Count text={['我的排名', 'My rank']} {...label} show={ranked} />
-        <Title name="txt_rank" sample="3" color="#ffe07a" {...figure} show={ranked} />
+        <Title name="txt_rank" sample="3" color={theme.tints.gold[0]} {...figure} show={ranked} />
         <Count text={['已超过', 'Ahead of']} {...label} show={unranked} />
         <Title name="txt_over_value" sample="37%" {...figure} show={unranked} />
       </stack>

@@ -16,7 +16,7 @@ export const ringPages = numbered('ring', 3)
 const tiles = (['blue', 'purple', 'red'] as const).map(colour =>
   tile(theme.quality[colour], 'wrapped-gift', CELL),
 )
-const golden = tile('#ffb62e', 'sparkles', CELL)
+const golden = tile(theme.tints.gold[1], 'sparkles', CELL)
 const directions = ['up', 'down', 'left', 'right'] as const
 
 /** A cell of a ring. What was taken leaves a pit. */

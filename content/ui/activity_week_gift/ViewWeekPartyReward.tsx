@@ -1,5 +1,6 @@
 import { rays } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
@@ -22,7 +23,7 @@ export const ViewWeekPartyReward = eventPage(
   },
   <>
     <stack grow={1}>
-      <image center src={rays('#ffffff', 240)} width={520} height={520} />
+      <image center src={rays(theme.colours.white, 240)} width={520} height={520} />
       <row gap={10} align="end">
         <image src={icon('party-popper', 130)} />
         <image src={icon('birthday-cake', 240)} />

@@ -68,7 +68,7 @@ export const ButtonArea = button(
       name="txt_time"
       sample="23:12:08"
       size={18}
-      color="#ffe07a"
+      color={theme.tints.gold[0]}
       stroke={[5, theme.colours.night]}
       align="center"
       left={-8}
@@ -90,13 +90,13 @@ export const ButtonArea = button(
       name="txt_progress"
       sample="3/8"
       size={18}
-      color="#ffffff"
+      color={theme.colours.white}
       left={14}
       right={14}
       top={44}
       height={22}
       show={{ show_type: 'progress bar' }}
-      on={{ progres_color: { yellow: { color: '#ffe07a' } } }}
+      on={{ progres_color: { yellow: { color: theme.tints.gold[0] } } }}
     />
     <stack left={-16} top={-10} show={{ new_state: 'new' }}>
       <image fill src={plate('red')} />

@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { Amount } from '../theme/Amount'
 
 /** Fight value with its badge; a tap explains it. */
@@ -13,6 +14,6 @@ export const ItemFightValue = component(
     picture={icon('crossed-swords', 40)}
     text="txt_fighting"
     sample="12680"
-    color="#ffe07a"
+    color={theme.tints.gold[0]}
   />,
 )

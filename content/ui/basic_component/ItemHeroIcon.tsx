@@ -81,7 +81,7 @@ export const ItemHeroIcon = component(
     <Count
       name="txt_equipment"
       sample="+8"
-      color="#ffe07a"
+      color={theme.tints.gold[0]}
       stroke={[5, theme.colours.ink]}
       right={7}
       top={32}

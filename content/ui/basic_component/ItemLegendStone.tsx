@@ -3,6 +3,7 @@ import { groundShadow } from '../../art/backgrounds'
 import { emptyCell, medallion } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
+import { theme } from '../../theme'
 import { CellPicture, QualityFrame } from '../theme/cells'
 import { allQualities, numbered, pageLooks } from '../theme/pages'
 import { Caption, Count } from '../theme/texts'
@@ -128,7 +129,7 @@ export const ItemLegendStone = component(
       <Caption
         text={['可合成', 'Combine']}
         size={18}
-        color="#9df57a"
+        color={theme.tints.green[0]}
         left={4}
         right={4}
         bottom={8}

@@ -17,9 +17,9 @@ export const ViewAttrHint = component(
     name="txt_arrt"
     sample={['战力 +360', 'Power +360']}
     size={36}
-    color="#9df57a"
+    color={theme.tints.green[0]}
     stroke={[6, theme.colours.night]}
     fill
-    on={{ reduce: { decrease: { color: '#ff8a7a' } } }}
+    on={{ reduce: { decrease: { color: theme.tints.red[0] } } }}
   />,
 )

@@ -27,7 +27,14 @@ export const ViewHintWorldChatContainer = component(
         <row gap={8} height={40}>
           <loader name="loader_level" width={40} height={40} sample={icon('trophy', 40)} />
           <ItemLv name="itemLv" />
-          <Caption name="txt_name" sample="小火龙勇士" size={22} color="#ffe07a" align={undefined} grow={1} />
+          <Caption
+            name="txt_name"
+            sample="小火龙勇士"
+            size={22}
+            color={theme.tints.gold[0]}
+            align={undefined}
+            grow={1}
+          />
         </row>
         <Caption
           name="txt_content"

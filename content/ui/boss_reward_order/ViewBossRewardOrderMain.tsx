@@ -2,6 +2,7 @@ import { rays } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { bounty } from '../../events/partnerModes'
+import { theme } from '../../theme'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { Foot } from '../theme/Page'
@@ -20,7 +21,7 @@ export const ViewBossRewardOrderMain = modePage(
   <>
     <row height={320} padding={[10, 28, 18, 16]} gap={12}>
       <image fill src={banner('navy')} />
-      <image src={rays('#ffffff', 240)} width={270} height={270} />
+      <image src={rays(theme.colours.white, 240)} width={270} height={270} />
       {/* Many bosses are seen down to the chest: the banner's edge cuts them. */}
       <loader
         name="loader_boss_icon"

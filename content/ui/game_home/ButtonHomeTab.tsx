@@ -1,6 +1,7 @@
 import { button } from '#views'
 import { risenTab } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { homeBars } from '../theme/home'
 import { Caption } from '../theme/texts'
@@ -25,7 +26,7 @@ export const ButtonHomeTab = button(
     ],
   },
   <>
-    <graph right={-1} top={18} bottom={14} width={2} color="#0d1533" opacity={0.45} />
+    <graph right={-1} top={18} bottom={14} width={2} color={theme.colours.nightDeep} opacity={0.45} />
     <image
       name="chosen"
       left={-2}
@@ -55,7 +56,7 @@ export const ButtonHomeTab = button(
       right={2}
       bottom={8}
       height={32}
-      on={{ button: { chosen: { color: '#ffffff' } } }}
+      on={{ button: { chosen: { color: theme.colours.white } } }}
     />
     <ViewTipRedPoint name="redpoint" right={6} top={8} on={{ button: { chosen: { move: [0, -18] } } }} />
   </>,

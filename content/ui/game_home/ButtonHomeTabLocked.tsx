@@ -1,5 +1,6 @@
 import { button } from '#views'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { homeBars } from '../theme/home'
 import { Quiet } from '../theme/texts'
 
@@ -7,7 +8,7 @@ import { Quiet } from '../theme/texts'
 export const ButtonHomeTabLocked = button(
   { width: 100, height: homeBars.bottom, press: 0.94, sample: { title: ['公会', 'Guild'] } },
   <>
-    <graph right={-1} top={18} bottom={14} width={2} color="#0d1533" opacity={0.45} />
+    <graph right={-1} top={18} bottom={14} width={2} color={theme.colours.nightDeep} opacity={0.45} />
     <loader
       name="icon"
       center="x"

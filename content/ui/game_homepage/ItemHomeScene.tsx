@@ -1,6 +1,7 @@
 import { type AutoTransition, component, type Step } from '#views'
 import { rays } from '../../art/backgrounds'
 import { birds, castle, castlePoles, cloud, homeLawn, homeSky, landscape, pennant } from '../../art/homeland'
+import { theme } from '../../theme'
 import { ItemHomeFigure } from './ItemHomeFigure'
 
 const CASTLE = { left: 120, top: 14 }
@@ -76,7 +77,7 @@ export const ItemHomeScene = component(
       top={-280}
       width={960}
       height={960}
-      src={rays('#ffffff', 200)}
+      src={rays(theme.colours.white, 200)}
       alpha={0.8}
     />
     {clouds.map(({ left, top, width }, i) => (

@@ -1,6 +1,7 @@
 import { banner, card } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { hunt } from '../../events/partnerModes'
+import { theme } from '../../theme'
 import { ButtonAd } from '../basic_component/ButtonAd'
 import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
@@ -26,7 +27,13 @@ export const ViewHuntingMatchMain = modePage(
       <column grow={1}>
         <Count text={['最高积分', 'Best score']} align={undefined} height={28} />
         <Title name="txt_score" sample="2860" size={46} align={undefined} height={54} />
-        <Count name="txt_rank" sample={['第3名', 'No. 3']} align={undefined} color="#ffe07a" height={28} />
+        <Count
+          name="txt_rank"
+          sample={['第3名', 'No. 3']}
+          align={undefined}
+          color={theme.tints.gold[0]}
+          height={28}
+        />
       </column>
       <ButtonIcon name="btn_rank" title={['排行', 'Ranks']} icon={icon('trophy', 76)} />
       <ButtonIcon name="btn_task" title={['任务', 'Tasks']} icon={icon('scroll', 76)} />

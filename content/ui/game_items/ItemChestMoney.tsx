@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { pageLooks } from '../theme/pages'
 import { Caption } from '../theme/texts'
 
@@ -13,7 +14,7 @@ export const ItemChestMoney = component(
     <Caption
       name="txt_num"
       sample="120"
-      on={pageLooks('show_num', means, (_, i) => ({ color: i ? '#ff8a7a' : '#ffffff' }))}
+      on={pageLooks('show_num', means, (_, i) => ({ color: i ? theme.tints.red[0] : theme.colours.white }))}
     />
   </row>,
 )

@@ -2,6 +2,7 @@ import { component } from '#views'
 import { glow } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { ButtonAd } from '../basic_component/ButtonAd'
 import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
@@ -37,7 +38,7 @@ export const ItemMallDraw = component(
     <image fill src={banner('purple')} />
     <row grow={1} gap={10}>
       <stack width={200} height={210}>
-        <image center src={glow('#ffffff', 230)} />
+        <image center src={glow(theme.colours.white, 230)} />
         <loader name="loader_icon" width={170} height={170} sample={icon('crystal-ball', 170)} />
       </stack>
       <column grow={1} gap={6}>

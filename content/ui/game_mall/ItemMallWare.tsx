@@ -2,6 +2,7 @@ import { button } from '#views'
 import { glow } from '../../art/backgrounds'
 import { card, cell, button as face, plate } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { GoodsName } from '../theme/goods'
 import { allQualities, byQuality } from '../theme/pages'
@@ -33,7 +34,7 @@ export const ItemMallWare = button(
       <GoodsName stock="txt_limit" width={174} />
       <stack grow={1}>
         <image fill src={cell('blue')} on={byQuality(allQualities)} />
-        <image center src={glow('#ffffff', 140)} alpha={0.6} />
+        <image center src={glow(theme.colours.white, 140)} alpha={0.6} />
         <loader
           name="loader_icon"
           center

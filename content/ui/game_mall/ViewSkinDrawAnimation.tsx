@@ -97,9 +97,15 @@ export const ViewSkinDrawAnimation = component(
         <image fill src={rays(theme.quality[quality])} show={{ quality }} />
       ))}
       {/* The best shine twice. */}
-      <image center src={rays('#ffe07a')} width={700} height={700} show={{ quality: ['orange', 'red'] }} />
+      <image
+        center
+        src={rays(theme.tints.gold[0])}
+        width={700}
+        height={700}
+        show={{ quality: ['orange', 'red'] }}
+      />
     </group>
-    <image center src={glow('#ffffff')} width={560} height={560} />
+    <image center src={glow(theme.colours.white)} width={560} height={560} />
     <image name="item_spin_ball" center src={icon('mirror-ball', 280)} show={{ stage: 'ball' }} />
     <group
       name="ItemSkinCard"
@@ -125,7 +131,14 @@ export const ViewSkinDrawAnimation = component(
     </group>
     <ItemLiveHero name="item_hero" center pages={{ size: 'large' }} show={onStage} />
     <image name="item_gather_light" center src={glow()} width={420} height={420} show={{ stage: 'hero' }} />
-    <image name="itemLight" center src={glow('#ffffff')} width={420} height={420} show={{ stage: 'skin' }} />
+    <image
+      name="itemLight"
+      center
+      src={glow(theme.colours.white)}
+      width={420}
+      height={420}
+      show={{ stage: 'skin' }}
+    />
     <image
       name="curtain_left"
       left={0}
@@ -161,7 +174,7 @@ export const ViewSkinDrawAnimation = component(
           name="txt_kept"
           sample="mall_skin_again"
           width={560}
-          color="#ffe07a"
+          color={theme.tints.gold[0]}
           show={{ stage: 'skin' }}
         />
         <Quiet

@@ -51,7 +51,13 @@ export const ViewMythicPlusKeyChange = component(
         </column>
         <image src={mark('right', 64)} />
         <stack width={260} height={300}>
-          <image center src={rays('#ffe07a')} width={520} height={520} show={{ result: 'level higher' }} />
+          <image
+            center
+            src={rays(theme.tints.gold[0])}
+            width={520}
+            height={520}
+            show={{ result: 'level higher' }}
+          />
           <loader
             name="loader_key_new"
             center="x"
@@ -68,7 +74,12 @@ export const ViewMythicPlusKeyChange = component(
             bottom={0}
             width={260}
             height={70}
-            on={{ result: { 'level lower': { color: '#ff8a7a' }, 'level higher': { color: '#8be36a' } } }}
+            on={{
+              result: {
+                'level lower': { color: theme.tints.red[0] },
+                'level higher': { color: theme.tints.green[0] },
+              },
+            }}
           />
         </stack>
       </row>

@@ -62,7 +62,7 @@ export const ViewMythicPlusMain = component(
       <Title
         name="txt_level"
         sample={['5级', 'Level 5']}
-        color="#ffe07a"
+        color={theme.tints.gold[0]}
         stroke={[6, theme.colours.night]}
         left={14}
         top={176}

@@ -1,7 +1,7 @@
 import { component, type Step } from '#views'
-import { rays } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
 import { theme } from '../../theme'
+import { EndLight } from '../theme/endings'
 import { results } from '../theme/results'
 import { Title } from '../theme/texts'
 
@@ -31,7 +31,7 @@ export const ItemPvpEndBanner = component(
     sample: results.map(result => ({ pages: { result } })),
   },
   <>
-    <image name="light" center="x" top={-410} src={rays('#7fa4ff')} width={1100} height={1100} />
+    <EndLight name="light" />
     <graph name="itemResult" center="x" top={112} width={1} height={1} />
     <image
       name="plate"

@@ -1,7 +1,5 @@
 import { component } from '#views'
-import { Deck, resultPages, SideGround } from '../theme/results'
-import { ItemPvpEndRole } from './ItemPvpEndRole'
-import { ItemStoneFigthShow } from './ItemStoneFigthShow'
+import { PlayerSide, resultPages, WornGem } from '../theme/results'
 
 const { camp_type, is_has_stone } = resultPages
 
@@ -9,16 +7,8 @@ const { camp_type, is_has_stone } = resultPages
 export const ItemPvpEndDuelResult = component(
   { width: 600, height: 200, controllers: { camp_type, is_has_stone } },
   <>
-    <SideGround />
-    <ItemPvpEndRole name="item_role" left={20} top={16} />
-    <Deck left={18} top={100} />
-    <ItemStoneFigthShow
-      name="item_stone"
-      left={362}
-      top={22}
-      scale={0.6}
-      show={{ is_has_stone: 'gem shown' }}
-    />
+    <PlayerSide />
+    <WornGem />
     <graph name="itemResult" right={78} top={100} width={1} height={1} scale={0.5} />
   </>,
 )

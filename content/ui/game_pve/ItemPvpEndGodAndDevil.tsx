@@ -2,9 +2,8 @@ import { component } from '#views'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { Amount } from '../theme/Amount'
-import { Deck, Medals, resultPages, SideGround } from '../theme/results'
+import { Medals, PlayerSide, resultPages } from '../theme/results'
 import { Caption, Count } from '../theme/texts'
-import { ItemPvpEndRole } from './ItemPvpEndRole'
 import { ItemStoneFigthShow } from './ItemStoneFigthShow'
 
 const gold = theme.tints.gold[0]
@@ -14,9 +13,7 @@ const extra = { extra: 'extra points' }
 export const ItemPvpEndGodAndDevil = component(
   { width: 600, height: 228, controllers: { ...resultPages, extra: ['none', 'extra points'] } },
   <>
-    <SideGround />
-    <ItemPvpEndRole name="item_role" left={20} top={16} />
-    <Deck left={18} top={100} />
+    <PlayerSide />
     <ItemStoneFigthShow
       name="item_stone"
       right={36}

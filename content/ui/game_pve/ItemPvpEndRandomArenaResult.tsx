@@ -1,29 +1,19 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
-import { Deck, Medals, resultPages, SideGround } from '../theme/results'
+import { Medals, PlayerSide, resultPages, WornGem } from '../theme/results'
 import { Caption, Count } from '../theme/texts'
-import { ItemPvpEndRole } from './ItemPvpEndRole'
-import { ItemStoneFigthShow } from './ItemStoneFigthShow'
 
 /** How an arena's battle ended for one player. No trophies change hands. */
 export const ItemPvpEndRandomArenaResult = component(
   { width: 600, height: 200, controllers: resultPages },
   <>
-    <SideGround />
-    <ItemPvpEndRole name="item_role" left={20} top={16} />
+    <PlayerSide />
     <row live left={246} top={56} width={124} height={34} gap={4}>
       <image src={icon('trophy', 30)} />
       <Caption name="txt_score" sample="1286" size={24} />
     </row>
-    <Deck left={18} top={100} />
-    <ItemStoneFigthShow
-      name="item_stone"
-      left={362}
-      top={22}
-      scale={0.6}
-      show={{ is_has_stone: 'gem shown' }}
-    />
+    <WornGem />
     <graph name="itemResult" right={76} top={58} width={1} height={1} scale={0.4} />
     <Count
       text={['胜率', 'Win rate']}

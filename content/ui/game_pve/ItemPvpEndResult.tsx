@@ -2,10 +2,8 @@ import { component } from '#views'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ItemRoleAvatar } from '../basic_component/ItemRoleAvatar'
-import { Deck, Medals, resultPages, results, SideGround } from '../theme/results'
+import { Medals, PlayerSide, resultPages, results, WornGem } from '../theme/results'
 import { Caption, Count } from '../theme/texts'
-import { ItemPvpEndRole } from './ItemPvpEndRole'
-import { ItemStoneFigthShow } from './ItemStoneFigthShow'
 
 const resound = { is_foreverResound: 'forever resound' }
 
@@ -33,8 +31,7 @@ export const ItemPvpEndResult = component(
     ],
   },
   <>
-    <SideGround />
-    <ItemPvpEndRole name="item_role" left={20} top={16} />
+    <PlayerSide />
     <image src={icon('trophy', 30)} left={246} top={58} />
     <Caption
       name="txt_score"
@@ -46,15 +43,8 @@ export const ItemPvpEndResult = component(
       width={90}
       height={34}
     />
-    <Deck left={18} top={100} />
     <ItemRoleAvatar name="item_player" left={396} top={-22} scale={0.33} hidden />
-    <ItemStoneFigthShow
-      name="item_stone"
-      left={362}
-      top={22}
-      scale={0.6}
-      show={{ is_has_stone: 'gem shown' }}
-    />
+    <WornGem />
     <graph name="itemResult" right={76} top={58} width={1} height={1} scale={0.4} />
     <column right={16} top={108} width={124}>
       <Count text={['胜率', 'Win rate']} size={20} align="center" height={26} />

@@ -1,10 +1,9 @@
 import { component } from '#views'
-import { rays } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { Amount } from '../theme/Amount'
-import { EndButtons, endPages, endStart, FriendRequest } from '../theme/endings'
+import { EndButtons, EndLight, endPages, endStart, FriendRequest } from '../theme/endings'
 import { DropList } from '../theme/lists'
 import { ModeMark } from '../theme/modes'
 import { Backdrop } from '../theme/Page'
@@ -44,7 +43,7 @@ export const ViewHuntingMatchResult = component(
   },
   <>
     <Backdrop name="night" />
-    <image center="x" top={-410} src={rays('#7fa4ff')} width={1100} height={1100} />
+    <EndLight />
     <column center width={600} height={1136} padding={[4, 0, 0, 0]} gap={10}>
       <stack height={320}>
         <graph name="itemResult" center="x" top={116} width={1} height={1} />

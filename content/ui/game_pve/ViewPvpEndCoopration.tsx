@@ -1,9 +1,8 @@
 import { type BoxProps, component } from '#views'
-import { rays } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
 import { theme } from '../../theme'
 import { ItemEndRewardOnDark } from '../basic_component/ItemEndRewardOnDark'
-import { EndButtons, endPages, endStart, FriendRequest } from '../theme/endings'
+import { EndButtons, EndLight, endPages, endStart, FriendRequest } from '../theme/endings'
 import { ModeMark } from '../theme/modes'
 import { Backdrop } from '../theme/Page'
 import { Caption, Title } from '../theme/texts'
@@ -38,7 +37,7 @@ export const ViewPvpEndCoopration = component(
     <Backdrop name="night" />
     <column center width={600} height={1136} padding={[4, 0, 0, 0]} gap={8}>
       <stack height={310}>
-        <image center="x" top={-410} src={rays('#7fa4ff')} width={1100} height={1100} />
+        <EndLight />
         <graph name="itemResult" center="x" top={116} width={1} height={1} />
         <image center="x" bottom={0} width={460} height={100} src={banner('gold')} />
         <Title

@@ -2,18 +2,15 @@ import { component } from '#views'
 import { theme } from '../../theme'
 import { ItemRoleAvatar } from '../basic_component/ItemRoleAvatar'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
-import { Deck, Medals, resultPages, SideGround } from '../theme/results'
+import { Medals, PlayerSide, resultPages } from '../theme/results'
 import { Count } from '../theme/texts'
-import { ItemPvpEndRole } from './ItemPvpEndRole'
 import { ItemStoneFigthShow } from './ItemStoneFigthShow'
 
 /** One of two partners, and their share of the damage. */
 export const panel_pvpendCamp = component(
   { width: 600, height: 200, controllers: resultPages },
   <>
-    <SideGround />
-    <ItemPvpEndRole name="item_role" left={20} top={16} />
-    <Deck left={18} top={100} />
+    <PlayerSide />
     <ItemRoleAvatar name="item_player" left={358} top={-22} scale={0.33} hidden />
     <ItemStoneFigthShow
       name="item_stone"

@@ -2,6 +2,7 @@ import { type BoxProps, type ComponentSource, component, type Picture, type Step
 import { glow, rays } from '../../art/backgrounds'
 import { card, groove } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
 import { ItemGrandPrize } from '../activity_lucky_star/ItemGrandPrize'
 import { ButtonAdd } from '../basic_component/ButtonAdd'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
@@ -32,7 +33,7 @@ export const CoinPurse = ({ coin, priced }: { coin: string; priced?: boolean }) 
 )
 
 /** Light that bursts out behind a grand prize, in the transition `burst`. */
-export const Burst = () => <image name="img_burst" center src={rays('#ffe07a', 240)} alpha={0} />
+export const Burst = () => <image name="img_burst" center src={rays(theme.tints.gold[0], 240)} alpha={0} />
 
 export const burst: Step[] = [
   { child: 'img_burst', property: 'scale', ms: 900, from: [0.3, 0.3], to: [1.6, 1.6], ease: 'cubicOut' },
@@ -91,7 +92,7 @@ export const FloorStrip = ({
     <image fill src={groove()} />
     <column width={150}>
       <Caption name="txt_floor" sample={['第12层', 'Floor 12']} size={32} height={44} />
-      <Caption text={text} size={20} color="#ffe07a" height={30} />
+      <Caption text={text} size={20} color={theme.tints.gold[0]} height={30} />
     </column>
     <list
       name="list_grand"

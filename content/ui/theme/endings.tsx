@@ -1,4 +1,5 @@
 import type { CommonProps, Step } from '#views'
+import { rays } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonMain } from '../basic_component/ButtonMain'
@@ -22,6 +23,11 @@ export const endStart = (...panels: string[]): Step[] => [
   { child: 'btn_ensure', property: 'visible', at: 700, ms: 0, from: [0], to: [1] },
   ...popIn({ child: 'btn_ensure', at: 700 }),
 ]
+
+/** Behind the verdict. */
+export const EndLight = (props: Pick<CommonProps, 'name'>) => (
+  <image center="x" top={-410} src={rays('#7fa4ff')} width={1100} height={1100} {...props} />
+)
 
 const bragging = { btn_num: 'brag offered' }
 

@@ -46,7 +46,7 @@ const drawn = (thing: string | Picture): Picture => (typeof thing === 'string' ?
 export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) => (
   <stack fill show={show}>
     <image fill src={ground(face.colour)} />
-    <image right={-110} top={-100} src={rays('#ffffff', 240)} width={500} height={500} />
+    <image right={-110} top={-100} src={rays(theme.colours.white, 240)} width={500} height={500} />
     <image right={0} top={10} src={glow()} width={280} height={280} alpha={0.55} />
     {face.picture ? (
       <image right={44} top={58} width={190} height={190} src={drawn(face.picture)} />

@@ -170,5 +170,5 @@ export const RivalCard = ({ children }: Pick<BoxProps, 'children'>) => (
 )
 
 export const Fact = ({ name, sample }: { name: string; sample: string }) => (
-  <Quiet name={name} sample={sample} color="#ffffff" size={20} width={340} height={28} />
+  <Quiet name={name} sample={sample} color={theme.colours.white} size={20} width={340} height={28} />
 )

@@ -4,6 +4,8 @@ import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ItemMoney } from '../basic_component/ItemMoney'
 import { ItemPvpEndDiceInfo } from '../game_pve/ItemPvpEndDiceInfo'
+import { ItemPvpEndRole } from '../game_pve/ItemPvpEndRole'
+import { ItemStoneFigthShow } from '../game_pve/ItemStoneFigthShow'
 import { Amount } from './Amount'
 import { Count } from './texts'
 
@@ -20,22 +22,35 @@ export const resultPages = {
   is_has_stone: ['no gem', 'gem shown'],
 } as const
 
-export const SideGround = () => (
-  <image fill src={banner('blue')} on={{ camp_type: { 'other side': { src: banner('navy') } } }} />
+/** A player on their side's colour, over the heroes that they played. */
+export const PlayerSide = () => (
+  <>
+    <image fill src={banner('blue')} on={{ camp_type: { 'other side': { src: banner('navy') } } }} />
+    <ItemPvpEndRole name="item_role" left={20} top={16} />
+    <list
+      name="list_dic"
+      of={ItemPvpEndDiceInfo}
+      layout="row"
+      gap={8}
+      scroll={false}
+      selection="none"
+      left={18}
+      top={100}
+      width={432}
+      height={80}
+      sample={['white', 'blue', 'blue', 'purple', 'orange'].map(quality => ({ pages: { quality } }))}
+    />
+  </>
 )
 
-export const Deck = (props: CommonProps) => (
-  <list
-    name="list_dic"
-    of={ItemPvpEndDiceInfo}
-    layout="row"
-    gap={8}
-    scroll={false}
-    selection="none"
-    width={432}
-    height={80}
-    sample={['white', 'blue', 'blue', 'purple', 'orange'].map(quality => ({ pages: { quality } }))}
-    {...props}
+/** The legend gem that the player wore. */
+export const WornGem = () => (
+  <ItemStoneFigthShow
+    name="item_stone"
+    left={362}
+    top={22}
+    scale={0.6}
+    show={{ is_has_stone: 'gem shown' }}
   />
 )
 
