@@ -11,6 +11,7 @@ import {
 } from '@/modules/game_mythic_plus/mythicRules'
 import { hourOfDay } from '@/modules/game_union/union_forever_resound/leagueRules'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { role as messages } from '@/modules/protocol/role'
 import {
   MysticRealmFightTableData,
@@ -40,8 +41,6 @@ import { mondayOf, now, startOf, weekOf } from './time'
 import { mapOf } from './wire'
 
 // What a role has of mythic plus.
-
-export const MYTHIC_FUNCTION = 1052
 
 export const mythicSeason = (): MysticRealmSeasonTableData => rowsOf(MysticRealmSeasonTableData)[0]
 export const keyIds = (): number[] => rowsOf(MysticRealmKeyTableData).map(({ id }) => id)
@@ -304,5 +303,5 @@ export function isResting(role: Role): boolean {
 }
 
 export const hasMythic = (role: Role): boolean =>
-  hasScoreFor(role, MYTHIC_FUNCTION) &&
+  hasScoreFor(role, FunctionId.mythicPlus) &&
   heroesOf(role).length >= settings.mystic_realm_function_need_hero_count.value

@@ -10,6 +10,7 @@ import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { VoGiftButtonControl } from '@/modules/homepage/giftButton/vos/VoGiftButtonControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { slotOf } from '@/modules/utils/clientSlots'
 import { ButtonAreaTableData } from '@/staticdata/home'
@@ -113,14 +114,13 @@ test('entrances that share a place stand in the same order, whichever feature ca
 })
 
 test('an entrance appears when the best score or its function lets it', async () => {
-  const OPENS_AT_100 = 1016
   entrance(8, { btnArea: 3, maxScore: 99 })
-  entrance(OPENS_AT_100, { btnArea: 3 })
-  show(8, OPENS_AT_100)
+  entrance(FunctionId.activities, { btnArea: 3 })
+  show(8, FunctionId.activities)
   for (const [score, shown] of [
     [98, []],
     [99, [8]],
-    [100, [8, OPENS_AT_100]],
+    [100, [8, FunctionId.activities]],
   ] as const) {
     setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, score)
     await game.wait(200)

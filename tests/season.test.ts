@@ -7,6 +7,7 @@ import { ServiceSeasonControl } from '@/modules/homepage/vos/ServiceSeasonContro
 import { ScoreReward } from '@/modules/homepage/vos/VOItemSeasonPrize'
 import { VOSeasonControl } from '@/modules/homepage/vos/VOSeasonControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
@@ -104,7 +105,9 @@ test('the challenge pays coins, and its shop has a limit for the season', async 
   did(role, 'won', { fightType: 1, count: 20 })
   await game.see('btn_challenge > img_point')
   // The trophies are there, and the heroes for the King League aren't.
-  expect(store.m_voItemSeasonPrizeList.flatMap(({ showTips }) => showTips || [])).toEqual([1042])
+  expect(store.m_voItemSeasonPrizeList.flatMap(({ showTips }) => showTips || [])).toEqual([
+    FunctionId.kingLeague,
+  ])
   await game.taps('btn_challenge')
   for (const _ of [1, 2]) {
     await game.taps('list_task > btn_receive#0')

@@ -1,3 +1,4 @@
+import { FunctionId } from '../../src/modules/newopenfunction/FunctionId'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 import { trophiesFor } from '../openingTrophies'
@@ -13,8 +14,8 @@ export const Chain = {
 const common = { kind: 'ACTIVITYCOIN', when: inTurn('hub'), summonerLv: 5 } as const
 
 /** Nobody is sold tickets for a draw that isn't open to them yet. */
-const withGems = { ...common, condMaxScore: trophiesFor(1048) }
-const withRunes = { ...common, condMaxScore: trophiesFor(1060) }
+const withGems = { ...common, condMaxScore: trophiesFor(FunctionId.legendGems) }
+const withRunes = { ...common, condMaxScore: trophiesFor(FunctionId.runeStones) }
 
 export default [
   { ...common, id: Chain.trail, clientType: 10156, hub: { icon: 'footprints', order: 32 } },

@@ -1,3 +1,4 @@
+import { FunctionId } from '../../src/modules/newopenfunction/FunctionId'
 import { FunctionOpenConditionTableData, FunctionOpenTableData } from '../../src/staticdata/home'
 import { COPY_ARENA_TROPHIES, GOLD_LEAGUE_TROPHIES } from '../leagues'
 import { functionPicture } from '../newFunctions'
@@ -22,24 +23,24 @@ export const conditions = rows(FunctionOpenConditionTableData, [
 
 /** A new level announces those of its functions that have an `icon`. A function gets one when it is there to be used. */
 export const functions = rows(FunctionOpenTableData, [
-  { id: 1001, info: 'battles with friends', ...always },
-  { id: 1005, info: 'extra reward for an ad after a battle', ...atScore(100) },
-  { id: 1010, info: 'daily sign-in', ...atLevel(2), icon: functionPicture('signIn') },
-  { id: 1012, info: 'gold league', ...atScore(GOLD_LEAGUE_TROPHIES, 500) },
-  { id: 1013, info: 'copy arena', ...atScore(COPY_ARENA_TROPHIES) },
-  { id: 1015, info: 'home tab 5', ...atScore(200) },
-  { id: 1016, info: 'home tab 4, activities', ...atScore(100) },
-  { id: 1017, info: 'co-operation', ...always },
-  { id: 1037, info: 'guild', ...atScore(300) },
-  { id: 1038, info: 'season challenge', ...atScore(1000, 500) },
-  { id: 1040, info: 'month card', ...atLevel(5), icon: functionPicture('monthCard') },
-  { id: 1041, info: 'chat', ...atLevel(3), icon: functionPicture('chat') },
-  { id: 1042, info: 'king league', ...atScore(2000, 1000) },
-  { id: 1048, info: 'legend gems', ...atScore(1500, 1000) },
-  { id: 1049, info: 'duel match', ...atScore(850) },
-  { id: 1051, info: 'gods and demons', ...atScore(1250) },
-  { id: 1052, info: 'mythic plus', ...atScore(2000, 1000) },
-  { id: 1053, info: 'skins in the mall', ...atScore(300) },
-  { id: 1054, info: 'partners on the hero page', ...atScore(500) },
-  { id: 1060, info: 'rune stones', ...atScore(1750, 1000) },
+  { id: FunctionId.friendBattles, ...always },
+  { id: FunctionId.videoBonus, ...atScore(100) },
+  { id: FunctionId.signIn, ...atLevel(2), icon: functionPicture('signIn') },
+  { id: FunctionId.goldLeague, ...atScore(GOLD_LEAGUE_TROPHIES, 500) },
+  { id: FunctionId.copyArena, ...atScore(COPY_ARENA_TROPHIES) },
+  { id: FunctionId.patrol, ...atScore(200) },
+  { id: FunctionId.activities, ...atScore(100) },
+  { id: FunctionId.cooperation, ...always },
+  { id: FunctionId.guild, ...atScore(300) },
+  { id: FunctionId.seasonChallenge, ...atScore(1000, 500) },
+  { id: FunctionId.monthCard, ...atLevel(5), icon: functionPicture('monthCard') },
+  { id: FunctionId.chat, ...atLevel(3), icon: functionPicture('chat') },
+  { id: FunctionId.kingLeague, ...atScore(2000, 1000) },
+  { id: FunctionId.legendGems, ...atScore(1500, 1000) },
+  { id: FunctionId.duelMatch, ...atScore(850) },
+  { id: FunctionId.godVsDemon, ...atScore(1250) },
+  { id: FunctionId.mythicPlus, ...atScore(2000, 1000) },
+  { id: FunctionId.skinShop, ...atScore(300) },
+  { id: FunctionId.partners, ...atScore(500) },
+  { id: FunctionId.runeStones, ...atScore(1750, 1000) },
 ])

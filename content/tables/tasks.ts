@@ -1,5 +1,6 @@
 import { HomeTab } from '../../src/modules/home/homeTabs'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
+import { FunctionId } from '../../src/modules/newopenfunction/FunctionId'
 import { SHARE_TASKS } from '../../src/modules/platform_sdk/shareScreens'
 import {
   ACHIEVEMENT_POINTS,
@@ -145,9 +146,6 @@ export const [hostTasks, hostPrizes] = tasks([
   })),
 ])
 
-/** Functions without which a task leads nowhere: the way there says when they open. */
-const Opens = { goldLeague: 1012, runeStones: 1060 } as const
-
 type Chain = readonly [
   clientType: number,
   goal: DrawnGoal,
@@ -170,7 +168,7 @@ const CHAINS: Chain[] = [
   [Achievement.other, 'open', [5, 50, 300]],
   [Achievement.other, 'earn', [5000, 50_000, 500_000]],
   [Achievement.other, 'spendDiamonds', [5000], { task_achieventment_IsHidden: 1 }],
-  [Achievement.fight, 'league', [1, 10, 50], { functionTriggerId: Opens.goldLeague, conditionLevel: 3 }],
+  [Achievement.fight, 'league', [1, 10, 50], { functionTriggerId: FunctionId.goldLeague, conditionLevel: 3 }],
 ]
 
 /** How many rune stones one team is to have, and of which quality at least. */
@@ -205,7 +203,7 @@ export const [achievements, achievementPrizes] = tasks([
     clientType: Achievement.hero,
     showType: TaskShow.achievement,
     groupType: TaskGroup.common,
-    functionTriggerId: Opens.runeStones,
+    functionTriggerId: FunctionId.runeStones,
     nextTask: at + 1 < INLAYS.length ? [811_251 + at] : [],
     prize: [diamonds(10 * (at + 1)), item(ACHIEVEMENT_POINTS, 10 * (at + 1))],
   })),

@@ -1,8 +1,9 @@
+import { FunctionId } from '../../src/modules/newopenfunction/FunctionId'
 import type { Numbers } from '../numbers'
 import { trophiesFor } from '../openingTrophies'
 
 export default {
-  gemTrophies: trophiesFor(1048),
-  runeTrophies: trophiesFor(1060),
-  skinTrophies: trophiesFor(1053),
+  gemTrophies: trophiesFor(FunctionId.legendGems),
+  runeTrophies: trophiesFor(FunctionId.runeStones),
+  skinTrophies: trophiesFor(FunctionId.skinShop),
 } satisfies Numbers

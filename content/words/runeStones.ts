@@ -1,4 +1,5 @@
+import { FunctionId } from '../../src/modules/newopenfunction/FunctionId'
 import type { Numbers } from '../numbers'
 import { trophiesFor } from '../openingTrophies'
 
-export default { trophies: trophiesFor(1060) } satisfies Numbers
+export default { trophies: trophiesFor(FunctionId.runeStones) } satisfies Numbers

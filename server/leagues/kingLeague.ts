@@ -1,6 +1,7 @@
 import { battleWindows, isWithin } from '@/modules/game_king_league/battleWindows'
 import { LeagueMode, LeagueState, RankType } from '@/modules/game_king_league/leagueKinds'
 import { HeroQuality } from '@/modules/item_datas/itemKinds'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { kingsleague } from '@/modules/protocol/kingsleague'
 import { ItemTableData } from '@/staticdata/items'
 import {
@@ -33,7 +34,6 @@ declare module '../deeds' {
   }
 }
 
-const KING_LEAGUE_FUNCTION = 1042
 const RESETS_A_DAY = 1
 const ROOMS = 2n
 const ZONE_GROUP = 1
@@ -80,7 +80,7 @@ export const isPlayed = (league: KingsLeagueTableData): boolean =>
 export function isAdmitted(role: Role): boolean {
   const legends = heroesOf(role).filter(({ id }) => rowOf(ItemTableData, id)!.quality >= HeroQuality.legend)
   return (
-    hasScoreFor(role, KING_LEAGUE_FUNCTION) &&
+    hasScoreFor(role, FunctionId.kingLeague) &&
     legends.length >= settings.kingleague_open_heros.value &&
     dayOf() - dayOf(role.created) >= settings.kingleague_open_create_role.value
   )
@@ -144,7 +144,7 @@ export function tableOf(role: Role, leagueId: number, rankType: number): Standin
     unit: settings.kingsleague_fight_win_base_score.value,
     seed: `kings ${leagueId}`,
     during: { begin: league.beginTime, end: matchesEnd(league) },
-    trophies: trophiesFor(KING_LEAGUE_FUNCTION),
+    trophies: trophiesFor(FunctionId.kingLeague),
   })
   const isSeen = (other: Role) => rankType === RankType.world || roomOf(other) === roomOf(role)
   return inOrder(

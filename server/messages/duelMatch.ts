@@ -1,7 +1,8 @@
-import { battleBonus, DUEL_FUNCTION, windowOf } from '@/modules/activity_duel_match/duelRules'
+import { battleBonus, windowOf } from '@/modules/activity_duel_match/duelRules'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { LEAST_POINTS, scoreOf } from '@/modules/game_hunting_match/huntRules'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { activity } from '@/modules/protocol/activity'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -85,7 +86,7 @@ const scoresIn = (world: World, run: Run): Standing[] =>
   ofRound(world, run, role => duelistOf(role, run)?.totalScore ?? 0, BEST_RESIDENT, {
     during: { begin: run.begin, end: run.end - rowFor(run.id).balanceBeginTime },
     unit: LEAST_POINTS,
-    trophies: trophiesFor(DUEL_FUNCTION),
+    trophies: trophiesFor(FunctionId.duelMatch),
   })
 
 /** Residents have entered nothing, and stand there with their usual line-up. */
@@ -114,7 +115,7 @@ const messages = answeringIn(KIND, activity, {
     const { banHeros, initItems } = rowFor(run.id)
     const heroes = heroMap.values.map(({ heroID }) => heroID)
     const duelist = duelistOf(role, run)
-    if (!hasScoreFor(role, DUEL_FUNCTION)) return refused(Refusal.locked)
+    if (!hasScoreFor(role, FunctionId.duelMatch)) return refused(Refusal.locked)
     if (!isFighting(run)) return refused(Refusal.closed)
     if (!isOwnTeam(role, heroes, TEAM_SIZE) || heroes.some(id => banHeros.includes(id)))
       return refused(Refusal.invalid)

@@ -1,10 +1,6 @@
-import {
-  battleHours,
-  GOD_VS_DEMON_FUNCTION,
-  GUILD_DAYS,
-  TeamType,
-} from '@/modules/activity_god_and_demon/godRules'
+import { battleHours, GUILD_DAYS, TeamType } from '@/modules/activity_god_and_demon/godRules'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { activity } from '@/modules/protocol/activity'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -85,7 +81,7 @@ const playersIn = (world: World, run: Run): Standing[] =>
   ofRound(world, run, role => totalOf(championOf(role, run)), BEST_RESIDENT, {
     during: { begin: run.begin, end: battlesEnd(run) },
     unit: rowFor(run.id).loseScore,
-    trophies: trophiesFor(GOD_VS_DEMON_FUNCTION),
+    trophies: trophiesFor(FunctionId.godVsDemon),
   }).filter(({ roles: [role] }) => guildIdOf(role, run))
 
 /** The best first. */
@@ -167,7 +163,7 @@ const messages = answeringIn(KIND, activity, {
     const guild = guildOf(role)
     if (!championOf(role, run)) {
       if (!guild || dayOf() - dayOf(guild.created) <= GUILD_DAYS) return refused(Refusal.notAllowed)
-      if (!hasScoreFor(role, GOD_VS_DEMON_FUNCTION)) return refused(Refusal.locked)
+      if (!hasScoreFor(role, FunctionId.godVsDemon)) return refused(Refusal.locked)
       signUp(role, run, guild)
     }
     tellData(role, run)

@@ -7,6 +7,7 @@ import {
   LogType,
   MOST_WIDTH,
 } from '@/modules/game_union/guildKinds'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { type PTCL_C_Sociaty_RoleCreateSociaty, sociaty } from '@/modules/protocol/sociaty'
@@ -52,7 +53,6 @@ import { int64Of, mapOf } from '../wire'
 
 const RECOMMENDED = 10
 const RESIDENT_APPLICANTS = 3
-const GUILD_FUNCTION = 1037
 
 const refused = (errorcode: number) => ({ errorcode })
 
@@ -229,7 +229,7 @@ function waitOf(role: Role): number {
   return wasKicked ? GuildRefusal.kickedLately : GuildRefusal.leftLately
 }
 
-const hasUnlocked = (role: Role): boolean => isResident(role) || hasScoreFor(role, GUILD_FUNCTION)
+const hasUnlocked = (role: Role): boolean => isResident(role) || hasScoreFor(role, FunctionId.guild)
 
 function whyNoGuild(role: Role): number {
   if (guildOf(role)) return Refusal.notAllowed

@@ -8,6 +8,7 @@ import {
   TreasureState,
 } from '@/modules/game_mythic_plus/mythicRules'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { MysticRealmExchangeTableData, MysticRealmKeyTableData } from '@/staticdata/pve'
@@ -35,7 +36,6 @@ import {
   keyIds,
   keyTeams,
   lockTeam,
-  MYTHIC_FUNCTION,
   mythicDataOf,
   mythicSeason,
   newWeekAfter,
@@ -204,7 +204,7 @@ function pairsOf(world: World, key: number): Standing[] {
   const singles = ofRoles(world, role => bestOf(role)?.score ?? 0, {
     best: BEST_RESIDENT,
     seed: `mythic ${key} ${seasonNumber(world)}`,
-    trophies: trophiesFor(MYTHIC_FUNCTION),
+    trophies: trophiesFor(FunctionId.mythicPlus),
   })
   return singles.flatMap(({ roles: [role], score }) => {
     if (isResident(role)) {

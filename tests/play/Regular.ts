@@ -1,4 +1,5 @@
 import { word } from '@/globals/word'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { settings } from '../../content/settings'
 import { countOf } from '../../server/bag'
@@ -11,7 +12,6 @@ import { Partner } from './Partner'
 import { Spender } from './Spender'
 import type { NodeGame } from './startGame'
 
-const GUILD = 1037
 const SLOTS = [1, 2, 3, 4]
 /** Of four ladder battles one is lost. */
 const LOSES_EVERY = 4
@@ -79,7 +79,7 @@ export class Regular {
 
   private async joinGuild(): Promise<void> {
     if (guildOf(this.game.onServer.role)) return
-    if (!NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(GUILD)) return
+    if (!NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.guild)) return
     await this.duelist.joinGuild()
     await this.collector.goHome()
   }

@@ -2,8 +2,9 @@ import { hasRedPoint, shownEvent } from '@/modules/activitys/events'
 import { hint } from '@/modules/hint/hint'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { openMall } from '@/modules/mall/mallWays'
-import { isSkinTabOpen, SKIN_SHOP } from '@/modules/mall/redPoints'
+import { isSkinTabOpen } from '@/modules/mall/redPoints'
 import { type RunningActivity, runningOfType } from '@/modules/mall/runningActivities'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { go } from '@/modules/utils/go'
 import { rowBy } from '@/modules/utils/shapes'
@@ -42,7 +43,10 @@ export const hasEntryRedPoint = (entry: Entry): boolean =>
   (entry === 'annDailyGift' || entry === 'annSignIn') && typesOf(entry).some(hasRedPoint)
 
 export function openEntry(entry: Entry): void {
-  if (entry === 'annSkinShop' && !NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(SKIN_SHOP))
+  if (
+    entry === 'annSkinShop' &&
+    !NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FunctionId.skinShop)
+  )
     return
   const activity = activityOf(entry)
   if (!activity) hint('live_share_invitate_activity_close')

@@ -8,9 +8,9 @@ import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { hint } from '@/modules/hint/hint'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { leadToMode } from '@/modules/playassemble/leadToMode'
-import { DUEL_FUNCTION } from './duelRules'
 import { duelScenes } from './scenes'
 import { duelRowOf, VoDuelMatchControl } from './vos/VoDuelMatchControl'
 
@@ -21,7 +21,7 @@ const store = VoDuelMatchControl.getInstance
 export function checkCanMatch(activityID: number): boolean {
   const activity = VOActivityControl.getInstance().getVOActivityInfo(activityID)
   if (!activity?.m_bBegin || !store().has(activityID)) hint('refusal_closed')
-  else if (!NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(DUEL_FUNCTION)) return false
+  else if (!NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FunctionId.duelMatch)) return false
   else if (store().checkCurrentTimeInfo(activity).state !== 'battle') hint('duel_match_over')
   else if (store().getServerData(activityID).isEnter) return checkTicket(activity)
   else {

@@ -2,7 +2,6 @@ import type { ActivityDuelMatchTableData } from '@/staticdata/activityMatches'
 
 // What client and server agree on about the duel match.
 
-export const DUEL_FUNCTION = 1049
 export const DUEL_STATES = ['battle', 'balance', 'public'] as const
 
 /** The window that a round is in, and when that ends. Times are UTC seconds. */

@@ -9,6 +9,7 @@ import { chatHooks } from '@/modules/chat/chatHooks'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { addMode } from '@/modules/playassemble/addMode'
@@ -19,7 +20,6 @@ import { duePrizesOf } from '@/modules/playassemble/steps'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { Int64 } from '@/utils/Int64'
 import { checkCanMatch } from './checkCanMatch'
-import { DUEL_FUNCTION } from './duelRules'
 import { DUEL_RANKS, VoDuelMatchControl } from './vos/VoDuelMatchControl'
 
 const withTasks = onDemand(() => import('./task/DuelMatchTaskControl'))
@@ -36,9 +36,9 @@ function lastHours(activity: VOActivityInfo): Pick<ModeCard, 'clock' | 'hours'> 
 }
 
 const lock = (): string | undefined =>
-  functions().checkIsOpenBuildingOpenState(DUEL_FUNCTION)
+  functions().checkIsOpenBuildingOpenState(FunctionId.duelMatch)
     ? undefined
-    : word('random_arena_not_enough_cup', functions().missingTrophies(DUEL_FUNCTION))
+    : word('random_arena_not_enough_cup', functions().missingTrophies(FunctionId.duelMatch))
 
 function card(activity: VOActivityInfo): ModeCard {
   const { m_atyID: id } = activity
@@ -68,7 +68,7 @@ export function plugIn(): void {
       withTasks(({ DuelMatchTaskControl }) => DuelMatchTaskControl.getInstance().showScene(activity)),
     page: async () => (await import('./DuelMatchMainControl')).DuelMatchMainControl,
     sync: ({ m_atyID }) => SendActivity.__cs__p_activity_duelmatch_syncdata({ activityID: m_atyID }),
-    mayEnter: () => functions().checkIsOpenAndShowMsg(DUEL_FUNCTION),
+    mayEnter: () => functions().checkIsOpenAndShowMsg(FunctionId.duelMatch),
     lacks: lock,
     card,
   })

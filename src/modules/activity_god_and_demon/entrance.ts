@@ -5,6 +5,7 @@ import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { fact } from '@/modules/playassemble/factIcons'
 import type { ModeCard } from '@/modules/playassemble/modes'
@@ -12,7 +13,7 @@ import { datesBetween } from '@/modules/playassemble/times'
 import { SendActivity } from '@/modules/protocol/activity'
 import { DateUtils } from '@/utils/DateUtils'
 import { DAY_SECONDS } from '@/utils/localDay'
-import { GOD_VS_DEMON_FUNCTION, GUILD_DAYS } from './godRules'
+import { GUILD_DAYS } from './godRules'
 import { getGodVSDemonTaskRedPoint } from './task/godTasks'
 import { godRowOf, VoActivityGodAndDemonControl } from './vos/VoActivityGodAndDemonControl'
 
@@ -22,7 +23,7 @@ const store = VoActivityGodAndDemonControl.getInstance
 const guild = VOUnionControl.getInstance
 
 const leastScore = (): number =>
-  NewOpenFunctionControl.getInstance().getConfigTable(GOD_VS_DEMON_FUNCTION)?.maxScore ?? 0
+  NewOpenFunctionControl.getInstance().getConfigTable(FunctionId.godVsDemon)?.maxScore ?? 0
 /** What is left of the event only shows its results. */
 const isOver = (activity: VOActivityInfo): boolean => store().checkBattleState(activity).period === 'result'
 const scoreMissing = (): number => MeControl.getInstance().trophiesMissingFor(leastScore())

@@ -3,7 +3,6 @@ import type { ActivityGodDemonTableData } from '@/staticdata/activityMatches'
 
 // What client and server agree on about gods and demons.
 
-export const GOD_VS_DEMON_FUNCTION = 1051
 export const TeamType = { god: 1, demon: 2 } as const
 /** A guild takes part once it is older than this. */
 export const GUILD_DAYS = 7

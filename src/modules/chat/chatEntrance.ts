@@ -4,9 +4,10 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewChatEntrance } from '@/guicode/viewuicode/basic_component'
 import type { HomePart } from '@/modules/homepage/panel_homepage/homeParts'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { cutToWidth } from '@/utils/textWidth'
-import { CHAT_FUNCTION, openChat } from './chatWays'
+import { openChat } from './chatWays'
 import { textOf } from './lineText'
 import { newestLine } from './openChannels'
 import { VOChatControl } from './vos/VOChatControl'
@@ -16,7 +17,7 @@ const WIDTH = 38
 const ENDLESS = -1
 
 const isWanted = (): boolean =>
-  !PageGlobals.isShieldShareAndChat() && NewOpenFunctionControl.getInstance().checkOpen(CHAT_FUNCTION)
+  !PageGlobals.isShieldShareAndChat() && NewOpenFunctionControl.getInstance().checkOpen(FunctionId.chat)
 
 /** The chat opens where the line that is shown lies. */
 const openNewest = (): void => openChat(newestLine()?.childChannel)

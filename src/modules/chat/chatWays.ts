@@ -3,11 +3,10 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { VOChatControl } from './vos/VOChatControl'
 import type { Partner } from './vos/VOChatPrivateChatSimData'
-
-export const CHAT_FUNCTION = 1041
 
 const withPanel = onDemand(() => import('./panel_chat/ChatControl'))
 
@@ -24,7 +23,7 @@ export const trophiesToChat = (): number =>
 export const lacksTrophiesToChat = (): boolean => MeControl.getInstance().voRole.score < trophiesToChat()
 
 export function openChat(childChannel?: number): void {
-  if (NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(CHAT_FUNCTION))
+  if (NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FunctionId.chat))
     withPanel(({ ChatControl }) => ChatControl.getInstance().triggerOpenPanel(undefined, childChannel))
 }
 

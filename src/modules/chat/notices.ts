@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { WorldChatHintControl } from '@/modules/hint/worldchat/WorldChatHintControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import type { PTCL_S_Chat_Notice } from '@/modules/protocol/chat'
 import { WorldNoticeTableData } from '@/staticdata/player'
@@ -9,7 +10,10 @@ import { VOChatControl } from './vos/VOChatControl'
 import { VOChatItem } from './vos/VOChatItem'
 
 /** By the type of a notice: the function that it is news of. */
-const FUNCTIONS: Readonly<Record<number, number>> = { 1: 1012, 2: 1042 }
+const FUNCTIONS: Readonly<Record<number, number>> = {
+  1: FunctionId.goldLeague,
+  2: FunctionId.kingLeague,
+}
 
 /** News of the world, which also run across the panel; or a line of the system, named by its word. */
 export function receiveNotice(notice: PTCL_S_Chat_Notice): void {

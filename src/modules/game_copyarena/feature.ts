@@ -4,6 +4,7 @@ import { word } from '@/globals/word'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { hint } from '@/modules/hint/hint'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { addMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
@@ -13,8 +14,6 @@ import type { ModeCard } from '@/modules/playassemble/modes'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { ActivityMirrorArenaPrizeTableDataUtils as Prizes } from '@/modules/utils/matches'
 import { VOCopyArenaControl } from './VOCopyArenaControl'
-
-const FUNCTION = 1013
 
 /** After the day's hours the page can still be looked at. */
 function checkActivityGoingOn({ m_activityTableData: row }: VOActivityInfo): boolean {
@@ -44,11 +43,12 @@ export function plugIn(): void {
     card: activity => ({
       facts: runFacts(store.getData(activity.m_atyID)),
       ...hoursLine(activity),
-      lock: functions.checkOpen(FUNCTION)
+      lock: functions.checkOpen(FunctionId.copyArena)
         ? undefined
         : word('mirror_arena_text2', activity.m_activityTableData.condMaxScore),
     }),
-    mayEnter: activity => functions.checkIsOpenAndShowMsg(FUNCTION) && checkActivityGoingOn(activity),
+    mayEnter: activity =>
+      functions.checkIsOpenAndShowMsg(FunctionId.copyArena) && checkActivityGoingOn(activity),
   })
   matchHooks.params[TypeMatching.MATCH_TYPE_COPY_ARENA] = () => [store.currentID]
   matchHooks.heroes[TypeMatching.MATCH_TYPE_COPY_ARENA] = () => store.getData(store.currentID).heroMap.values

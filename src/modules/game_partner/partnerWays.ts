@@ -1,12 +1,12 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { ItemCompanionSceneTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import { carriedOf } from './carried'
 
-const PARTNERS = 1054
 const withExplore = onDemand(() => import('./PartnerExploreControl'))
 const withLevels = onDemand(() => import('./PartnerUpgradeInfoControl'))
 
@@ -24,10 +24,11 @@ export function betterThan(id: number) {
 export const firstScene = (): number => Object.values(ItemCompanionSceneTableData.parseAllData())[0]?.id ?? 0
 
 export const arePartnersOpen = (): boolean =>
-  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(PARTNERS)
+  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.partners)
 
 /** Tells a player who has to wait for them. */
-export const hasPartners = (): boolean => NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(PARTNERS)
+export const hasPartners = (): boolean =>
+  NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FunctionId.partners)
 
 export function openPartners(): void {
   if (hasPartners())

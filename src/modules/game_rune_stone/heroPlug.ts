@@ -1,8 +1,9 @@
 import type { HeroPlug } from '@/modules/herocultivatemain/heroPlugs'
 import { BagKind } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
-import { areRunesOpen, RUNE_STONES, tapRuneButton } from './runeStoneWays'
+import { areRunesOpen, tapRuneButton } from './runeStoneWays'
 import { VORuneStoneControl } from './vos/VORuneStoneControl'
 
 const store = VORuneStoneControl.getInstance
@@ -13,7 +14,8 @@ export default {
       title: 'rune_stone_title',
       order: 20,
       icon: () => `ui/icon/runeStone/${areRunesOpen() ? 'open' : 'locked'}.png`,
-      wanted: ({ arrayID }) => arrayID && NewOpenFunctionControl.getInstance().checkShow(RUNE_STONES),
+      wanted: ({ arrayID }) =>
+        arrayID && NewOpenFunctionControl.getInstance().checkShow(FunctionId.runeStones),
       tap: ({ arrayID }) => tapRuneButton(arrayID),
       // Old runes wait there to be converted. While the page is closed, nothing can be done about them.
       redPoint: ({ arrayID }) =>

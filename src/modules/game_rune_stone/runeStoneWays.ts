@@ -1,14 +1,14 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { VORuneStoneControl } from './vos/VORuneStoneControl'
 
-export const RUNE_STONES = 1060
-
 const withPage = onDemand(() => import('./RuneStoneMainControl'))
 
-export const areRunesOpen = (): boolean => NewOpenFunctionControl.getInstance().checkOpen(RUNE_STONES)
+export const areRunesOpen = (): boolean =>
+  NewOpenFunctionControl.getInstance().checkOpen(FunctionId.runeStones)
 
 /** Whether the player should look at an array's runes before it fights. */
 export const runesNeedCare = (arrayID: number): boolean =>
@@ -21,7 +21,7 @@ export const openRuneStones = (arrayID = 0): void =>
 /** What a rune button does: a player who may not go there yet is told what it takes. */
 export function tapRuneButton(arrayID: number): void {
   const { maxScore = 0, levelMin = 0 } =
-    NewOpenFunctionControl.getInstance().getConfigTable(RUNE_STONES) ?? {}
+    NewOpenFunctionControl.getInstance().getConfigTable(FunctionId.runeStones) ?? {}
   const { voRole } = MeControl.getInstance()
   if (voRole.maxScore < maxScore) hint('common_score_open', maxScore)
   else if (voRole.level < levelMin) hint('Task_details_conditionFinishLevel', levelMin)

@@ -1,13 +1,14 @@
 import type { SceneEntry } from '@/common/scene/sceneKinds'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import type { Changes } from './changes'
 
 export const HomeTab = { shop: 1, heroes: 2, home: 3, activities: 4, patrol: 5, guild: 6 } as const
 
 /** The functions that unlock tabs. */
 export const tabFunctions: Readonly<Record<number, number | undefined>> = {
-  [HomeTab.activities]: 1016,
-  [HomeTab.patrol]: 1015,
-  [HomeTab.guild]: 1037,
+  [HomeTab.activities]: FunctionId.activities,
+  [HomeTab.patrol]: FunctionId.patrol,
+  [HomeTab.guild]: FunctionId.guild,
 }
 
 /** The page behind a tab, as its feature gives it to `HomeControl.addTab`. */

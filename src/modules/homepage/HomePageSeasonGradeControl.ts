@@ -4,6 +4,7 @@ import { timer } from '@/engine/Timer'
 import type { UI_ItemHomeSeasonGrade } from '@/guicode/viewuicode/game_homepage'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import {
   RoleScoreGradeTableDataUtils as Grades,
@@ -18,8 +19,6 @@ import { showStretch } from './season/showStretch'
 import { ScoreReward } from './vos/VOItemSeasonPrize'
 import { VOSeasonChallengeControl } from './vos/VOSeasonChallengeControl'
 import { VOSeasonControl } from './vos/VOSeasonControl'
-
-const SEASON_CHALLENGE = 1038
 
 const store = VOSeasonControl.getInstance
 
@@ -73,7 +72,8 @@ export class HomePageSeasonGradeControl {
 
   private showTime(): void {
     const end = store().m_currentSeasonData?.seasonEndTime
-    const isShown = end && NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SEASON_CHALLENGE)
+    const isShown =
+      end && NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.seasonChallenge)
     const left = isShown ? secondsUntil(end) : 0
     const little = setting('season_count_down_min_time')
     this.view.m_txt_time.text = left > 0 ? TimeUtils.formaterTwoUnit(left) : ''

@@ -8,6 +8,7 @@ import { VOCoopActivityControl } from '@/modules/cooperationActivity/vos/VOCoopA
 import { cooperateWarned, hasBattles } from '@/modules/gameMatch/cooperation/mayCooperate'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { isComing } from '@/modules/panels/replies'
 import { Enum_ACTIVITY_TYPE } from '@/modules/protocol/data/enum/activity'
@@ -69,8 +70,8 @@ export class LiveShareInvitateControl extends PanelControl<UI_ViewLiveShareInvit
 
   protected override draw(): void {
     const choices = [
-      ofFunction('versus', 1001, () => this.invite(FightType.roomDuel)),
-      ofFunction('cooperation', 1017, () => {
+      ofFunction('versus', FunctionId.friendBattles, () => this.invite(FightType.roomDuel)),
+      ofFunction('cooperation', FunctionId.cooperation, () => {
         if (hasBattles()) cooperateWarned(() => this.invite(FightType.cooperation))
         else hint('share_room_fight_cooperation_number_not_enough')
       }),

@@ -1,7 +1,7 @@
 import { PageGlobals } from '@/globals/PageGlobals'
 import { hasFreeGear } from '@/modules/activitys/gears'
-import { RUNE_STONES } from '@/modules/game_rune_stone/runeStoneWays'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { game } from '@/modules/utils/game'
@@ -19,11 +19,9 @@ import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
 export const MALL_GIFTS = 15
 const TOP = 0
 const DAILY_PICKS = 5
-/** The function that opens the tab of skins. */
-export const SKIN_SHOP = 1053
 
 export const isSkinTabOpen = (): boolean =>
-  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SKIN_SHOP)
+  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.skinShop)
 
 /**
  * It stands beside the events, which bring its tickets also where nothing is sold. There it waits until gems are open,
@@ -39,7 +37,8 @@ const conditions: Readonly<Record<number, (() => boolean) | undefined>> = {
   [MallTab.rainbow]: () => false,
   [MallTab.skin]: isSkinTabOpen,
   [MallTab.gem]: isGemTabOpen,
-  [MallTab.rune]: () => NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(RUNE_STONES),
+  [MallTab.rune]: () =>
+    NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.runeStones),
 }
 
 export const isTabOpen = (tab: number): boolean => conditions[tab]?.() ?? true

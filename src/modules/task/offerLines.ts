@@ -2,13 +2,14 @@ import { word } from '@/globals/word'
 import { UI_ItemTaskMonthCard, UI_ItemTaskTimeBox } from '@/guicode/viewuicode/game_task'
 import { hint } from '@/modules/hint/hint'
 import { type Line, line } from '@/modules/mall/shelves/lines'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { showItem } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
 import { productsOf, renewText } from './new_monthcard/cardLines'
-import { CardState, CardType, MONTH_CARD_FUNCTION } from './new_monthcard/cards'
+import { CardState, CardType } from './new_monthcard/cards'
 import { VoNewMonthCardControl } from './new_monthcard/VoNewMonthCardControl'
 import { isUsedUp, openVideoBox, videoBox } from './videoBox'
 
@@ -18,7 +19,7 @@ export function monthCardLines(): Line[] {
   const cards = VoNewMonthCardControl.getInstance()
   const { now: product } = productsOf(CardType.ordinary)
   const state = cards.checkMonthCardState()
-  const isOpen = NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(MONTH_CARD_FUNCTION)
+  const isOpen = NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.monthCard)
   if (!product || !game.mayRecharge() || !(isOpen || state)) return []
   // Whoever has bought it in the shop may renew it here too.
   const mayBuy = () => isOpen || cards.checkMonthCardState()

@@ -14,6 +14,7 @@ import { GameState, GameStateControl } from '@/modules/gamestate/GameStateContro
 import { HomeTab } from '@/modules/home/homeTabs'
 import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
 import { openMall } from '@/modules/mall/mallWays'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { ShareControl } from '@/modules/share/ShareControl'
 import { openTasks } from '@/modules/task/openTasks'
@@ -40,10 +41,9 @@ const chests: Jump = {
   open: () => (VOTimeLockBoxControl.getInstance().hasChestToOpen ? go.homeTab(HomeTab.home) : openMall(6)),
 }
 const heroes: Jump = { tab: HomeTab.heroes }
-const PATROL = 1015
-const patrol: Jump = { needs: PATROL, tab: HomeTab.patrol }
+const patrol: Jump = { needs: FunctionId.patrol, tab: HomeTab.patrol }
 const match: Jump = { tab: HomeTab.home, open: () => openSelectMatch() }
-const cooperation: Jump = { needs: 1017, tab: HomeTab.home, open: cooperate }
+const cooperation: Jump = { needs: FunctionId.cooperation, tab: HomeTab.home, open: cooperate }
 
 /** The event's battles count too: nobody is sold another one while those wait. */
 function cooperate(): void {
@@ -70,15 +70,15 @@ const BY_TYPE: Readonly<Record<number, Jump | undefined>> = {
   9: heroes,
   21: cooperation,
   25: { open: () => ShareControl.getInstance().shareMessageByID(undefined, SHARE_ROW, SHARE_ROW) },
-  29: { needs: 1041, tab: HomeTab.home, open: () => openChat() },
+  29: { needs: FunctionId.chat, tab: HomeTab.home, open: () => openChat() },
   45: match,
-  46: { needs: 1010, open: signIn },
+  46: { needs: FunctionId.signIn, open: signIn },
   51: shop(8),
   52: patrol,
   69: patrol,
   70: patrol,
   53: {
-    needs: 1037,
+    needs: FunctionId.guild,
     tab: HomeTab.guild,
     open: () => VOUnionControl.getInstance().isMember && openDonation(),
   },
@@ -88,12 +88,16 @@ const BY_TYPE: Readonly<Record<number, Jump | undefined>> = {
 const BY_BATTLE: Readonly<Record<number, Jump | undefined>> = {
   1: match,
   2: cooperation,
-  103: { needs: 1001, tab: HomeTab.home, open: () => openRoomMenu(TypeMatching.MATCH_TYPE_BATTLE) },
+  103: {
+    needs: FunctionId.friendBattles,
+    tab: HomeTab.home,
+    open: () => openRoomMenu(TypeMatching.MATCH_TYPE_BATTLE),
+  },
 }
 
 /** Gold is found on patrol, and until that opens in battles. */
 const forGold = (): Jump =>
-  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(PATROL) ? patrol : match
+  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.patrol) ? patrol : match
 
 function jumpOf(task: TaskTableData): Jump | undefined {
   if (task.type === GOLD_TASK) return forGold()

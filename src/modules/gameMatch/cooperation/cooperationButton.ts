@@ -10,6 +10,7 @@ import type { HomePart } from '@/modules/homepage/panel_homepage/homeParts'
 import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
 import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendRole } from '@/modules/protocol/role'
@@ -22,7 +23,6 @@ import { isGuidedFirst, today } from './coopDay'
 import { hasRoundReward, isLimitChallengeDue } from './coopTasks'
 import { openCooperation } from './coopWays'
 
-const COOPERATION = 1017
 /** The client value that tells that the button has been used. */
 const WAS_USED = 39
 /** Whoever would pay so shortly before midnight is told when the free battles come. */
@@ -56,7 +56,7 @@ export const startCooperation = (): void => enterCooperation(openCooperation)
  * comes first.
  */
 export function enterCooperation(open: () => void): void {
-  if (!NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(COOPERATION)) return
+  if (!NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FunctionId.cooperation)) return
   if (!me().getClintDataByType(WAS_USED)) me().setClintData(WAS_USED, 1)
   const state = stateNow()
   if (state === 'guided first co-op')

@@ -1,14 +1,13 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
-
-const FRIEND_BATTLES = 1001
 
 const withMenu = onDemand(() => import('./RoomMainControl'))
 const withCreate = onDemand(() => import('./CreateRoomControl'))
 
 /** If it is too early for that, the player is told so. */
 export const mayPlayWithFriends = (): boolean =>
-  NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FRIEND_BATTLES)
+  NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FunctionId.friendBattles)
 
 /** Make a room, or join one. The show type is one of `TypeMatching`. */
 export const openRoomMenu = (showType: number, speedMode = 0): void =>

@@ -1,11 +1,11 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { type UI_ItemLevelFunc, UI_ViewLevelChange } from '@/guicode/viewuicode/game_role'
-import { CHAT_FUNCTION, lacksTrophiesToChat } from '@/modules/chat/chatWays'
+import { lacksTrophiesToChat } from '@/modules/chat/chatWays'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
-import { MONTH_CARD_FUNCTION } from '@/modules/task/new_monthcard/cards'
 import { game } from '@/modules/utils/game'
 import { FunctionOpenTableData, RoleLevelTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
@@ -17,8 +17,8 @@ const Page = { opened: 0, nothingNew: 1 } as const
 
 /** By function: some hosts have no chat, and some sell nothing. Who can only read the chat yet isn't called there. */
 const isOfUse: Readonly<Record<number, () => boolean>> = {
-  [CHAT_FUNCTION]: () => !PageGlobals.isShieldShareAndChat() && !lacksTrophiesToChat(),
-  [MONTH_CARD_FUNCTION]: () => game.mayRecharge(),
+  [FunctionId.chat]: () => !PageGlobals.isShieldShareAndChat() && !lacksTrophiesToChat(),
+  [FunctionId.monthCard]: () => game.mayRecharge(),
 }
 
 /** Celebrates a new level, and shows what it opens. */

@@ -10,6 +10,7 @@ import { type Drop, HeroQuality } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { type LadderStep, ladderOf, StepState } from '@/modules/leagues/winLadder'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import {
   type PTCL_S_KingsLeague_GetHistoryData,
@@ -36,7 +37,6 @@ import { battleWindows, isWithin } from '../battleWindows'
 import { DAN_TASKS, LAST_PLAIN_RULE, LeagueMode, LeagueRefusal, LeagueState, RankType } from '../leagueKinds'
 import { isLastDay } from '../leagueTexts'
 
-const KING_LEAGUE_FUNCTION = 1042
 /** The client integer that holds the score with which the last match was begun. */
 const SCORE_BEFORE = 61
 const HOUR_SECONDS = 3600
@@ -254,7 +254,7 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
       clock().getPassDaysByZero(TimeUtils.roleCreatTime()) >= setting('kingleague_open_create_role') &&
       VOItemControl.getInstance().getHerosByQuality(HeroQuality.legend, 1).length >=
         setting('kingleague_open_heros') &&
-      NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(KING_LEAGUE_FUNCTION)
+      NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.kingLeague)
     )
   }
 

@@ -15,6 +15,7 @@ import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
 import { type PTCL_S_Role_MysticRealmSync, SendRole } from '@/modules/protocol/role'
@@ -25,8 +26,6 @@ import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { firstPassPrize } from '../gatepass/passPrizes'
 import { VOMythicPlusSyncData } from './VOMythicPlusSyncData'
-
-const MYTHIC_PLUS = 1052
 
 const withMain = onDemand(() => import('../MythicPlusMainControl'))
 const bag = VOItemControl.getInstance
@@ -131,7 +130,9 @@ export class VOMythicPlusControl extends Dispatcher<
       if (showHints) hint(why, ...values)
       return false
     }
-    if (!functions[showHints ? 'checkIsOpenAndShowMsg' : 'checkIsOpenBuildingOpenState'](MYTHIC_PLUS))
+    if (
+      !functions[showHints ? 'checkIsOpenAndShowMsg' : 'checkIsOpenBuildingOpenState'](FunctionId.mythicPlus)
+    )
       return false
     const needed = setting('mystic_realm_function_need_hero_count')
     if (bag().getHerosArmedGeneral().length < needed) return refuse('mythic_plus_open_condition_hero', needed)

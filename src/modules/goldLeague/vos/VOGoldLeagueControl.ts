@@ -12,6 +12,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { type LadderStep, ladderOf, StepState } from '@/modules/leagues/winLadder'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { PTCL_S_Activity_GetGoldenLeagueData } from '@/modules/protocol/activity'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
@@ -22,7 +23,6 @@ import { DAY_SECONDS, onDay } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 
-const GOLD_LEAGUE_FUNCTION = 1012
 const PLAYING_STAGE = 2
 /** The client integer that holds the score with which the last match was begun. */
 const SCORE_BEFORE = 55
@@ -114,7 +114,7 @@ export class VOGoldLeagueControl extends Dispatcher<
   }
 
   get isUnlocked(): boolean {
-    return NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(GOLD_LEAGUE_FUNCTION)
+    return NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.goldLeague)
   }
 
   checkEnterBtnOpen(): boolean {

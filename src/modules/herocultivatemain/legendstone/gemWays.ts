@@ -3,12 +3,12 @@ import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { game } from '@/modules/utils/game'
 import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { rowsOf } from '../../utils/shapes'
 
-export const LEGEND_GEMS = 1048
 /** The shop's row that draws gems. */
 export const GEM_DRAW = 36
 
@@ -25,16 +25,16 @@ const hasCardForGems = (): boolean =>
 export function areGemsOpen(): boolean {
   const functions = NewOpenFunctionControl.getInstance()
   return (
-    functions.checkIsOpenBuildingOpenState(LEGEND_GEMS) ||
+    functions.checkIsOpenBuildingOpenState(FunctionId.legendGems) ||
     hasCardForGems() ||
     !!VOItemControl.getInstance().currentBattleArrayGem ||
-    (!game.mayRecharge() && functions.checkShow(LEGEND_GEMS))
+    (!game.mayRecharge() && functions.checkShow(FunctionId.legendGems))
   )
 }
 
 /** With which they open for everybody. */
 export const trophiesForGems = (): number =>
-  NewOpenFunctionControl.getInstance().getConfigTable(LEGEND_GEMS)?.maxScore ?? 0
+  NewOpenFunctionControl.getInstance().getConfigTable(FunctionId.legendGems)?.maxScore ?? 0
 
 /** Why the player looks at a gem that isn't the bag's own: to get it, or since it fights in their team. */
 export type GemLook = 'wanted' | 'worn'

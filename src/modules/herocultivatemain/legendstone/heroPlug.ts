@@ -1,8 +1,9 @@
 import { UI_PanelLegendStone } from '@/guicode/viewuicode/game_hero_cultivate'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import type { HeroPlug } from '../heroPlugs'
-import { areGemsOpen, LEGEND_GEMS } from './gemWays'
+import { areGemsOpen } from './gemWays'
 import { LegendStonePageControl } from './LegendStonePageControl'
 import { VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
 
@@ -14,7 +15,7 @@ export default {
       title: 'legend_gem_tab',
       order: 20,
       part: team => new LegendStonePageControl(UI_PanelLegendStone.createInstance(), team),
-      wanted: () => areGemsOpen() || functions().checkShow(LEGEND_GEMS),
+      wanted: () => areGemsOpen() || functions().checkShow(FunctionId.legendGems),
       redPoint: () =>
         areGemsOpen() &&
         Object.values(VOItemLegendGemControl.getInstance().syncAllGemData()).some(({ redpoint }) => redpoint),

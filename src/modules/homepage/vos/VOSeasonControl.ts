@@ -4,6 +4,7 @@ import { perRole } from '@/modules/gamestate/perRole'
 import { VOGoldLeagueControl } from '@/modules/goldLeague/vos/VOGoldLeagueControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import type { PTCL_S_Role_SynSeasonData, PTCL_T_Role_Season } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
@@ -24,8 +25,8 @@ import { ALL_MYTH_HEROES, ScoreReward, VOItemSeasonPrize } from './VOItemSeasonP
 
 /** The client datum that holds the end of the season to which the player has been welcomed: its id comes again. */
 export const SEEN_SEASON = 4
-/** Function ids. */
-export const League = { gold: 1012, king: 1042 } as const
+/** What opens them. */
+export const League = { gold: FunctionId.goldLeague, king: FunctionId.kingLeague } as const
 
 type PrizeRow = SeasonScorePrizeTableData | SeasonForeverScorePrizeTableData
 

@@ -1,12 +1,13 @@
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemStoneFigthShow } from '@/guicode/viewuicode/game_pve'
 import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
-import { areGemsOpen, LEGEND_GEMS } from '@/modules/herocultivatemain/legendstone/gemWays'
+import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { showGemTile } from '@/modules/herocultivatemain/legendstone/showGemTile'
 import { heldHero, heroAtLevel } from '@/modules/herocultivatemain/vos/heroLists'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import type { PTCL_T_GemIndexData, PTCL_T_HeroIndexData } from '@/modules/protocol/records'
 import { setting } from '@/modules/utils/setting'
@@ -60,7 +61,7 @@ export function showTeamGem(
   if (gem) return void showGemTile(tile, gem, isOwn)
   tile.visible = !!fillPlace
   tile.setClick(tile, () => {
-    if (areGemsOpen() || NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(LEGEND_GEMS))
+    if (areGemsOpen() || NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FunctionId.legendGems))
       fillPlace?.()
   })
 }

@@ -5,5 +5,3 @@ export const CardState = { notHeld: 0, toClaim: 1, claimed: 2 } as const
 export const BOTH_CARDS_TASK = 46
 /** Client type of the cards' page among the activities. */
 export const MONTH_CARD_ACTIVITY = 10155
-/** The function that a player's level opens: buying the ordinary card beside the day's tasks. */
-export const MONTH_CARD_FUNCTION = 1040

@@ -3,6 +3,7 @@ import type { UI_PanelAddAdditional } from '@/guicode/viewuicode/game_pve'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { SendRole } from '@/modules/protocol/role'
 import { DropTableDataUtils } from '@/modules/utils/drops'
@@ -12,8 +13,6 @@ import { showAmounts } from '../end_parts/rewardTile'
 
 // One more reward after a win, for watching a video.
 
-const FUNCTION_ID = 1005
-
 const bonus = () => FightAdditionalPrizeTableData.getData(FightType.ladder)
 
 const leftToday = (): number =>
@@ -22,7 +21,7 @@ const leftToday = (): number =>
 export const hasVideoBonus = (): boolean =>
   VideoAdControl.getInstance().isReady &&
   leftToday() > 0 &&
-  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FUNCTION_ID)
+  NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.videoBonus)
 
 export function showVideoBonus(panel: UI_PanelAddAdditional): void {
   const { dayNum = 0, prizeID = 0 } = bonus() ?? {}

@@ -1,5 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { type PTCL_T_Role_TotalSignIn, SendEveryDaySignIn } from '@/modules/protocol/everydaysignin'
 import { setting } from '@/modules/utils/setting'
@@ -8,7 +9,6 @@ import type { TotalSignInTableData } from '@/staticdata/funds'
 import { single } from '@/utils/single'
 import { VOTotalSignInData } from './VOTotalSignInData'
 
-export const SIGN_IN_FUNCTION = 1010
 const SignInDay = { come: 1, notDue: 2, otherWeek: 3 } as const
 
 /** The daily sign-in. It changes only when the server says so. */
@@ -34,7 +34,9 @@ export class VoEveryDaySignInControl extends Dispatcher<'SIGN_IN_CHANGE'> {
 
   /** Whether the player is offered it. */
   get isOpen(): boolean {
-    return !this.isOver && NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(SIGN_IN_FUNCTION)
+    return (
+      !this.isOver && NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.signIn)
+    )
   }
 
   /** Today is the last day of the last round: tomorrow there is no sign-in any more. */

@@ -1,0 +1,23 @@
+/** What opens as levels and trophies rise: the rows of `FunctionOpenTableData`, which say when. */
+export const FunctionId = {
+  friendBattles: 1001,
+  videoBonus: 1005,
+  signIn: 1010,
+  goldLeague: 1012,
+  copyArena: 1013,
+  patrol: 1015,
+  activities: 1016,
+  cooperation: 1017,
+  guild: 1037,
+  seasonChallenge: 1038,
+  monthCard: 1040,
+  chat: 1041,
+  kingLeague: 1042,
+  legendGems: 1048,
+  duelMatch: 1049,
+  godVsDemon: 1051,
+  mythicPlus: 1052,
+  skinShop: 1053,
+  partners: 1054,
+  runeStones: 1060,
+} as const
