@@ -9,10 +9,13 @@ import { catchUp } from './days'
 import { holdsDay } from './lasting'
 import { type Game, isMeant, Player, REPLACED } from './player'
 import { after, dayOf, logged, runTimers } from './time'
-import { Asker, inTurn } from './turns'
+import { askerOf, inTurn } from './turns'
 
-/** The largest message that a client may send. */
+/** The largest message that a client may send. The smallest is one frame without content. */
 const MOST_BYTES = 1 << 20
+const LEAST_BYTES = 20
+/** So much anybody can say in all who plays no role yet. */
+const MOST_BYTES_BEFORE = 64 << 10
 /** So much of what it has said may wait for an answer. */
 const MOST_WAITING = 2 * MOST_BYTES
 /**
@@ -55,7 +58,10 @@ export function acceptConnections(http: Server, accounts: Accounts, isLocal: boo
     socket.on('error', () => socket.destroy())
     const end = ends.get(request.url?.split('?')[0] ?? '')
     if (end && isForeign(request.headers, isLocal)) socket.end('HTTP/1.1 403 Forbidden\r\n\r\n')
-    else if (end) end.handleUpgrade(request, socket, head, client => end.emit('connection', client, request))
+    else if (end)
+      inTurn(askerOf(request.socket), () =>
+        end.handleUpgrade(request, socket, head, client => end.emit('connection', client, request)),
+      )
     else socket.end('HTTP/1.1 404 Not Found\r\n\r\n')
   })
   for (const [path, end] of ends)
@@ -133,7 +139,7 @@ function serve(client: WebSocket, game: Game, path: string, { headers, socket }:
   const fresh = new Player(game, randomBytes(16).toString('hex'), path, reached, socket.remoteAddress)
   /** Known once the client has greeted. */
   let player: Player | undefined
-  const asker = new Asker(socket.remoteAddress)
+  const asker = askerOf(socket)
   /** What it has said waits for its turn. */
   let isBehind = false
   /** It has gone for good, and what it has said before is still to be answered. */
@@ -152,12 +158,18 @@ function serve(client: WebSocket, game: Game, path: string, { headers, socket }:
     if (isBehind && isMeant(code)) farewell = code
     else part(code)
   })
+  // Reading takes time, too, and nobody waits their turn for it.
+  socket.on('data', () => {
+    if (socket.bytesRead > MOST_BYTES_BEFORE && !(player ?? fresh).maySayMuch) client.terminate()
+  })
   client.on('message', (data: Buffer) => {
     const { frames } = player ?? fresh
-    frames.add(data)
-    // No client of the game's sends empty messages, and thousands of them would keep the server from all others.
-    if (!data.length || frames.waiting > MOST_WAITING) client.terminate()
-    else if (!isBehind) answerSoon()
+    // Thousands of tiny messages would keep the server from all others.
+    const isSound = data.length >= LEAST_BYTES && frames.waiting < MOST_WAITING
+    if (isSound) frames.add(data)
+    if (!isSound) client.terminate()
+    else if (isBehind) client.pause()
+    else answerSoon()
   })
 
   function answerSoon(): void {
@@ -168,6 +180,7 @@ function serve(client: WebSocket, game: Game, path: string, { headers, socket }:
 
   function answer(): void {
     isBehind = false
+    client.resume()
     // What is left of a broken connection is answered when that is taken up again. One that is just closing may have brought
     // its client's last word with it.
     if (client.readyState === client.CLOSED && farewell === undefined) return
@@ -179,8 +192,8 @@ function serve(client: WebSocket, game: Game, path: string, { headers, socket }:
         const greeting = Frames.greeting(frame)
         // The client's first word is its greeting, and the only one that is no message.
         if (!player && greeting) player = welcome(client, fresh, greeting)
-        else if (player && !frame.isControl) player.receive(frame)
-        else throw new Error('A client speaks out of turn')
+        else if (player?.mayAskMore() && !frame.isControl) player.receive(frame)
+        else throw new Error('A client speaks out of turn, or without end')
         isLate = frames.waiting > 0 && performance.now() > turnEnds
       }
       if (isLate) answerSoon()

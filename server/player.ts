@@ -5,6 +5,7 @@ import { fight } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
 import { role } from '@/modules/protocol/role'
 import type { Account, Accounts } from './accounts'
+import { Allowance } from './allowance'
 import { type Answering, SILENCE } from './answering'
 import { catchUp, onItsDay } from './days'
 import { tellFeatures } from './features'
@@ -34,6 +35,12 @@ const MOST_BYTES = { before: 8 << 10, after: 1 << 20 }
 /** Only battles have much to tell. A long list of anything else would keep the server from all others for too long. */
 const MOST_BYTES_AT_HOME = 16 << 10
 const ofBattle = new Set([...ofFight, role.Role_UpLoadRobotFightScene.id])
+/**
+ * So much a role may ask for, whatever it is: each request may be heard by others, too. Who taps as fast as they can doesn't
+ * come near it, nor a client that says at once what its broken line has held back.
+ */
+const REQUESTS = { aSecond: 20, atOnce: 1000 }
+const requests = new WeakMap<Role, Allowance>()
 /** Whoever asks and never listens would fill the server's memory with replies. A login has a twentieth of it. */
 const MOST_UNHEARD = 4 << 20
 /** Tells a client that the same player has come by another one. */
@@ -150,6 +157,20 @@ export class Player {
   choose(role: Role): void {
     this.chosen = role
     this.frames.mostBytes = MOST_BYTES.after
+  }
+
+  /** Battles have much to tell. Until somebody plays, they have little to say. */
+  get maySayMuch(): boolean {
+    return this.frames.mostBytes === MOST_BYTES.after
+  }
+
+  /** Whether one request more is no flood. Of what a fight tells, that looks after itself. */
+  mayAskMore(): boolean {
+    const { chosen } = this
+    if (!chosen) return true
+    const left = requests.get(chosen) ?? new Allowance(REQUESTS.aSecond, REQUESTS.atOnce)
+    requests.set(chosen, left)
+    return left.take()
   }
 
   hasReplaced(session: string): boolean {

@@ -203,6 +203,7 @@ test('whoever orders all the time does not keep the server writing', async () =>
   const write = JSON.stringify
   let written = 0
   const writing = vi.spyOn(JSON, 'stringify').mockImplementation(value => {
+    if (!value.secret) return write(value)
     const ready = performance.now() + 20
     while (performance.now() < ready);
     written++
@@ -245,11 +246,15 @@ test('connections that are reset while they are refused leave the server running
 })
 
 test('who has not logged in can say only little, must say it soon, and does not stay', async () => {
+  let index = 0
+  const frames = new Frames(() => ++index)
+  const look = () => frames.put(messages.Login_RequestRole.id, new Uint8Array())
   const ends: [Iterable<number>, number][] = [
-    // The begin of a frame that would be large, and of one that never ends.
-    [[8, 0], 11_000],
-    [[1, 0, 0, 0], 11_000],
-    [new Frames(() => 1).greet(''), 130_000],
+    // The begin of a frame.
+    [frames.greet('nobody').subarray(0, -1), 11_000],
+    [frames.greet(''), 130_000],
+    [[0], 0],
+    [Buffer.concat([frames.greet(''), ...Array.from({ length: 4000 }, look)]), 0],
   ]
   const { clock } = await import('@/engine/clock')
   for (const [bytes, ms] of ends) {

@@ -7,7 +7,7 @@ import { takeCall } from './callers'
 import { acceptConnections } from './connections'
 import { sendFile } from './files'
 import type { Game } from './player'
-import { Asker, inTurn } from './turns'
+import { askerOf, inTurn } from './turns'
 
 export interface ServerOptions {
   /** 0: any free one. */
@@ -106,15 +106,6 @@ function mayAsk({ socket, headers }: IncomingMessage, response: ServerResponse):
   const hasMore = Number(headers['content-length']) > 0 || 'transfer-encoding' in headers
   if (count > MOST_AT_ONCE || hasMore) socket.destroy()
   return !socket.destroyed
-}
-
-/** By connection: it waits for its turn with those who play. */
-const askers = new WeakMap<Socket, Asker>()
-
-function askerOf(socket: Socket): Asker {
-  const asker = askers.get(socket) ?? new Asker(socket.remoteAddress)
-  askers.set(socket, asker)
-  return asker
 }
 
 const pathOf = (request: IncomingMessage): string => request.url?.split('?')[0] ?? '/'

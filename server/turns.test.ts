@@ -8,7 +8,8 @@ const busyFor = (ms: number): void => {
 
 test.each([
   ['asks for little', { address: 'a crowd', spentMs: 0, turnMs: 2, besideMs: 0, most: 3 }],
-  ['asked for more', { address: 'a crowd', spentMs: 100, turnMs: 0, besideMs: 0, most: 10_000 }],
+  // A login costs as much as a crowd that asks for little, but all the time.
+  ['has just come', { address: 'a crowd', spentMs: 3000, turnMs: 0, besideMs: 0, most: 110 }],
   ['asks from elsewhere', { address: 'home', spentMs: 100, turnMs: 2, besideMs: 0, most: 3 }],
   // As files do, which are sent after the turn.
   ['asks beside large files', { address: 'home', spentMs: 100, turnMs: 0, besideMs: 2, most: 3 }],

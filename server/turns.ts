@@ -1,3 +1,5 @@
+import type { Socket } from 'node:net'
+
 /** In so many milliseconds, half of what somebody has cost is forgotten. */
 const HALF_LIFE_MS = 10_000
 /** So much a new asker counts as having cost: who plays as people do comes before all who log in again and again. */
@@ -43,16 +45,29 @@ export class Asker {
   }
 }
 
+/** By connection. */
+const askers = new WeakMap<Socket, Asker>()
+
+export function askerOf(socket: Socket): Asker {
+  const asker = askers.get(socket) ?? new Asker(socket.remoteAddress)
+  askers.set(socket, asker)
+  return asker
+}
+
+/** Who waits longest stands first. */
 const waiting = new Set<Asker>()
 let isTurnDue = false
 /** What the server does until then, it does mostly for those who wait: it reads what they say, and sends them files. */
 let dueSince = 0
+/** Whether the last turn was that of whoever had waited longest. */
+let wasLongest = false
 
 export const isAnybodyWaiting = (): boolean => waiting.size > 0
 
 /**
- * Has something done soon. The address that has cost the least comes first, and there the one who has. So nobody waits for
- * others who ask all the time, however many those are.
+ * Has something done soon. Every other turn is for whoever has cost the least: first of all addresses, then there. So nobody
+ * who asks for little waits for others who ask all the time, however many those are. The turns between are for whoever waits
+ * longest. So nobody is forgotten who has just cost much, as every login does.
  */
 export function inTurn(asker: Asker, work: () => void): void {
   waiting.add(asker)
@@ -70,21 +85,25 @@ function callNext(): void {
 function giveTurn(): void {
   isTurnDue = false
   const begun = dueSince
-  const time = performance.now()
-  let next: Asker | undefined
-  for (const asker of waiting) if (!next || isBefore(asker, next, time)) next = asker
-  const work = next!.works.shift()!
-  if (!next!.works.length) waiting.delete(next!)
+  wasLongest = !wasLongest
+  const next = wasLongest ? waiting.values().next().value! : cheapest()
+  const work = next.works.shift()!
+  waiting.delete(next)
+  if (next.works.length) waiting.add(next)
   try {
     work()
   } finally {
-    for (const cost of [next!.own, next!.ofAddress]) cost.add(begun, performance.now())
+    for (const cost of [next.own, next.ofAddress]) cost.add(begun, performance.now())
     callNext()
   }
 }
 
-function isBefore(one: Asker, other: Asker, time: number): boolean {
-  const [by, than] =
-    one.ofAddress === other.ofAddress ? [one.own, other.own] : [one.ofAddress, other.ofAddress]
-  return by.at(time) < than.at(time)
+function cheapest(): Asker {
+  const time = performance.now()
+  const isBefore = (one: Asker, other: Asker): boolean => {
+    const [by, than] =
+      one.ofAddress === other.ofAddress ? [one.own, other.own] : [one.ofAddress, other.ofAddress]
+    return by.at(time) < than.at(time)
+  }
+  return [...waiting].reduce((next, asker) => (isBefore(asker, next) ? asker : next))
 }

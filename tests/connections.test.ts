@@ -308,6 +308,22 @@ test('whoever asks for much at once is answered in turn with the others', async 
   elsewhere.close()
 })
 
+test('who plays a role can say only so much in a second', async () => {
+  let answered = 0
+  answer(mall.Role_OnExchange, () => ({ errorcode: ++answered }))
+  const ann = new Stranger(line.server.game, 'Annabel')
+  ann.enter()
+  const { elsewhere, frames } = await logInElsewhere('bob')
+  const isTheirs = ({ account }: Player) => account?.name === 'bob'
+  await until(() => [...line.server.game.players.values()].some(isTheirs))
+  const bob = [...line.server.game.players.values()].find(isTheirs)!
+  bob.choose(ann.player.role)
+  const ask = () => frames.put(mall.Role_OnExchange.id, mall.Role_OnExchange.request.encode({}))
+  elsewhere.send(Buffer.concat(Array.from({ length: 3000 }, ask)))
+  await until(() => !bob.isConnected)
+  expect(answered).toBe(1000)
+})
+
 test('whoever asks and never listens is cut off, before the server has no memory left', async () => {
   const long = { ...mall.Role_OnExchange, reply: { encode: () => Buffer.alloc(500_000), decode: () => ({}) } }
   answerings.set(long.id, { message: long, answer: () => ({}) })

@@ -16,6 +16,7 @@ import {
 } from '@/modules/protocol/fight'
 import type { Int64 } from '@/utils/Int64'
 import { settings } from '../../content/settings'
+import { Allowance } from '../allowance'
 import { attribute } from '../attributes'
 import { announceDeeds } from '../battleEnd'
 import { after, now } from '../time'
@@ -49,7 +50,7 @@ const CHECKPOINT_MS = 5000
  * A client says so many numbers in a second, and after a pause so many at once. An honest one has 3000 to say in its
  * liveliest second; a flood of them would stop the other's page, and cut their line.
  */
-const [NUMBERS_A_SECOND, NUMBERS_AT_ONCE] = [4000, 30_000]
+const NUMBERS = { aSecond: 4000, atOnce: 30_000 }
 /** The other client has so many to say when somebody comes back. */
 const NUMBERS_OF_SCENE = 5000
 /** A fight that nobody plays waits so long for somebody. */
@@ -91,8 +92,8 @@ export interface Post {
   awayAt: number
   /** Its client has not come to the battle yet. */
   isNew: boolean
-  /** The numbers that its client has lately said, as of then. */
-  said: { numbers: number; at: number }
+  /** How many numbers its client may say. */
+  readonly numbers: Allowance
   /** What its client has last said of the voice room. */
   voice?: number
   /** What its client has made of the end. */
@@ -169,7 +170,7 @@ export class Fight {
       heardAt: 0,
       awayAt: clock.now(),
       isNew: !match.fight,
-      said: { numbers: 0, at: clock.now() },
+      numbers: new Allowance(NUMBERS.aSecond, NUMBERS.atOnce),
       left: 0,
       claims: new Map(),
       words: [],
@@ -236,12 +237,8 @@ export class Fight {
   // --- what the clients report ---
 
   /** Whether so many numbers more are what a client has to say of its battle. */
-  hasRoomFor({ said }: Post, numbers: number): boolean {
-    const time = clock.now()
-    const lately = Math.max(0, said.numbers - ((time - said.at) / 1000) * NUMBERS_A_SECOND)
-    const hasRoom = lately + numbers <= NUMBERS_AT_ONCE
-    Object.assign(said, { numbers: lately + (hasRoom ? numbers : 0), at: time })
-    return hasRoom
+  hasRoomFor(post: Post, numbers: number): boolean {
+    return post.numbers.take(numbers)
   }
 
   /** To the other client, if the sender is heard. */
