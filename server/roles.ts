@@ -1,4 +1,5 @@
 import type { Codec, Given, Message } from '@/common/net/Message'
+import { mayChange } from './dataText'
 import { dice } from './dice'
 import type { Player } from './player'
 import { asAt, dayOf, isRecalling, logged, weekOf } from './time'
@@ -85,6 +86,7 @@ function keeper<Owner extends { kept: Kept }, T>(name: string, make: (owner: Own
     world.changed()
     const data = heldOrMade(owner.kept[name] as T | undefined, () => make(owner))
     owner.kept[name] = data
+    mayChange(data as object)
     return data
   }
 }
