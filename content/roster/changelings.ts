@@ -1,12 +1,11 @@
+import { ANY_IMPACT, SoundId } from '../../src/common/sound/SoundId'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
-import { SoundId } from '../battleSounds'
 import { Burst, Hit, Shot, Thing } from '../films'
 import { Mark } from '../marks'
 import { settings } from '../settings'
 import type { Roster } from './kit'
 import {
-  ANY_IMPACT,
   around,
   aura,
   dark,

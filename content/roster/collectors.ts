@@ -1,7 +1,7 @@
+import { SoundId } from '../../src/common/sound/SoundId'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { CSVArtilleryHeroLevel } from '../../src/staticdata/skills'
-import { SoundId } from '../battleSounds'
 import { Burst, Hit, Thing } from '../films'
 import { Mark } from '../marks'
 import { Roller } from '../pathUnits'

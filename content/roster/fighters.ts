@@ -1,13 +1,12 @@
+import { ANY_IMPACT, SoundId } from '../../src/common/sound/SoundId'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
-import { SoundId } from '../battleSounds'
 import { Burst, Hit, Shot, Thing } from '../films'
 import { Mark } from '../marks'
 import { Trap } from '../pathUnits'
 import { ALL_HEROES, type Roster } from './kit'
 import {
-  ANY_IMPACT,
   across,
   aimingAt,
   around,

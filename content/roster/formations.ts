@@ -1,14 +1,13 @@
+import { ANY_IMPACT, SoundId } from '../../src/common/sound/SoundId'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { BattlePositionBuffTableData, TowerTimeBuffGropeTableData } from '../../src/staticdata/towers'
-import { SoundId } from '../battleSounds'
 import { Burst, Hit, Thing } from '../films'
 import { Mark } from '../marks'
 import { Trap } from '../pathUnits'
 import { rows } from '../rows'
 import { FOR_EACH_STAR, type Roster } from './kit'
 import {
-  ANY_IMPACT,
   around,
   atOnce,
   aura,

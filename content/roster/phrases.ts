@@ -1,3 +1,4 @@
+import { ANY_IMPACT } from '../../src/common/sound/SoundId'
 import { TypeElement } from '../../src/consts/TypeElement'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import type { Buff, Skill } from './kit'
@@ -95,8 +96,6 @@ export const ice = { elementType: TypeElement.ELEMENT_TYPE_ICE }
 export const earth = { elementType: TypeElement.ELEMENT_TYPE_EARTH }
 export const light = { elementType: TypeElement.ELEMENT_TYPE_LIGHT }
 export const dark = { elementType: TypeElement.ELEMENT_TYPE_DARK }
-
-export const ANY_IMPACT = -1
 
 /** What flies, how it strikes, and the sounds of the impact and of the shot. */
 export const shown = (

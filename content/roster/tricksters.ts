@@ -1,7 +1,7 @@
+import { SoundId } from '../../src/common/sound/SoundId'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
-import { SoundId } from '../battleSounds'
 import { Burst, Hit, Thing } from '../films'
 import { Mark } from '../marks'
 import { Trap } from '../pathUnits'

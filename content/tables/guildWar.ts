@@ -1,3 +1,4 @@
+import { SoundId } from '../../src/common/sound/SoundId'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { GUILD_COIN } from '../../src/modules/game_union/guildKinds'
@@ -17,7 +18,6 @@ import {
 } from '../../src/staticdata/guild'
 import { CSVMonsterData } from '../../src/staticdata/monsters'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
-import { SoundId } from '../battleSounds'
 import { chests } from '../chests'
 import { drops } from '../drops'
 import { grades, guildPicture } from '../guild'

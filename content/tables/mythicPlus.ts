@@ -1,3 +1,4 @@
+import { SoundId } from '../../src/common/sound/SoundId'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { LIFE_CARD } from '../../src/modules/game_breaktrough/trialRules'
@@ -27,7 +28,6 @@ import {
   SceneBuffInfoTableData,
 } from '../../src/staticdata/skills'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
-import { SoundId } from '../battleSounds'
 import { stamina } from '../braveTrials'
 import { type DropRule, drops } from '../drops'
 import { Crate, RELIC_SHARD, WHETSTONE } from '../equipment'

@@ -1,3 +1,4 @@
+import { SoundId } from '../../src/common/sound/SoundId'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { type Drop, DropType } from '../../src/modules/item_datas/itemKinds'
@@ -22,7 +23,6 @@ import {
   BossRewardOrderPrizeTableData,
 } from '../../src/staticdata/shop'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
-import { SoundId } from '../battleSounds'
 import { chests } from '../chests'
 import { LAST_WAVE } from '../coopWaves'
 import { drops } from '../drops'

@@ -1,5 +1,6 @@
+import { SoundId } from '../../src/common/sound/SoundId'
 import { SoundConfig } from '../../src/staticdata/player'
-import { SoundId, soundFile } from '../battleSounds'
+import { soundFile } from '../battleSounds'
 import { rows } from '../rows'
 
 export const battleSounds = rows(

@@ -1,10 +1,10 @@
+import { SoundId } from '../../src/common/sound/SoundId'
 import {
   ItemHeroSkillGroupTableData,
   ItemHeroSkillLevelUpTableData,
   ItemHeroSkillUnlockTableData,
 } from '../../src/staticdata/heroes'
 import { CSVSkillTableData } from '../../src/staticdata/skills'
-import { SoundId } from '../battleSounds'
 import { Burst } from '../films'
 import { allHeroes } from '../heroes'
 import { superSkillIcon, superSkills, superSteps } from '../heroGrowth'

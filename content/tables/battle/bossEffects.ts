@@ -1,6 +1,6 @@
+import { SoundId } from '../../../src/common/sound/SoundId'
 import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { CSVSkillEffectTableData, CSVSkillTableData } from '../../../src/staticdata/skills'
-import { SoundId } from '../../battleSounds'
 import { GearBuff } from '../../gear/buffs'
 import { Sign } from '../../gear/entry'
 import { BossSkill } from '../../monsters'

@@ -1,4 +1,5 @@
 import { AssetType } from '../../../src/common/assets/AssetType'
+import { SoundId } from '../../../src/common/sound/SoundId'
 import { RobotMoment } from '../../../src/modules/battle/public_ui/panel_pve_play/robotMoments'
 import { ItemExpressionTableData } from '../../../src/staticdata/fashion'
 import { CSVAnimationData } from '../../../src/staticdata/looks'
@@ -7,7 +8,6 @@ import {
   FightChatWordTableData,
   FightChatWordTypeTableData,
 } from '../../../src/staticdata/monsters'
-import { SoundId } from '../../battleSounds'
 import { emotes } from '../../emotes'
 import { rows } from '../../rows'
 

@@ -1,3 +1,4 @@
+import { SoundId } from '../../../src/common/sound/SoundId'
 import { BuffType } from '../../../src/modules/battle/base/buff/buffTypes'
 import { RoleType } from '../../../src/modules/battle/base/kinds'
 import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
@@ -20,7 +21,6 @@ import {
   TowerMixLvBuffGropeTableData,
   TrainerTableData,
 } from '../../../src/staticdata/towers'
-import { SoundId } from '../../battleSounds'
 import { Burst } from '../../films'
 import { allGear, allGems, allPlayerSkills, allRunes, allTrainers, allWeapons, allWorn } from '../../gear/all'
 import { GearBuff, gearBuffs, Helper, SquareBuff } from '../../gear/buffs'

@@ -1,3 +1,4 @@
+import { SoundId } from '../../../src/common/sound/SoundId'
 import { BuffType } from '../../../src/modules/battle/base/buff/buffTypes'
 import { CSVBoneTableData } from '../../../src/staticdata/looks'
 import {
@@ -7,7 +8,6 @@ import {
   CSVTrapData,
 } from '../../../src/staticdata/monsters'
 import { CSVPveBuffData, CSVPveBuffGroup, CSVSkillTableData } from '../../../src/staticdata/skills'
-import { SoundId } from '../../battleSounds'
 import { Burst, Hit } from '../../films'
 import { Mark, shownAs } from '../../marks'
 import { Roller, Trap } from '../../pathUnits'

@@ -1,4 +1,5 @@
 import { SoundControl } from '@/common/sound/SoundControl'
+import { SoundId } from '@/common/sound/SoundId'
 import { clock } from '@/engine/clock'
 import type { Point } from '@/engine/Point'
 import { timer } from '@/engine/Timer'
@@ -29,7 +30,6 @@ const ENTRANCES = {
   show: { scale: 1.4, ms: 200, ease: 'elasticInOut', wait: 0 },
 } as const
 const USUAL_STEP_MS = 60
-const TICK = 1030
 const TICK_RISE = 0.04
 const MOST_TICKS = 24
 /** After a show that went on beyond the first rows, the list comes back to them. */
@@ -144,7 +144,7 @@ export class RewardCells {
   private hearCells(): void {
     const inTurn = this.entrance === 'show' ? this.items.length : this.shownRows * this.list.columnCount
     if (this.heard >= Math.min(this.items.length, inTurn, MOST_TICKS)) return
-    SoundControl.getInstance().playSoundById(TICK, true, { rate: 1 + this.heard++ * TICK_RISE })
+    SoundControl.getInstance().playSoundById(SoundId.count, true, { rate: 1 + this.heard++ * TICK_RISE })
     timer.once(this.step, this, this.hearCells)
   }
 

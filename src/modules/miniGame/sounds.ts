@@ -1,10 +1,11 @@
+import { SoundId } from '@/common/sound/SoundId'
 /** The games borrow the battle's sounds. */
 export const MiniGameSound = {
-  won: 1005,
-  lost: 1006,
-  lift: 1010,
-  match: 1002,
-  grow: 1003,
-  blow: 2021,
-  falls: 1024,
+  won: SoundId.won,
+  lost: SoundId.lost,
+  lift: SoundId.lift,
+  match: SoundId.merge,
+  grow: SoundId.levelUp,
+  blow: SoundId.slash,
+  falls: SoundId.monsterFalls,
 } as const

@@ -1,3 +1,4 @@
+import { SoundId } from '@/common/sound/SoundId'
 import type { TiledObject } from '@/common/tiledmap/data/TiledObject'
 import { Sprite } from '@/engine/Sprite'
 import type { StageEvent } from '@/engine/StageEvent'
@@ -9,7 +10,7 @@ import { PlayerActions } from '../record/PlayerActions'
 import { DURATION } from '../rules'
 import { PveStateControl } from '../state/PveStateControl'
 import { BattleScreen } from './BattleScreen'
-import { BattleSound, BattleSounds } from './feedback/BattleSounds'
+import { BattleSounds } from './feedback/BattleSounds'
 import { RoleBase } from './RoleBase'
 
 /** Under the touch areas of squares and pieces. */
@@ -61,6 +62,6 @@ export class RoleLiveItem extends RoleBase<BOLiveItem> {
     event.stopPropagation()
     if (!this._bo.canBeTouched) return
     PlayerActions.getInstance().act({ type: 'touch', camp: Camp.own, gid: this._voRole.gid })
-    BattleSounds.getInstance().play(BattleSound.liveItem)
+    BattleSounds.getInstance().play(SoundId.chirp)
   }
 }

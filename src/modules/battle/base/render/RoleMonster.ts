@@ -1,3 +1,4 @@
+import { SoundId } from '@/common/sound/SoundId'
 import { eases } from '@/engine/ease'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { Camp, MonsterState } from '../kinds'
@@ -9,7 +10,7 @@ import { PveStateControl } from '../state/PveStateControl'
 import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
 import { BattleFrames } from './BattleFrames'
 import { BattleScreen } from './BattleScreen'
-import { BattleSound, BattleSounds } from './feedback/BattleSounds'
+import { BattleSounds } from './feedback/BattleSounds'
 import { HpBar } from './feedback/HpBar'
 import { overField } from './feedback/overField'
 import { PveFloatEffectControl } from './PveFloatEffectControl'
@@ -130,7 +131,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     this.inState = 0
     this._boneSprite.speed = 1
     if (!this.isBoss) return
-    if (wasBorn) this.stirUp(MonsterEffect.bossLands, BOSS_SHAKES.landing, BattleSound.bossLands)
+    if (wasBorn) this.stirUp(MonsterEffect.bossLands, BOSS_SHAKES.landing, SoundId.bossLands)
     else if (this.shownState === MonsterState.die) this.stirUp(MonsterEffect.bossFalls, BOSS_SHAKES.fall)
   }
 

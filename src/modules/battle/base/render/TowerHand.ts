@@ -1,3 +1,4 @@
+import { SoundId } from '@/common/sound/SoundId'
 import { stage } from '@/engine/Stage'
 import type { StageEvent } from '@/engine/StageEvent'
 import { UI_ViewTowerRangeInteractive } from '@/guicode/viewuicode/game_pve'
@@ -22,7 +23,6 @@ import { MixRefusal } from '../vos/VOTowerMixInfo'
 import { BattleFrames } from './BattleFrames'
 import { carrying } from './carrying'
 
-const Sound = { lift: 1010, putDown: 1011, recycle: 1012, refusal: 73 } as const
 /** Where the finger holds the carried figure, in shares of its view: low, so that the face stays in sight. */
 const HELD = { x: 0.5, y: 0.62 }
 const CARRIED_SCALE = 1.1
@@ -116,7 +116,7 @@ export class TowerHand implements ITick {
     this.carried = tower
     BattleFrames.getInstance().add(this)
     carrying.updateRecoverState(1, tower)
-    show.sound(Sound.lift)
+    show.sound(SoundId.lift)
   }
 
   /** Whatever lay under the finger has had the drop already, and may have used the piece up. */
@@ -125,7 +125,7 @@ export class TowerHand implements ITick {
     if (!tower) return
     const isRecycled = tower.canRecover && stageY > carrying.getRecoverY()
     this.letGo(tower)
-    show.sound(isRecycled ? Sound.recycle : Sound.putDown)
+    show.sound(isRecycled ? SoundId.recycle : SoundId.putDown)
     if (isRecycled)
       PlayerActions.getInstance().act({
         type: 'recycle',
@@ -152,7 +152,7 @@ function refuse(code: number, reverse: number): void {
   if (!(reason in REFUSALS)) return
   const key = reverse === MixRefusal.none ? 'pve_mix_other_way' : REFUSALS[reason as keyof typeof REFUSALS]
   HintControl.getInstance().hint(key)
-  show.sound(Sound.refusal)
+  show.sound(SoundId.refused)
 }
 
 /** It ends with the drag, and its figure with it. */

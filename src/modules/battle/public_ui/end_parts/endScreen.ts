@@ -1,3 +1,4 @@
+import { SoundId } from '@/common/sound/SoundId'
 import { AnimationControl } from '@/common/tween/AnimationControl'
 import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
@@ -18,12 +19,12 @@ import { VOPvpEndControl } from '../vos/VOPvpEndControl'
 // What the screens at the end of all modes do alike.
 
 export const EndSound = {
-  opens: 1009,
-  won: 1005,
-  lost: 1006,
-  rewards: 48,
-  count: 1030,
-  rankUp: 1031,
+  opens: SoundId.result,
+  won: SoundId.won,
+  lost: SoundId.lost,
+  rewards: SoundId.rewards,
+  count: SoundId.count,
+  rankUp: SoundId.promoted,
 } as const
 
 const RECORDS_ON_MS = 1200

@@ -1,13 +1,14 @@
+import { SoundId } from '@/common/sound/SoundId'
 import { clock } from '@/engine/clock'
 import { BattleSounds } from '@/modules/battle/base/render/feedback/BattleSounds'
 
 export const hudSounds = {
-  summon: 1001,
-  levelUp: 1003,
-  refusal: 73,
-  boss: 1020,
-  wave: 1021,
-  treasure: 48,
+  summon: SoundId.summon,
+  levelUp: SoundId.levelUp,
+  refusal: SoundId.refused,
+  boss: SoundId.bossAlarm,
+  wave: SoundId.newWave,
+  treasure: SoundId.rewards,
 } as const
 
 /** The one that is heard most often is never quite the same. */

@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { SoundId } from '@/common/sound/SoundId'
 import { word } from '@/globals/word'
 import { UI_ViewPvpEndShow } from '@/guicode/viewuicode/game_pve'
 import { guideScenes } from '@/modules/homeGuide/scenes'
@@ -7,8 +8,6 @@ import { VOGuideLevelControl } from '@/modules/homeGuide/vos/VOGuideLevelControl
 import { single } from '@/utils/single'
 import { leaveBattle } from '../end_parts/endScreen'
 import { ResultEmblems } from '../end_parts/ResultEmblems'
-
-const SOUND = 1009
 
 /** The plain result of a tutorial battle, with the level's closing words. */
 export class PvpEndShowControl extends PanelControl<UI_ViewPvpEndShow> {
@@ -32,7 +31,7 @@ export class PvpEndShowControl extends PanelControl<UI_ViewPvpEndShow> {
   override updateOnShow(): void {
     const { view, level } = this
     const closingWord = level?.tableData[this.m_isWin ? 'winWordVec' : 'lostWordVec'][0]
-    SoundControl.getInstance().playSoundById(SOUND)
+    SoundControl.getInstance().playSoundById(SoundId.result)
     view.c_state_result.pageIf('won', this.m_isWin)
     view.m_item_banner.c_result.pageIf('won', this.m_isWin)
     view.m_item_banner.t_show.play()

@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { SoundId } from '@/common/sound/SoundId'
 import { word } from '@/globals/word'
 import { UI_ViewPvpRewardHero } from '@/guicode/viewuicode/game_pve'
 import { showHero } from '@/modules/bone/showHero'
@@ -12,7 +13,6 @@ import { PveLiveItemControl } from '../../base/liveitem/PveLiveItemControl'
 import { leaveBattle } from '../end_parts/endScreen'
 import { PvpEndShowControl } from '../panel_pvp_end_show/PvpEndShowControl'
 
-const SOUND = 1005
 /** The row of the hero who waits on a tutorial's map. */
 const heroLiveItemType = 2001
 
@@ -38,7 +38,7 @@ export class PvpRewarHeroControl extends PanelControl<UI_ViewPvpRewardHero> {
     const level = this.m_voGuideLevel?.tableData
     const hero = ItemTableData.getData(level?.rewardList[0] ?? 0)
     if (!level || !hero) return
-    SoundControl.getInstance().playSoundById(SOUND)
+    SoundControl.getInstance().playSoundById(SoundId.won)
     showHero(view.m_item_hero.m_bone, hero.id, 0, 'animationIdSkill')
     view.m_loader_icon.url = hero.icon
     view.c_quality.selectedIndex = hero.quality

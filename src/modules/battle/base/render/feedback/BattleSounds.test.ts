@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { SoundId } from '@/common/sound/SoundId'
 import { TestTime } from '@/engine/node/TestTime'
-import { BattleSound, BattleSounds, Music } from './BattleSounds'
+import { BattleSounds, Music } from './BattleSounds'
 
 const FALL = 1024
 const time = new TestTime()
@@ -24,12 +25,12 @@ test('monsters that fall in a row climb the five tones and come down again, and 
 })
 
 test('an alarm sounds once, though its banner and its phase both call for it', () => {
-  for (const id of [BattleSound.bossAlarm, BattleSound.newWave, BattleSound.bossAlarm]) sounds.play(id)
+  for (const id of [SoundId.bossAlarm, SoundId.newWave, SoundId.bossAlarm]) sounds.play(id)
   time.pass(1000)
-  sounds.play(BattleSound.newWave)
-  expect(heard.mock.calls.map(([id]) => id)).toEqual([BattleSound.bossAlarm, BattleSound.newWave])
+  sounds.play(SoundId.newWave)
+  expect(heard.mock.calls.map(([id]) => id)).toEqual([SoundId.bossAlarm, SoundId.newWave])
   time.pass(2000)
-  sounds.play(BattleSound.newWave)
+  sounds.play(SoundId.newWave)
   expect(heard).toHaveBeenCalledTimes(3)
 })
 

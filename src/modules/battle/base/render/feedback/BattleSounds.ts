@@ -1,4 +1,5 @@
 import { SoundControl } from '@/common/sound/SoundControl'
+import { ANY_IMPACT, SoundId } from '@/common/sound/SoundId'
 import { timer } from '@/engine/Timer'
 import { RandomUtils } from '@/utils/RandomUtils'
 import { single } from '@/utils/single'
@@ -8,8 +9,6 @@ import { type Accent, higher } from '../../seams/accents'
 import { PveStateControl } from '../../state/PveStateControl'
 import { VOPveControl } from '../../vos/VOPveControl'
 
-export const BattleSound = { bossAlarm: 1020, newWave: 1021, bossLands: 1022, liveItem: 1028 } as const
-
 export const Music = {
   battle: 'sound/sound_bgm_battle_boss1.mp3',
   partners: 'sound/sound_ui_pvp_hezuogame.mp3',
@@ -17,15 +16,13 @@ export const Music = {
   home: 'sound/main.mp3',
 } as const
 
-/** In a skill's row: any of the usual impacts. */
-const ANY_IMPACT = -1
-export const IMPACTS = [2001, 2002, 2003]
+export const IMPACTS = [SoundId.thud, SoundId.knock, SoundId.pat]
 
 /** Real milliseconds before the same sound is heard again, the same alarm, the same attack, and any attack. */
 const GAP = { sound: 80, alarm: 2000, attack: 190, anyAttack: 70 }
 
 /** Both the banner and the phase that it announces call for them. */
-const ALARMS: readonly number[] = [BattleSound.bossAlarm, BattleSound.newWave]
+const ALARMS: readonly number[] = [SoundId.bossAlarm, SoundId.newWave]
 
 /** What falls so soon after another one sounds a tone higher, and after an octave lower again. */
 const IN_A_ROW_MS = 600
@@ -92,10 +89,10 @@ export class BattleSounds implements ITick {
     const state = PveStateControl.getInstance().getState()
     if (state === this.state) return
     this.state = state
-    if (state === BattleState.monsters) this.play(BattleSound.newWave)
+    if (state === BattleState.monsters) this.play(SoundId.newWave)
     if (WITHOUT_BOSS.includes(state)) this.playMusic(usualMusic())
     else if (state === BattleState.boss) {
-      this.play(BattleSound.bossAlarm)
+      this.play(SoundId.bossAlarm)
       this.playMusic(Music.boss)
     }
   }

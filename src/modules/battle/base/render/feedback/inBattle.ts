@@ -1,5 +1,6 @@
 import { AssetType } from '@/common/assets/AssetType'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { SoundId } from '@/common/sound/SoundId'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { TiledMapRender } from '@/common/tiledmap/render/TiledMapRender'
 import { BattleFiles } from '@/modules/battle/loading/BattleFiles'
@@ -14,7 +15,7 @@ import { PvePopWordControl } from '../PvePopWordControl'
 import { RoleBullet } from '../RoleBullet'
 import { RoleLiveItem } from '../RoleLiveItem'
 import { MonsterEffect, RoleMonster } from '../RoleMonster'
-import { BattleSound, BattleSounds, IMPACTS, Music } from './BattleSounds'
+import { BattleSounds, IMPACTS, Music } from './BattleSounds'
 import { showBuffStack, showOneTimeEffect, showPositionBuff } from './buffLooks'
 import { FlyingEnergy } from './FlyingEnergy'
 import { overField } from './overField'
@@ -22,8 +23,17 @@ import { forgetReplacedSheets, SHEETS, sheetFile } from './sheets'
 
 /** So many special effects of impacts show at a time. */
 const MOST_SPECIALS = 3
-/** Summon, merge, level-up and a lost life: they must not come late the first time. */
-const PROMPT_SOUNDS = [1001, 1002, 1003, 1004]
+/** They must not come late the first time. */
+const PROMPT_SOUNDS = [
+  SoundId.summon,
+  SoundId.merge,
+  SoundId.levelUp,
+  SoundId.lifeLost,
+  SoundId.bossAlarm,
+  SoundId.newWave,
+  SoundId.bossLands,
+  SoundId.chirp,
+]
 
 const afterTicks = () => [FlyingEnergy.getInstance(), BattleSounds.getInstance()]
 
@@ -61,7 +71,7 @@ export function files(): SubloadItem[] {
     needed.addAssetBone(voRole.csvLiveItemData.boneID)
     needed.addAssetBone(voRole.csvLiveItemData.touchBoneID)
   }
-  for (const id of [...PROMPT_SOUNDS, ...IMPACTS, ...Object.values(BattleSound)]) needed.addSound(id)
+  for (const id of [...PROMPT_SOUNDS, ...IMPACTS]) needed.addSound(id)
   if (!SoundControl.getInstance().musicMuted) needed.add(Music.boss, AssetType.sound)
   return needed.list
 }
