@@ -92,8 +92,9 @@ function keeper<Owner extends { kept: Kept }, T>(name: string, make: (owner: Own
 }
 
 /**
- * Declares what a feature keeps of every role, as plain data; what is changed in them is saved. They are made at
- * their first use, so roles that are older than the feature get them too.
+ * Declares what a feature keeps of every role, as plain data; what is changed in them is saved. Ask for them anew each time:
+ * what is changed later, in a timer, may not be. They are made at their first use, so roles that are older than the feature
+ * get them too.
  *
  *     const mailbox = kept('mail', () => ({ mails: [] as Mail[] }))
  *     mailbox(role).mails.push(mail)

@@ -7,7 +7,13 @@ import { clock } from '@/engine/clock'
 import { TestTime } from '@/engine/node/TestTime'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { MonsterType } from '@/modules/battle/base/monster/monsterKinds'
-import { FightEndReason, fight, PTCL_T_SceneInfo } from '@/modules/protocol/fight'
+import { EffectRecord } from '@/modules/battle/base/skilleffect/effectRecordTypes'
+import {
+  FightEndReason,
+  fight,
+  PTCL_T_Notice_Other_Effect_Struct,
+  PTCL_T_SceneInfo,
+} from '@/modules/protocol/fight'
 import { Accounts } from '../accounts'
 import '../messages'
 import { runTimers } from '../time'
@@ -160,6 +166,19 @@ test('a rival who keeps the scene to themselves keeps nobody out: the last one t
   pass(6000, [HOME])
   running.restored(away)
   expect([match.fight!.lives, away.presence]).toEqual([[null, null], 'playing'])
+})
+
+test('a rival steals no more energy than the waves allow', () => {
+  const { running, match, told } = begin()
+  const steal = (amount: number) =>
+    running.relayEffects(running.postOf(match.seats[AWAY]), [
+      whole(PTCL_T_Notice_Other_Effect_Struct, { type: EffectRecord.stolenEnergy, paramIntVec: [amount, 0] }),
+    ])
+  for (const amount of [80, 1_000_000, 80, 80]) steal(amount)
+  match.wave++
+  steal(80)
+  const heard = told(fight.Fight_Notice_Other_Effect_SYNC).flatMap(({ effectVec }) => effectVec)
+  expect(heard.map(({ paramIntVec }) => paramIntVec[0])).toEqual([80, 80, 80])
 })
 
 test('who floods the fight reaches nobody with it, and who comes back all the time asks for few scenes', () => {

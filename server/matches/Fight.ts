@@ -3,6 +3,7 @@ import { clock } from '@/engine/clock'
 import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
 import { LIVES } from '@/modules/battle/base/rules'
+import { EffectRecord } from '@/modules/battle/base/skilleffect/effectRecordTypes'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import {
   FightEndReason,
@@ -12,6 +13,7 @@ import {
   type PTCL_C_Fight_Player_Blood_SYNC,
   type PTCL_C_Fight_Scene_SYNC,
   type PTCL_T_Fight_BattleReport,
+  type PTCL_T_Notice_Other_Effect_Struct,
   type PTCL_T_SceneInfo,
 } from '@/modules/protocol/fight'
 import type { Int64 } from '@/utils/Int64'
@@ -26,7 +28,15 @@ import { agreedReport } from './agreed'
 import { type Match, roleAt, type Seat, seatOf } from './Match'
 import { modeOf } from './Mode'
 import { Monsters } from './Monsters'
-import { canBe, canBeThrough, isCountable, LEAST_WALK_MS, leastWaveMs, secondsOf } from './possible'
+import {
+  canBe,
+  canBeThrough,
+  isCountable,
+  LEAST_WALK_MS,
+  leastWaveMs,
+  mostStolen,
+  secondsOf,
+} from './possible'
 import { Rounds, type Tell } from './Rounds'
 import { isUnseen, keepScene, keptScene } from './scenes'
 import { callOff, settle } from './settle'
@@ -98,6 +108,8 @@ export interface Post {
   voice?: number
   /** What its client has made of the end. */
   report?: PTCL_T_Fight_BattleReport
+  /** The energy that it has taken from its rival in this round. */
+  stolen: number
   /** What was left of those that came last. */
   left: number
   /** Arrivals on its path that only the other client has seen so far, by the monsters' ids. */
@@ -171,6 +183,7 @@ export class Fight {
       awayAt: clock.now(),
       isNew: !match.fight,
       numbers: new Allowance(NUMBERS.aSecond, NUMBERS.atOnce),
+      stolen: 0,
       left: 0,
       claims: new Map(),
       words: [],
@@ -245,6 +258,18 @@ export class Fight {
   relay<R>(post: Post, message: Message & { reply: Codec<R> }, content: Given<R>): void {
     const other = this.otherOf(post)
     if (this.isHeard(post) && other && hears(other)) other.line?.send(message, content)
+  }
+
+  /** What a player's skills do to the other one, but for energy that they can't have stolen. */
+  relayEffects(post: Post, effects: readonly PTCL_T_Notice_Other_Effect_Struct[]): void {
+    const effectVec = effects.filter(({ type, paramIntVec: [amount = 0] }) => {
+      if (type !== EffectRecord.stolenEnergy) return true
+      const stolen = post.stolen + Math.max(0, amount)
+      const canBe = stolen <= mostStolen(this.match)
+      if (canBe) post.stolen = stolen
+      return canBe
+    })
+    this.relay(post, messages.Fight_Notice_Other_Effect_SYNC, { roleID: post.roleID, effectVec })
   }
 
   /** Kept, so that a player who comes back hears it too. */
@@ -485,7 +510,7 @@ export class Fight {
     this.checkpointAt = clock.now()
     for (const post of this.posts) {
       this.forgetClaims(post)
-      post.playedMs = post.left = 0
+      post.playedMs = post.left = post.stolen = 0
       if (hears(post)) this.play(post)
     }
     this.tell(messages.Fight_FightStart, { endTime: this.match.fight.endTime })

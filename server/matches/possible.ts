@@ -1,10 +1,12 @@
 import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { MonsterKind, MonsterType, partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
 import type { SpawnScript } from '@/modules/battle/base/monster/spawnScript'
+import { EffectType } from '@/modules/battle/base/skilleffect/effectTypes'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import quickPartners from '../../content/entries/named/coop_quick'
 import mythic from '../../content/entries/named/mythic_1'
 import quickRivals from '../../content/entries/named/versus_quick'
+import { trainers } from '../../content/gear/trainers'
 import { rowsOf } from '../tables'
 import { now } from '../time'
 import type { Match } from './Match'
@@ -99,6 +101,16 @@ export function mostKills(monsterType: number, waves: number, fightType?: number
 
 /** So many summons, merges or kills a player can have had. */
 export const mostDeeds = (seconds: number): number => 10 * (seconds + 1)
+
+/** At the end of each wave. */
+const STOLEN_A_WAVE = Math.max(
+  ...Object.values(trainers).flatMap(({ effects }) =>
+    effects.map(({ type, p1 = 0 }) => (type === EffectType.trainerStealsEnergy ? p1 : 0)),
+  ),
+)
+
+/** So much energy a player can have taken from their rival. A client may be a wave ahead. */
+export const mostStolen = ({ wave }: Match): number => 2 * STOLEN_A_WAVE * (wave + 1)
 
 /** What partners can have done to a great boss. Boards grow with time, and so does the harm of a second. */
 export const mostHarm = (seconds: number): number => 3000 * (seconds + 1) ** 2

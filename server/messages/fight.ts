@@ -98,7 +98,8 @@ const messages = answering(fight, {
   __cs__p_fight_meteor_position_sync: relayed(fight.Fight_Meteor_Position_SYNC),
   __cs__p_fight_chat_mute_config_sync: (told, player) =>
     inFight(told, player, (running, post) => running.voice(post, told.muteConfig)),
-  __cs__p_fight_notice_other_effect_sync: relayed(fight.Fight_Notice_Other_Effect_SYNC),
+  __cs__p_fight_notice_other_effect_sync: (told, player) =>
+    inFight(told, player, (running, post) => running.relayEffects(post, told.effectVec)),
   __cs__p_fight_monster_position_sync: relayed(fight.Fight_Monster_Position_SYNC),
 
   __cs__p_fight_scene_sync: (told, player) =>

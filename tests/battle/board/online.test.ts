@@ -14,11 +14,8 @@ import { stateOfBattle } from '../../../src/modules/battle/base/record/hashOfBat
 import { TICK_MS } from '../../../src/modules/battle/base/rules'
 import { show } from '../../../src/modules/battle/base/seams/show'
 import { transport } from '../../../src/modules/battle/base/seams/transport'
-import {
-  EffectRecord,
-  effectRecord,
-  swapRecord,
-} from '../../../src/modules/battle/base/skilleffect/effectRecords'
+import { effectRecord, swapRecord } from '../../../src/modules/battle/base/skilleffect/effectRecords'
+import { EffectRecord } from '../../../src/modules/battle/base/skilleffect/effectRecordTypes'
 import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { laySquareBuff, liftSquareBuff } from '../../../src/modules/battle/base/skilleffect/squareBuffs'
 import { PveStateControl } from '../../../src/modules/battle/base/state/PveStateControl'

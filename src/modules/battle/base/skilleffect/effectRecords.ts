@@ -4,40 +4,10 @@ import { transport } from '../seams/transport'
 import { identityOf } from '../tower/building'
 import type { VOTower } from '../vos/VOTower'
 import type { VOTowerPosition } from '../vos/VOTowerPosition'
+import { EffectRecord } from './effectRecordTypes'
 
 // How the other client is told of results that only this one knows. Records of one action go in one request.
 // `net/applyEffectRecords.ts` is the other end.
-
-export const EffectRecord = {
-  buffs: 1,
-  shieldUsed: 4,
-  swap: 5,
-  summonCount: 6,
-  mergeCount: 8,
-  cooldownCleared: 9,
-  playerSkill: 10,
-  playerSkillEnergy: 11,
-  duelExperience: 12,
-  jokerCount: 14,
-  ingotRoller: 16,
-  mythicSkill: 17,
-  sceneSkill: 18,
-  mythicBoss: 19,
-  loveCount: 20,
-  playerSkillUses: 21,
-  stolenEnergy: 22,
-  squareBuffLaid: 23,
-  squareBuffLifted: 24,
-  autoLevelUp: 25,
-  mythicArrival: 26,
-  mythicKills: 27,
-  raceKill: 28,
-  hex: 29,
-  mythicChoice: 30,
-  summonsForSkill: 31,
-  trainerRises: 32,
-  giftWave: 33,
-} as const
 
 /** The numbers that each record carries. Those without a side are about the sender's camp. */
 export interface EffectNumbers {
