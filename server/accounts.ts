@@ -2,7 +2,6 @@ import { createHash, createHmac, randomBytes, timingSafeEqual } from 'node:crypt
 import { existsSync, readFileSync } from 'node:fs'
 import { open, rename } from 'node:fs/promises'
 import { clock } from '@/engine/clock'
-import { textOf } from './dataText'
 import { tellFeatures } from './features'
 import { lock } from './lock'
 import type { Role } from './roles'
@@ -23,7 +22,7 @@ export interface Account {
   roles?: Role[]
 }
 
-export interface Data {
+interface Data {
   /** Signs the logins that this server has let in. */
   secret: string
   accounts: Record<string, Account>
@@ -262,7 +261,7 @@ export class Accounts {
     this.data.saved = secondsNow()
     try {
       const begun = clock.now()
-      const text = textOf(this.data)
+      const text = JSON.stringify(this.data)
       this.lastWritten = clock.now()
       this.busyMs = this.lastWritten - begun
       await handle.writeFile(text)

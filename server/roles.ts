@@ -1,5 +1,4 @@
 import type { Codec, Given, Message } from '@/common/net/Message'
-import { mayChange } from './dataText'
 import { dice } from './dice'
 import type { Player } from './player'
 import { asAt, dayOf, isRecalling, logged, weekOf } from './time'
@@ -86,15 +85,13 @@ function keeper<Owner extends { kept: Kept }, T>(name: string, make: (owner: Own
     world.changed()
     const data = heldOrMade(owner.kept[name] as T | undefined, () => make(owner))
     owner.kept[name] = data
-    mayChange(data as object)
     return data
   }
 }
 
 /**
- * Declares what a feature keeps of every role, as plain data; what is changed in them is saved. Ask for them anew each time:
- * what is changed later, in a timer, may not be. They are made at their first use, so roles that are older than the feature
- * get them too.
+ * Declares what a feature keeps of every role, as plain data; what is changed in them is saved. They are made at
+ * their first use, so roles that are older than the feature get them too.
  *
  *     const mailbox = kept('mail', () => ({ mails: [] as Mail[] }))
  *     mailbox(role).mails.push(mail)

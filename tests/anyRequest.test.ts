@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { format, isDeepStrictEqual } from 'node:util'
+import { format } from 'node:util'
 import { afterAll, expect, test, vi } from 'vitest'
 import type { Message } from '@/common/net/Message'
 import { clock } from '@/engine/clock'
@@ -17,7 +17,6 @@ import { allEvents } from '../content/allEvents'
 import { item } from '../content/rows'
 import { attributes } from '../server/attributes'
 import { give, stacksOf } from '../server/bag'
-import { textOfRole } from '../server/dataText'
 import { Dice, dice } from '../server/dice'
 import { startEvent } from '../server/events/course'
 import { runsOf } from '../server/events/runs'
@@ -244,15 +243,6 @@ function letTimePass(): void {
   runTimers()
 }
 
-/** The data file takes over what seems to be as it was written last. */
-function seeSaved(role: Role): void {
-  saying = 'saving'
-  const saved = JSON.parse(textOfRole(role))
-  for (const [name, data] of Object.entries(role.kept))
-    if (!isDeepStrictEqual(saved.kept[name], JSON.parse(JSON.stringify(data))))
-      fault(`"${name}" is not saved`)
-}
-
 test(`no request harms the server or others (seed ${SEED})`, async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {})
   vi.spyOn(console, 'error').mockImplementation((...values) => {
@@ -282,7 +272,6 @@ test(`no request harms the server or others (seed ${SEED})`, async () => {
       for (const each of players) enter(each)
       fightAnyhow(count % 400 !== 0, players[0], players[1])
     }
-    if (count % 20 === 0) seeSaved(who.player.role)
     if (count % 1000 === 0) enter(new Stranger(server.game, `Bystander${count}`, chance.anyOf([1, 3])))
   }
   saying = 'the server begins anew'
