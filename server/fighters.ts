@@ -1,3 +1,4 @@
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { summed } from '@/modules/herocultivatemain/growth'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -77,7 +78,6 @@ const LEAGUES = [
   { from: 1600, quality: 4, robots: [hard, hard, middle, easy] },
 ]
 const SCORE_SPREAD = 25
-const DECK_SIZE = 5
 /** No role's id is as small as these. */
 const ROBOT_IDS = [10_000_000, 99_999_999] as const
 
@@ -108,7 +108,7 @@ export function fighterOf(
   }
 }
 
-export const hasWholeDeck = ({ heroes }: Fighter): boolean => heroes.length === DECK_SIZE
+export const hasWholeDeck = ({ heroes }: Fighter): boolean => heroes.length === TEAM_SIZE
 
 export const averageLevel = (heroes: Fighter['heroes']): number =>
   Math.floor(heroes.reduce((sum, { level }) => sum + level, 0) / Math.max(1, heroes.length))
@@ -172,7 +172,7 @@ export function drawDeck(quality: number, dice: Dice): number[] {
   const allowed = ownableHeroes().filter(({ id }) => rowOf(ItemTableData, id)!.quality <= quality)
   const helper = dice.anyOf(allowed.filter(({ heroJob }) => heroJob === Job.support))
   const left = allowed.filter(hero => hero.heroJob !== Job.support || hero === helper)
-  return dice.someOf(left, DECK_SIZE).map(({ id }) => id)
+  return dice.someOf(left, TEAM_SIZE).map(({ id }) => id)
 }
 
 /** A fighter as matches and balances tell of them. */

@@ -1,10 +1,10 @@
 import { TypeActivityID } from '@/consts/TypeActivityID'
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import {
   boundsOf,
   LEAGUE_RANK,
   Phase,
   PrizesOf,
-  TEAM_SIZE,
 } from '@/modules/game_union/union_forever_resound/leagueRules'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { ForeverResoundSeasonTableData as Season } from '@/staticdata/guild'

@@ -1,5 +1,10 @@
-import { type HeroAttribute, OWN_LOOK, ownFightValue, summed } from '@/modules/herocultivatemain/growth'
-import { ItemHeroLevelTableData, ItemHeroSkillLevelUpTableData, ItemHeroTableData } from '@/staticdata/heroes'
+import { type HeroAttribute, ownFightValue, summed } from '@/modules/herocultivatemain/growth'
+import {
+  ItemHeroLevelTableData,
+  ItemHeroSkillLevelUpTableData,
+  ItemHeroTableData,
+  OWN_LOOK,
+} from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
 import { ItemHeroSkinGroupTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'

@@ -1,4 +1,4 @@
-import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { kept, type Role } from './roles'
 
 interface LineUps {
@@ -28,7 +28,7 @@ export const lineUps = kept(
 /** The ids of an array's heroes. Arrays of leagues and modes begin empty. */
 export function lineUpOf(role: Role, arrayId: number): number[] {
   const { arrays } = lineUps(role)
-  arrays[arrayId] ??= Array.from({ length: LINE_UP_SIZE }, () => 0)
+  arrays[arrayId] ??= Array.from({ length: TEAM_SIZE }, () => 0)
   return arrays[arrayId]
 }
 

@@ -1,4 +1,4 @@
-import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { BanPickTableData } from '@/staticdata/matches'
 import { BattleArrayGroupByFightTypeTableData, BattleArrayTableData } from '@/staticdata/towers'
@@ -43,7 +43,7 @@ export function formRefusal(role: Role, wish: Wish, form: Form): number | undefi
   const allowed = heroesOf(role).filter(({ id }) => !form.paramVec1?.includes(id))
   if (rule && allowed.length < rule.pickCount + 2 * rule.banCount) return Refusal.notReached
   const isShort = (arrayId: number) =>
-    matchHeroesOf(role, lineUpOf(role, arrayId), arrayId).length < LINE_UP_SIZE
+    matchHeroesOf(role, lineUpOf(role, arrayId), arrayId).length < TEAM_SIZE
   return arraysOf(form).some(isShort) ? Refusal.notReached : undefined
 }
 
@@ -67,12 +67,12 @@ export const playedByForm: Pick<Mode<{ readonly form: Form }>, 'fits' | 'banPick
   teams(seat, role, rival) {
     const arrays = arraysOf(seat.note.form)
     if (!role) {
-      const drawn = robotHeroes(seat.fighter, arrays.length * LINE_UP_SIZE)
+      const drawn = robotHeroes(seat.fighter, arrays.length * TEAM_SIZE)
       // A player's later teams are often weaker than the first, and so are the robot's.
       return Object.fromEntries(
         arrays.map(id => {
           const level = averageLevel(rival![id])
-          return [id, drawn.splice(0, LINE_UP_SIZE).map(hero => ({ ...hero, level }))]
+          return [id, drawn.splice(0, TEAM_SIZE).map(hero => ({ ...hero, level }))]
         }),
       )
     }

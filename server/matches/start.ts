@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto'
 import type { Given } from '@/common/net/Message'
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
+import { SEEDS } from '@/modules/battle/base/rules'
 import { MatchRefusal, match as messages, type PTCL_S_Match_Result } from '@/modules/protocol/match'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { dice } from '../dice'
@@ -20,8 +21,6 @@ import { tallyOf } from './tallies'
 // From players who wish for a mode to the message that sends them into its battle.
 
 const Pattern = { versus: 1, cooperation: 2 } as const
-const SEED_COUNT = 100
-const HIGHEST_SEED = 10_000
 
 /** Matches whose ban-pick room runs. One that is neither here nor told has lost its room with the last process. */
 export const inBanPick = new WeakSet<Match>()
@@ -87,7 +86,7 @@ export function startMatch(entrants: readonly Entrant[]): Match {
 
 function drawSeeds(): number[] {
   const seeds = new Set<number>()
-  while (seeds.size < SEED_COUNT) seeds.add(dice.between(1, HIGHEST_SEED))
+  while (seeds.size < SEEDS.count) seeds.add(dice.between(1, SEEDS.highest))
   return [...seeds]
 }
 

@@ -1,4 +1,5 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import { LIVES } from '@/modules/playassemble/lives'
 import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -16,12 +17,11 @@ import { arenaMode, newRun } from '../winRuns'
 // Everybody plays the deck of the day. Wins and losses count for that day.
 
 const KIND = 'MIRRORARENA'
-const BEST_QUALITY = 4
 
 const runOf = keptForRun('copy arena', newRun, 'nothing', run => run.day)
 
 const deckOf = ({ id, begin, day }: Run) =>
-  drawDeck(BEST_QUALITY, new Dice(`${id} ${begin} ${day}`)).map(hero => lent(hero))
+  drawDeck(HeroQuality.legend, new Dice(`${id} ${begin} ${day}`)).map(hero => lent(hero))
 
 const rowFor = ({ id }: Run, wins: number) =>
   rowsOf(ActivityMirrorArenaPrizeTableData).find(row => row.activityID === id && row.winNum === wins)

@@ -1,5 +1,6 @@
 import { battleBonus, windowOf } from '@/modules/activity_duel_match/duelRules'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { LEAST_POINTS, scoreOf } from '@/modules/game_hunting_match/huntRules'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
@@ -36,7 +37,6 @@ import type { World } from '../world'
 const KIND = 'DUEL_MATCH'
 const RANK_TYPE = Enum_RANKLIST_TYPE.RANKLIST_TYPE_ACTIVITY_DUEL_MATCH
 const BEST_RESIDENT = 60_000
-const TEAM_SIZE = 5
 const GOLD_A_WAVE = 30
 
 interface Duelist {

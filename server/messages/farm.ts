@@ -1,7 +1,7 @@
 import { diamondsToSpeedUp, isSpedUpByVideo, mayShareToSpeedUp } from '@/modules/game_farm/speedUpRules'
 import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { farm } from '@/modules/protocol/farm'
+import { FOR_EVER, farm } from '@/modules/protocol/farm'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ItemTableData } from '@/staticdata/items'
 import { FarmCropTableData, FarmLandTableData } from '@/staticdata/minigames'
@@ -17,7 +17,6 @@ import { kept, keptDaily, owesNothing, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 
-const FOR_EVER = -1
 const INVALID = { errorcode: Refusal.invalid }
 
 interface Land {

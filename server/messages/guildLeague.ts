@@ -1,9 +1,9 @@
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import {
   LEAGUE_RANK,
   LeagueRefusal,
   LogOf,
   Phase,
-  TEAM_SIZE,
 } from '@/modules/game_union/union_forever_resound/leagueRules'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'

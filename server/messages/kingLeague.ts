@@ -1,5 +1,5 @@
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { DAN_TASKS, LeagueRefusal, LeagueState, RankType } from '@/modules/game_king_league/leagueKinds'
-import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
 import { kingsleague } from '@/modules/protocol/kingsleague'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { KingsLeagueExchangeTableData, KingsLeagueHeroGroupTableData } from '@/staticdata/leagues'
@@ -108,7 +108,7 @@ const messages = answering(kingsleague, {
 
   __cs__p_kingsleague_uphero({ heroMap: { values: heroIds } }, { role }) {
     const group = rowsOf(KingsLeagueHeroGroupTableData).find(row => row.group === leagueNow()?.limitHeroGroup)
-    const isWhole = heroIds.length === LINE_UP_SIZE && new Set(heroIds).size === LINE_UP_SIZE
+    const isWhole = heroIds.length === TEAM_SIZE && new Set(heroIds).size === TEAM_SIZE
     if (!isWhole || !heroIds.every(id => group?.limitHero.includes(id))) return { errrocode: Refusal.invalid }
     careerOf(role).heroes = [...heroIds]
     tellKingLeague(role)

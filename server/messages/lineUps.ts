@@ -1,4 +1,4 @@
-import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { herocultivate } from '@/modules/protocol/herocultivate'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { BattleArrayTableData } from '@/staticdata/towers'
@@ -15,7 +15,7 @@ import { rowsOf } from '../tables'
 const INVALID = { errorcode: Refusal.invalid }
 
 const rowOf = (arrayId: number) => rowsOf(BattleArrayTableData).find(({ arrayID }) => arrayID === arrayId)
-const isSlot = (index: number): boolean => index >= 1 && index <= LINE_UP_SIZE
+const isSlot = (index: number): boolean => index >= 1 && index <= TEAM_SIZE
 
 function heroIdOf(role: Role, uuid: Int64): number {
   const stack = stackOf(role, uuid)

@@ -1,6 +1,6 @@
 import { birthOf, isRealName } from '@/modules/activity_cid_testing/identity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { login } from '@/modules/protocol/login'
+import { CERTIFIED, login } from '@/modules/protocol/login'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { answering } from '../answering'
 import { attribute, setAttribute } from '../attributes'
@@ -10,7 +10,6 @@ import { hasNoTimeLeft, isLimited, isToBeAsked, playedToday, secondsLeft } from 
 import { type Role, tell, worldOf } from '../roles'
 import { after, now } from '../time'
 
-const CERTIFIED = 7
 /** Time to read why, before the session ends. */
 const GRACE_MS = 60_000
 /** Time to find one's identity card. */

@@ -1,4 +1,6 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
+import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import { LIVES } from '@/modules/playassemble/lives'
 import { activity } from '@/modules/protocol/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -25,7 +27,6 @@ import { mapOf } from '../wire'
 // A fee buys a run: five heroes picked from offers, and battles until the top win count or the third loss.
 
 const KIND = 'RANDOMARENA'
-const TEAM_SIZE = 5
 const OFFERED = 3
 
 const noRun = () => ({
@@ -137,8 +138,6 @@ export const feature: Feature = {
   ],
 }
 
-const BEST_QUALITY = 4
-
 export const mode = arenaMode({
   fightType: FightType.randomArena,
   kind: KIND,
@@ -159,6 +158,6 @@ export const mode = arenaMode({
   fillIn: ({ fighter }) =>
     lentRobot(
       fighter,
-      drawDeck(BEST_QUALITY, dice).map(id => lent(id)),
+      drawDeck(HeroQuality.legend, dice).map(id => lent(id)),
     ),
 })

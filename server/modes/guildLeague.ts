@@ -1,10 +1,10 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import {
   isInWindow,
   LeagueRefusal,
   LogOf,
   Phase,
-  TEAM_SIZE,
 } from '@/modules/game_union/union_forever_resound/leagueRules'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'

@@ -13,6 +13,9 @@ import {
 import { flag, ints, key, list, number, text, texts, word, words } from './columns'
 import { table } from './table'
 
+/** The `heroSkinGroupID` of a hero's own look. */
+export const OWN_LOOK = 1
+
 // How heroes grow outside battle.
 
 export class CSVAttributeTypeData extends table('CSVAttributeTypeData', {

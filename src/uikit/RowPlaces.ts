@@ -1,3 +1,4 @@
+import { SHARE_BEFORE } from './liveLine'
 export interface RowRules {
   layout: 'column' | 'row' | 'grid'
   /** The lines of a grid run down instead of to the right: for grids that scroll sideways. */
@@ -12,7 +13,6 @@ export interface RowRules {
   columns: number
 }
 
-const SHARE_BEFORE = { start: 0, center: 0.5, end: 1 }
 /** Forgives what rounding adds to widths that were made to fit. */
 const ROUNDING = 0.5
 

@@ -1,7 +1,7 @@
 import type { LineEntry } from './format'
 import type { UIObject } from './UIObject'
 
-const SHARE_BEFORE = { start: 0, center: 0.5, end: 1 }
+export const SHARE_BEFORE = { start: 0, center: 0.5, end: 1 }
 /** Texts that are too long for their row become this small at most. */
 const LEAST_SCALE = 0.5
 

@@ -7,13 +7,13 @@ import type { BattleSetup, PlayerSetup } from '../../src/modules/battle/base/Bat
 import { CAMPS } from '../../src/modules/battle/base/kinds'
 import { PveMapControl } from '../../src/modules/battle/base/map/PveMapControl'
 import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
+import { TEAM_SIZE } from '../../src/modules/battle/base/rules'
 import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
 import { PveTowerMixUtils } from '../../src/modules/battle/base/utils/PveTowerMixUtils'
 import type { VOTower } from '../../src/modules/battle/base/vos/VOTower'
 import { ladderBattle, withGear } from './setups'
 
-const DECK_SIZE = 5
 const LEVELS = [1, Awakening.first, Awakening.second]
 
 /** Draws whole numbers below a bound. */
@@ -53,7 +53,7 @@ export function randomDeckBattle(
   const given = allHeroes.filter(({ id }) => deck.includes(id))
   const level = levelOf(seed)
   const player = (roleID: string, aiid: number, fixed: typeof allHeroes): PlayerSetup => {
-    const drawn = Array.from({ length: DECK_SIZE - fixed.length }, () => left.splice(draw(left.length), 1)[0])
+    const drawn = Array.from({ length: TEAM_SIZE - fixed.length }, () => left.splice(draw(left.length), 1)[0])
     const heroes = [...fixed, ...drawn].map(hero => ({ heroID: hero.id, level, attr: grown(hero, level) }))
     const one = { roleID, score: 0, aiid, heroes }
     if (isBare) return one

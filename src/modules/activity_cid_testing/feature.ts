@@ -9,15 +9,13 @@ import { LoginControl } from '@/modules/login/LoginControl'
 import { ReconnectControl } from '@/modules/login/ReconnectControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { type PTCL_S_Role_SynIndulge, RecieveLogin, SendLogin } from '@/modules/protocol/login'
+import { CERTIFIED, type PTCL_S_Role_SynIndulge, RecieveLogin, SendLogin } from '@/modules/protocol/login'
 import { go } from '@/modules/utils/go'
 import { __ageHandler, askRealName, mandatoryOffline, tellOfAdult, verifySuccessfully } from './ageChecks'
 import { LimitText } from './LimitText'
 import { PlayTimeNotices } from './PlayTimeNotices'
 import { cidScenes } from './scenes'
 import { limitText, VOCidTesting } from './vos/VOCidTesting'
-
-const CERTIFIED = 7
 
 export function plugIn(): void {
   const store = VOCidTesting.getInstance()

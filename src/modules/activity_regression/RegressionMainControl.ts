@@ -12,7 +12,7 @@ import { mayInvite } from '@/modules/deedfriend/deedFriendWays'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { Tabs } from '@/modules/panels/Tabs'
-import { ShareControl } from '@/modules/share/ShareControl'
+import { INVITATION, ShareControl } from '@/modules/share/ShareControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { ActivityOldRoleBackSharePrizeTableDataUtils } from '@/modules/utils/signIn'
@@ -20,9 +20,6 @@ import { single } from '@/utils/single'
 import { COMEBACK_TASKS } from './comeback'
 import { regressionScenes } from './scenes'
 import { VoRegressionControl } from './VoRegressionControl'
-
-/** The row of the share table whose link binds the friend to the player. */
-const INVITATION = 2
 
 /** All that a returning player is offered, on four tabs. */
 export class RegressionMainControl extends EventPage<UI_ViewRegression> {

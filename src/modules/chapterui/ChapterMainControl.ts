@@ -9,7 +9,7 @@ import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { showDrops, showItem } from '@/modules/panels/drops'
+import { REWARD_PAGES, showDrops, showItem } from '@/modules/panels/drops'
 import { Tabs } from '@/modules/panels/Tabs'
 import { match } from '@/modules/protocol/match'
 import { SendRole } from '@/modules/protocol/role'
@@ -22,8 +22,6 @@ import { isPassed, OpenState, type VOCampaignInfo, type VOGate } from './vos/VOC
 import type { VOChapter } from './vos/VOChapter'
 import { StarReward, VOChapterGateControl } from './vos/VOChapterGateControl'
 import { VOPveCampaign } from './vos/VOPveCampaign'
-
-const STATES = ['plain', 'can be claimed', 'claimed'] as const
 
 const store = VOPveCampaign.getInstance
 const chapterOf = ({ m_pveCampaignTableData }: VOCampaignInfo): number => m_pveCampaignTableData.chapter
@@ -140,7 +138,7 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
       const stars = starsForBonus(bonusID, step)
       const state = new VOChapterGateControl().checkGetStarReward(stars, bonusID, id, bElite)
       cell.name = `bonus_${bonusID}`
-      cell.c_state.page = STATES[state]
+      cell.c_state.page = REWARD_PAGES[state]
       cell.m_txt_info.text = word('chapter_stars', stars)
       showItem(cell, row?.[`bonus${bonusID as 1 | 2 | 3}`][0], state !== StarReward.claimable)
       cell.m_click.setClick(cell, () =>

@@ -8,6 +8,7 @@ import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items
 import { VoOpenBoxRebateControl } from '@/modules/activity_openbox_rebate/VoOpenBoxRebateControl'
 import { skipsShow } from '@/modules/activitys/kit/keepSkip'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
+import { DIAMOND_SHOP_CHEST } from '@/modules/gameItems/vos/WaitingBoxes'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
@@ -18,11 +19,12 @@ import { type RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { mallOnStage, Skips } from '@/modules/mall/mallTabs'
+import { GEM_DRAW } from '@/modules/mall/vo/VoLuckDrawControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SHARE_TASKS, shareScreens } from '@/modules/platform_sdk/shareScreens'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { DropTableDataUtils } from '@/modules/utils/drops'
+import { DropTableDataUtils, HIDDEN_ITEM } from '@/modules/utils/drops'
 import { game, Lack } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { setting } from '@/modules/utils/setting'
@@ -48,10 +50,6 @@ const sharePrize = (): number => VOTaskControl.getInstance().sharePrizeOf(SHARE_
 type Handler = Done | null | undefined
 type Items = readonly (VOItemBase | null | undefined)[]
 
-/** An item that is never shown among rewards. */
-const HIDDEN_ITEM = 28
-const DIAMOND_SHOP_CHEST = 10311
-const GEM_DRAW = 10195
 /** Pages of the buy button, by the item that pays. */
 const BUY_STYLES: Readonly<Record<number, number>> = { 20: 0, 12: 1, 13: 1, 41: 2, 51: 3 }
 const OTHER_STYLE = 4

@@ -5,7 +5,7 @@ import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ItemRoleHonour } from '@/guicode/viewuicode/game_role'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { AlertButtons, AlertControl, TITLE_PICTURE } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { openCooperation } from '@/modules/gameMatch/cooperation/coopWays'
 import { hint } from '@/modules/hint/hint'
@@ -38,7 +38,6 @@ export interface VoHonourPrivilege {
 const COLUMNS = 5
 const LEAST_CELLS = 10
 const TOUTIAO = 5
-const TITLE_PICTURE = 3
 
 const iconOf = (id: number): string => ItemTableData.getData(id)?.icon_small ?? ''
 const gradeOf = (rank: number): number => (rank < 1 || rank > 100 ? 0 : rank <= 10 ? 1 : 2)

@@ -13,7 +13,7 @@ import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { showItem } from '@/modules/panels/drops'
+import { REWARD_PAGES, showItem } from '@/modules/panels/drops'
 import { showTeam } from '@/modules/playassemble/kit/showTeam'
 import { match } from '@/modules/protocol/match'
 import { SendRole } from '@/modules/protocol/role'
@@ -34,7 +34,6 @@ import type { RoguelikeInfo } from './vos/RoguelikeInfo'
 import { VORoguelikeControl } from './vos/VORoguelikeControl'
 
 const store = VORoguelikeControl.getInstance
-const STATES = ['plain', 'can be claimed', 'claimed'] as const
 
 /** The chapters of the brave trials, side by side, and the way into them. */
 export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
@@ -155,7 +154,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
       const isLast = at === chapter.prize.length - 1
       const isClaimable = state === PrizeState.claimable
       cell.name = `stage_${at + 1}`
-      cell.c_state.page = STATES[state]
+      cell.c_state.page = REWARD_PAGES[state]
       cell.m_txt_info.text = isLast
         ? word('roguelike_word_complete', word(chapter.tabledata.number))
         : word('roguelike_word_minite', condFightTime / 60)

@@ -2,13 +2,11 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewCondShare } from '@/guicode/viewuicode/game_cond_share'
 import { showDrops } from '@/modules/panels/drops'
 import { SendRole } from '@/modules/protocol/role'
-import { ShareControl } from '@/modules/share/ShareControl'
+import { INVITATION, ShareControl } from '@/modules/share/ShareControl'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { single } from '@/utils/single'
 import { condShareScenes } from './scenes'
 import { VoCondShareControl } from './vo/VoCondShareControl'
-
-const INVITATION = 2
 
 /** Shows which friends have come, invites more, and takes the prize. */
 export class CondShareControl extends PanelControl<UI_ViewCondShare> {
@@ -17,7 +15,9 @@ export class CondShareControl extends PanelControl<UI_ViewCondShare> {
   private readonly store = VoCondShareControl.getInstance()
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_share.onClick(this, () => ShareControl.getInstance().shareMessageByID(null, INVITATION))
+    this.view.m_btn_share.onClick(this, () =>
+      ShareControl.getInstance().shareMessageByID(undefined, INVITATION),
+    )
     this.view.m_btn_get.onClick(this, () =>
       SendRole.__cs__p_role_condsharereceiveprize({ condShareID: this.store.last?.row.id }),
     )

@@ -6,11 +6,11 @@ import { UI_ViewKingLeagueMain } from '@/guicode/viewuicode/game_kingLeague'
 import { BattleMode } from '@/modules/activitys/vos/VOActivityInfo'
 import { ask } from '@/modules/alert/ask'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { pickTeam } from '@/modules/common_choose_hero/pickers'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { showBattleSpeed } from '@/modules/gameMatch/panel_matching/battleSpeed'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
-import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
 import { getAllHeroVec, heldHero, heroAtLevel } from '@/modules/herocultivatemain/vos/heroLists'
 import { teamOf } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -71,7 +71,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
   /** A hero id for each slot; 0 in an empty one. */
   private get heroIds(): number[] {
     const { values } = this.store.serverData.heroMap
-    return Array.from({ length: LINE_UP_SIZE }, (_, at) => values[at]?.heroID ?? 0)
+    return Array.from({ length: TEAM_SIZE }, (_, at) => values[at]?.heroID ?? 0)
   }
 
   override initOnceWhenOnShow(): void {

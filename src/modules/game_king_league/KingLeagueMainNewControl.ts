@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewKingLeagueMainNew } from '@/guicode/viewuicode/game_kingLeague'
-import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { StepState } from '@/modules/leagues/winLadder'
 import { showItem } from '@/modules/panels/drops'
 import { openPrizeBubble } from '@/modules/playassemble/kit/PrizeBubbleControl'
@@ -50,7 +50,7 @@ export class KingLeagueMainNewControl extends KingLeaguePage<UI_ViewKingLeagueMa
   /** The other page has the all-star line-up, and the reset of a run. */
   protected override refused(): void {
     const { isRunOver, serverData } = this.store
-    const isIncomplete = serverData.heroMap.size < LINE_UP_SIZE
+    const isIncomplete = serverData.heroMap.size < TEAM_SIZE
     if (isIncomplete || (isRunOver && serverData.resetNum > 0))
       this.turnTo(KingLeagueMainControl.getInstance())
   }

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewRuneStoneWordPreview } from '@/guicode/viewuicode/game_rune_stone'
+import { ATTACK } from '@/modules/herocultivatemain/growth'
 import { fitToList } from '@/modules/panels/fitToList'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
 import { ItemTableDataUtils } from '@/modules/utils/items'
@@ -12,7 +13,6 @@ import { effectOf, iconOf } from './showStone'
 import { getBattleArrayAllAttr, getRunePvpCondAttr } from './vos/stoneLists'
 
 /** The one attribute that is no percentage. */
-const ATTACK = 1
 
 const wordLine = ({ icon, name, attrType }: CSVRuneStoneTypeTableData, ...values: number[]) => ({
   icon,

@@ -9,12 +9,9 @@ export interface HeroAttribute {
   readonly value: number
 }
 
-export const LINE_UP_SIZE = 5
 export const ATTACK = 1
 export const CRIT_DAMAGE = 4
 export const ATTACK_PERCENT = 11
-/** The skin group of a hero's own look. */
-export const OWN_LOOK = 1
 
 const PER_SKILL_LEVEL = 300
 

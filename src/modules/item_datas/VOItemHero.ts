@@ -4,7 +4,12 @@ import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableD
 import { ItemHeroLevelTableDataUtils } from '@/modules/utils/heroes'
 import { ItemHeroPithTableDataUtils } from '@/modules/utils/items'
 import type { ItemEquipSuitTableData } from '@/staticdata/equipment'
-import { type ItemHeroLevelTableData, ItemHeroTableData, ItemMythHeroTableData } from '@/staticdata/heroes'
+import {
+  type ItemHeroLevelTableData,
+  ItemHeroTableData,
+  ItemMythHeroTableData,
+  OWN_LOOK,
+} from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
 import type { Int64 } from '@/utils/Int64'
 import { HeroQuality, ItemType } from './itemKinds'
@@ -14,9 +19,6 @@ import { type RealItem, VOItemBase } from './VOItemBase'
 import { VOItemControl } from './VOItemControl'
 import { VOItemFactory } from './VOItemFactory'
 import type { HeroInfo } from './VOItemInfoData'
-
-/** The skin group of a hero's own look. */
-const OWN_LOOK = 1
 
 /** By quality: what a hero weighs in a list to choose from, and what it weighs once it is chosen. */
 const CHOICE_WEIGHTS: Readonly<Record<number, { free: number; chosen: number }>> = {

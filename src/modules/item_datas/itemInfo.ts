@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { AlertButtons, AlertControl, TITLE_PICTURE } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { go } from '@/modules/utils/go'
 import { settingText } from '@/modules/utils/setting'
 import { BagKind, ItemId, ItemType } from './itemKinds'
@@ -12,7 +12,6 @@ export type InfoWays = Readonly<Record<number, ((item: RealItem) => void) | unde
 
 /** The hero's page is opened only to be looked at. */
 const TO_LOOK_AT = 2
-const TITLE_PICTURE = 3
 
 const CARD_TEXTS: Readonly<Record<number, WordKey>> = {
   [ItemId.doubleMedalCard]: 'txt_double_medal_time1',

@@ -3,6 +3,8 @@ export const TEST_PURCHASE = 814_199
 
 export const MallTab = { none: 0, general: 1, rainbow: 2, diamond: 3, skin: 4, gem: 5, rune: 6 } as const
 
+/** The shop's row with goods that change every day. */
+export const DAILY_PICKS = 5
 /** Slots of the client data: the player skips the show of the diamond tab's chest, or that of the gem draw. */
 export const Skips = { chest: 5310, gem: 5311 } as const
 

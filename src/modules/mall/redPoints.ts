@@ -7,7 +7,7 @@ import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCa
 import { game } from '@/modules/utils/game'
 import { MallClientTableData } from '@/staticdata/shop'
 import { mallHooks } from './mallHooks'
-import { MallTab } from './mallTabs'
+import { DAILY_PICKS, MallTab } from './mallTabs'
 import { runningOfType } from './runningActivities'
 import { MallClientTableDataUtils } from './vo/MallClientTableDataUtils'
 import { GEM_DRAW, isSkinDraw, RUNE_DRAW, VoLuckDrawControl } from './vo/VoLuckDrawControl'
@@ -18,7 +18,6 @@ import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
 /** Client type of the events whose packs stand in the shop. */
 export const MALL_GIFTS = 15
 const TOP = 0
-const DAILY_PICKS = 5
 
 export const isSkinTabOpen = (): boolean =>
   NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.skinShop)

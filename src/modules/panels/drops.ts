@@ -43,7 +43,10 @@ export function showNamedDrops(list: UIList<UI_ItemRandomChestReward>, drops: Dr
   })
 }
 
-const NOTHING = { dropType: 0, dropID: 0, dropNum: 0 }
+/** Pages of a cell's `state`, for states that are counted from 0. */
+export const REWARD_PAGES = ['plain', 'can be claimed', 'claimed'] as const
+
+export const NOTHING = { dropType: 0, dropID: 0, dropNum: 0 }
 
 /** Cells go back to their pool when this scene closes. */
 function sceneAround(slot: Component): number {

@@ -4,9 +4,12 @@ import { PTCL_T_Reward } from './records'
 
 // The farm.
 
+/** The `expireCD` of land that stays the player's own. */
+export const FOR_EVER = -1
+
 export class PTCL_T_Role_Farmland extends struct(1463, () => ({
   farmlandID: int(),
-  /** Seconds, -1 for ever. */
+  /** Seconds, or `FOR_EVER`. */
   expireCD: int(),
   isPlanting: flag(),
   isRechargeLock: flag(),

@@ -255,6 +255,9 @@ export class PTCL_S_Role_SynIndulge extends struct(1039, () => ({
 
 export class PTCL_S_Role_IndulgeLogout extends struct(923) {}
 
+/** The player has given their name before. */
+export const CERTIFIED = 7
+
 export class PTCL_C_Role_SorbeIndulge extends struct(370) {}
 
 export class PTCL_S_Role_SorbeIndulge extends struct(940, () => ({

@@ -17,7 +17,8 @@ import { ShareImgTableData } from '@/staticdata/events'
 import { single } from '@/utils/single'
 
 const ANY_PICTURE = -1
-const INVITATION = 2
+/** The row of the share table whose link binds the friend to the player. */
+export const INVITATION = 2
 
 /** Elsewhere the link is only copied, which the player is told. */
 export const hasShareScreen = (): boolean => PageGlobals.isWeChatGame() || browser.isConchApp

@@ -39,7 +39,7 @@ const END_GUIDE = 39
 /** Guides from here on belong to no line. */
 const FIRST_OF_NO_LINE = 1000
 /** A record of progress is so many times the guide's id, and the step on top. */
-const PER_GUIDE = 100
+export const PER_GUIDE = 100
 
 /** Steps by guide, as the lines know them, and the table that they stand in. */
 let told: { readonly table: Rows<Step>; readonly guides: Readonly<Record<string, Step[]>> } | undefined

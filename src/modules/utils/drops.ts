@@ -12,7 +12,7 @@ import { firstWith, lastOf, lastReached, reachedInTurn, rowBy, rowsBy } from './
 
 const BY_SCORE = 1
 /** An item that is never shown among rewards. */
-const HIDDEN_ITEM = 28
+export const HIDDEN_ITEM = 28
 
 const drop = rowBy(DropTableData, 'id')
 

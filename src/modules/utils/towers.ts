@@ -1,4 +1,5 @@
 import type { StructAttribute } from '@/staticdata/cells'
+import { OWN_LOOK } from '@/staticdata/heroes'
 import { CSVBattleBoneSkinTableData } from '@/staticdata/looks'
 import { BattlePlayerSkillTableData } from '@/staticdata/skills'
 import {
@@ -139,8 +140,6 @@ export class CSVLockBuffGropeTableDataUtils {
   static readonly getLockBuffTableData = rowBy(CSVLockBuffGropeTableData, 'mode', 'mixLv')
 }
 
-/** A hero's own look, which replaces nothing. */
-const OWN_LOOK = 1
 const replacement = rowBy(CSVBattleBoneSkinTableData, 'heroID', 'heroSkinGroupID', 'boneID')
 
 export class CSVBattleBoneSkinTableDataUtils {

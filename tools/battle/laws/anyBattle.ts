@@ -11,11 +11,11 @@ import { rowsOf } from '../../../server/tables'
 import type { BattleSetup, HeroSetup, PlayerSetup } from '../../../src/modules/battle/base/BattleSetup'
 import { FightType } from '../../../src/modules/battle/base/fightTypes'
 import { NetMod } from '../../../src/modules/battle/base/kinds'
+import { TEAM_SIZE } from '../../../src/modules/battle/base/rules'
 import { SociatyWarBossLevelTableData } from '../../../src/staticdata/guild'
 import { BossRewardOrderInfoTableData } from '../../../src/staticdata/shop'
 import { ladderBattle, withGear } from '../setups'
 
-const DECK_SIZE = 5
 const LEVELS = [1, Awakening.first, Awakening.second]
 const partners = { fightPattern: 2, campaignId: 821001 }
 const againstBoss = { fightPattern: 2, campaignId: 827001 }
@@ -93,7 +93,7 @@ export function anyPlayers(dice: Dice): Players {
     return { heroID: entry.id, heroUUID: String(entry.id), level, attr: entry.baseAttr, superSkills }
   }
   const player = (roleID: string): PlayerSetup => {
-    const heroes = dice.someOf(allHeroes, DECK_SIZE).map(hero)
+    const heroes = dice.someOf(allHeroes, TEAM_SIZE).map(hero)
     const gear = drawGear(
       heroes.map(({ heroID }) => heroID),
       list => dice.anyOf(list),

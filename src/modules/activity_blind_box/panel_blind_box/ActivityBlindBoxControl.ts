@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewActivityBlindBox } from '@/guicode/viewuicode/activity_blind_box'
+import { ELF_SHOP } from '@/modules/activity_anniversary_elfshop/VoActivityElfShopControl'
 import { hasRedPoint, openEvent, shownEvent } from '@/modules/activitys/events'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { DropType } from '@/modules/item_datas/itemKinds'
@@ -8,7 +9,6 @@ import { BoxBoard } from '../BoxBoard'
 import { blindBoxScenes } from '../scenes'
 import { FigureGetPageControl } from './FigureGetPageControl'
 
-const ELF_SHOP = 10712
 /** What the elf shop takes. */
 const [magic, apples] = [70, 71].map(dropID => ({ dropType: DropType.item, dropID, dropNum: 0 }))
 

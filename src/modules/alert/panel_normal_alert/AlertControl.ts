@@ -30,7 +30,7 @@ const Form = { text: 0, checkBox: 1, costs: 2, costAndCheckBox: 3, time: 4, play
  * Pages of `loader_type`: the confirm button is red, since something is gone for good; or a picture stands over the text.
  */
 export const LOSS = 1
-const TITLE_PICTURE = 3
+export const TITLE_PICTURE = 3
 
 type Handler = Done | null | undefined
 

@@ -25,6 +25,14 @@ export const DURATION = {
 /** How far above its feet a unit shoots and is hit, in map points. The same for all, since no skeleton is asked. */
 export const HEIGHT = { shot: 36, hit: 22 } as const
 
+/** So many heroes fight for a player. */
+export const TEAM_SIZE = 5
+/** A hero with so many stars merges no further. */
+export const HIGHEST_MERGE_LEVEL = 7
+
+/** Both clients draw from the same seeds, which the match deals out: so many different ones. */
+export const SEEDS = { count: 100, highest: 10_000 } as const
+
 /** What a camp begins with, and how its summons grow dearer. */
 export const LIVES = 3
 export const SUMMON_COST = { first: 10, step: 10 } as const

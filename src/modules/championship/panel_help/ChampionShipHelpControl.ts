@@ -1,11 +1,10 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewChampionShipHelp } from '@/guicode/viewuicode/game_championship'
 import { showDrops } from '@/modules/panels/drops'
+import { rankPageOf } from '@/modules/panels/players'
 import { ChampionshipRewardTableDataUtils } from '@/modules/utils/leagues'
 import { single } from '@/utils/single'
 import { championshipScenes } from '../scenes'
-
-const MEDALS = ['first', 'second', 'third'] as const
 
 /** What the ranks of a division are paid. */
 export class ChampionShipHelpControl extends PanelControl<UI_ViewChampionShipHelp> {
@@ -26,7 +25,7 @@ export class ChampionShipHelpControl extends PanelControl<UI_ViewChampionShipHel
       []
     this.view.m_list_rank.fill(bands, (row, band) => {
       const next = bands[bands.indexOf(band) + 1]
-      row.c_rank.page = MEDALS[band.ranking - 1] ?? 'number'
+      row.c_rank.page = rankPageOf(band.ranking)
       row.m_txt_rank.text = next ? `${band.ranking}-${next.ranking - 1}` : `${band.ranking}+`
       showDrops(row.m_list_reward, band.reward)
     })

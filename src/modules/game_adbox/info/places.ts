@@ -7,6 +7,7 @@ import { enterCooperation } from '@/modules/gameMatch/cooperation/cooperationBut
 import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
+import { DAILY_PICKS } from '@/modules/mall/mallTabs'
 import { openMall } from '@/modules/mall/mallWays'
 import { isShelfOpen } from '@/modules/mall/redPoints'
 import { offerRenewals } from '@/modules/mall/shelves/giftShelves'
@@ -33,7 +34,6 @@ interface Place {
 
 /** Rows of the shop. */
 const SPECIAL_OFFERS = 3
-const DAILY_PICKS = 5
 const DRAWS = 7
 const SKIN_DRAW = 15
 /** The exchange that gives a mask for a video. */

@@ -8,10 +8,10 @@ import { word } from '@/globals/word'
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import { type UI_ItemBanPKRoleInfo, UI_ViewBanPKMain } from '@/guicode/viewuicode/game_banPK'
 import { Camp } from '@/modules/battle/base/kinds'
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { showQualityTabs } from '@/modules/common_choose_hero/TeamPicker'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
-import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
 import { hint } from '@/modules/hint/hint'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -82,7 +82,7 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
     })
     this.view.m_btn_disable.onClick(this, this.ban)
     this.view.m_btn_lockHero.onClick(this, () =>
-      this.store.getSelectHeroListByCamp(Camp.own).length < LINE_UP_SIZE
+      this.store.getSelectHeroListByCamp(Camp.own).length < TEAM_SIZE
         ? hint('hero_picker_incomplete')
         : this.lock(),
     )
@@ -134,10 +134,10 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
     view.c_lockFinish.pageIf('locked', store.isLocked(Camp.own))
     view.c_otherLockFinish.pageIf('locked', store.isLocked(Camp.other))
     view.m_btn_disable.grayed = !store.isOwnTurnToBan || !this.toBan
-    view.m_btn_lockHero.grayed = picked.length < LINE_UP_SIZE
+    view.m_btn_lockHero.grayed = picked.length < TEAM_SIZE
     this.drawPlayer(view.m_roleInfo_me, Camp.own)
     this.drawPlayer(view.m_roleInfo_other, Camp.other)
-    view.m_list_select_me.fill(slotsOf(picked, LINE_UP_SIZE), (card, id, at) => {
+    view.m_list_select_me.fill(slotsOf(picked, TEAM_SIZE), (card, id, at) => {
       card.name = `slot_${at + 1}`
       this.drawHero(card, Camp.own, id)
       card.setClick(this, () => id && store.toggle(id))

@@ -3,8 +3,8 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { storage } from '@/engine/Storage'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { perRole } from '@/modules/gamestate/perRole'
-import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PTCL_S_BanPick_Client_SyncData, PTCL_T_BanPick_RoleData } from '@/modules/protocol/banpk'
 import { PTCL_S_Match_BanPick, PTCL_T_MatchRole } from '@/modules/protocol/match'
@@ -125,7 +125,7 @@ export class VOBanPKControl extends Dispatcher<'BAN_PICK_CHANGE'> {
   }
 
   isLocked(camp: number): boolean {
-    return this.dataOf(camp).pickHeroID.length === LINE_UP_SIZE || (camp === Camp.own && this.role.isPickSent)
+    return this.dataOf(camp).pickHeroID.length === TEAM_SIZE || (camp === Camp.own && this.role.isPickSent)
   }
 
   /** Puts a hero into the own pick, or takes it out. */
@@ -133,7 +133,7 @@ export class VOBanPKControl extends Dispatcher<'BAN_PICK_CHANGE'> {
     const { chosen } = this.role
     if (this.isLocked(Camp.own) || this.isBanned(heroId)) return
     if (chosen.includes(heroId)) chosen.splice(chosen.indexOf(heroId), 1)
-    else if (chosen.length < LINE_UP_SIZE) chosen.push(heroId)
+    else if (chosen.length < TEAM_SIZE) chosen.push(heroId)
     storage.setItem(MARKED, [...this.pickId, ...chosen].join())
     this.event('BAN_PICK_CHANGE')
   }

@@ -4,6 +4,7 @@ import type { WordKey } from '@/globals/words'
 import { UI_ViewFarmLease } from '@/guicode/viewuicode/game_farm'
 import { hint } from '@/modules/hint/hint'
 import { fitToList } from '@/modules/panels/fitToList'
+import { FOR_EVER } from '@/modules/protocol/farm'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
@@ -14,8 +15,6 @@ import { TimeUtils } from '@/utils/TimeUtils'
 import { bears, cropsToPlant, rowOf, stateOf } from '../lands'
 import { farmScenes } from '../scenes'
 import { VOFarmControl, type VOFarmLandData } from '../vo/VOFarmControl'
-
-const FOR_EVER = -1
 
 /** A lease runs from the moment it is paid for: nobody should buy it who has no seed, or a free field for it. */
 function promptFor(land: VOFarmLandData | undefined): WordKey {

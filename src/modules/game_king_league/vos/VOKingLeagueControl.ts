@@ -2,9 +2,9 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { word } from '@/globals/word'
 import { BattleMode } from '@/modules/activitys/vos/VOActivityInfo'
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { VoHonourPrivilegeControl } from '@/modules/gameRole/vos/VoHonourPrivilegeControl'
 import { perRole } from '@/modules/gamestate/perRole'
-import { LINE_UP_SIZE } from '@/modules/herocultivatemain/growth'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, HeroQuality } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -301,7 +301,7 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
     if (now >= row.endTime - SETTLING_SECONDS && isBeforeNext) return word('kings_league_tip_settle')
     if (!isWithin(battleWindows(row), now))
       return word('kings_league_tip_match_over', row.beginHour, row.endHour)
-    if (heroMap.size < LINE_UP_SIZE) return word('kings_league_txt_empty_heros')
+    if (heroMap.size < TEAM_SIZE) return word('kings_league_txt_empty_heros')
     return matchNum <= 0 ? word('kings_league_txt_match_max_num') : ''
   }
 }

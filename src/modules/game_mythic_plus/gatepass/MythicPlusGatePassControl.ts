@@ -5,7 +5,7 @@ import {
 import { shownTracks } from '@/modules/gameItems/trackPrize'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { showItem } from '@/modules/panels/drops'
+import { REWARD_PAGES, showItem } from '@/modules/panels/drops'
 import { endFirstLook, takeFirstLook } from '@/modules/panels/firstLook'
 import { SendRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
@@ -28,8 +28,6 @@ import {
 
 /** The client value that tells that the list has run over the whole track once. */
 const HAS_SEEN_ALL = 20_001
-
-const STATES = ['plain', 'can be claimed', 'claimed'] as const
 
 /** The season pass: a free track and two paid ones, which the pass score opens level by level. */
 export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGatePass> {
@@ -134,7 +132,7 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
       const state = this.curItemAwardState(level.id, track)
       const isBought = this.isBought(track)
       const isForSale = !isBought && game.mayRecharge()
-      cell.c_state.page = STATES[state]
+      cell.c_state.page = REWARD_PAGES[state]
       cell.c_isrecharge.pageIf('bought', isBought)
       showItem(cell, level[TRACK_PRIZES[track]][0], !isForSale && state !== 1)
       cell.m_click.setClick(cell, () =>

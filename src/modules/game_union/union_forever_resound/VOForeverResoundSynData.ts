@@ -1,11 +1,12 @@
 import { serverSeconds } from '@/common/time/serverClock'
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import type { VoCommonHeroTeamData } from '@/modules/common_choose_hero/pickers'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import type { PTCL_T_ForeverResound_Data } from '@/modules/protocol/sociaty'
 import type { ForeverResoundSeasonTableData } from '@/staticdata/guild'
 import { DAY_SECONDS } from '@/utils/localDay'
-import { boundsOf, isInWindow, Phase, TEAM_SIZE, windowOf } from './leagueRules'
+import { boundsOf, isInWindow, Phase, windowOf } from './leagueRules'
 
 /** The season as the server has told it. Its times follow from the season's row. */
 export class VOForeverResoundSynData {

@@ -4,12 +4,12 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendRole } from '@/modules/protocol/role'
 import { TalkingDataControl } from '@/modules/talkingData/TalkingDataControl'
+import { PER_GUIDE } from '@/modules/utils/CSVGuideTableDataUtils'
 import { settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { LAST_RECORDED_GUIDE } from '../guideKinds'
 import { VOGuideControlManager } from './VOGuideControlManager'
 
-const PER_GUIDE = 100
 const BEGUN = 100
 const FINISHED = 500
 

@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
+import { ATTACK } from '@/modules/herocultivatemain/growth'
 import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ItemHeroLevelTableDataUtils, ItemHeroSkillTableDataUtils } from '@/modules/utils/heroes'
@@ -12,7 +13,6 @@ import { amountOf } from '../growth'
 export type Step = Readonly<StructAwakenSkill>
 
 export const AwakeType = { stepped: 3, super: 4 } as const
-const ATTACK = 1
 
 /** One of the buttons in a hero's row of awakenings. */
 export interface VOAwakeInfoData {

@@ -1,8 +1,9 @@
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { VORuneStoneControl } from '@/modules/game_rune_stone/vos/VORuneStoneControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { single } from '@/utils/single'
-import { LINE_UP_SIZE, ownFightValue } from '../growth'
+import { ownFightValue } from '../growth'
 import type { Team } from '../heroHooks'
 import { RELIC_LEVEL_VALUE } from '../itemheroequip/equipRules'
 import { VoItemHeroEquipControl } from '../itemheroequip/vos/VoItemHeroEquipControl'
@@ -13,7 +14,7 @@ import { equippedSkills } from './VOSuperSkillData'
 export function slotsOf(arrayID: number): (VOItemHero | undefined)[] {
   const bag = VOItemControl.getInstance()
   const entries = bag.getHerosOnTheBattlefieldOfBtnIndex(arrayID - 1)?.m_vecT_Role_BattleArrayIndexData
-  return Array.from({ length: LINE_UP_SIZE }, (_, at) => {
+  return Array.from({ length: TEAM_SIZE }, (_, at) => {
     const entry = entries?.find(({ m_heroIndex }) => m_heroIndex === at + 1)
     const item = entry && bag.getItemByUUID(entry.m_heroUUID)
     return item instanceof VOItemHero ? item : undefined

@@ -1,9 +1,9 @@
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ItemHeroTableData } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
-import { LINE_UP_SIZE } from '../growth'
 
 export function heldHero(id: number): VOItemHero | undefined {
   const item = VOItemControl.getInstance().getItemByStaticId(id)
@@ -15,7 +15,7 @@ export const besideInBattle = ({ id }: VOItemHero): VOItemHero[] =>
   VOItemControl.getInstance()
     .getDefaultHeros()
     .filter(one => one.id !== id)
-    .slice(0, LINE_UP_SIZE - 1)
+    .slice(0, TEAM_SIZE - 1)
 
 /** One of the player's heroes at the level that a mode gives it. What it wears counts there too. */
 export function heroAtLevel(

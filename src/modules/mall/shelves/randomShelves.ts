@@ -3,6 +3,7 @@ import type { WordKey } from '@/globals/words'
 import { hint } from '@/modules/hint/hint'
 import { expectGains } from '@/modules/item_datas/gains'
 import { hasNoRoomFor } from '@/modules/item_datas/room'
+import { NOTHING } from '@/modules/panels/drops'
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { MallClientTableData, RandShopItemTableData, RandShopTableData } from '@/staticdata/shop'
@@ -54,8 +55,6 @@ export function dailyRenewals(mallRow: number): { watched: number; most: number 
   const watched = VoRandShopControl.getInstance().classifyObj.get(shopID)?.dayRefreshNum ?? 0
   return { watched, most: refreshOf(shopID, watched)?.most }
 }
-
-const NOTHING = { dropType: 0, dropID: 0, dropNum: 0 }
 
 function wareAt(place: VoRandShopPosition, emptyText: WordKey): Ware {
   const key = `place_${place.position}`

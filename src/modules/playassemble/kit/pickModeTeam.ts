@@ -1,8 +1,9 @@
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { pickTeam, type TeamChoice } from '@/modules/common_choose_hero/pickers'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { PTCL_T_GemIndexData, PTCL_T_HeroIndexData } from '@/modules/protocol/records'
 import { HashMap } from '@/utils/HashMap'
-import { heroAt, TEAM_SIZE } from './showTeam'
+import { heroAt } from './showTeam'
 
 interface TeamRecord {
   readonly heroMap: HashMap<number, PTCL_T_HeroIndexData>

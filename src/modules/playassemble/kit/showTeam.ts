@@ -1,5 +1,6 @@
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemStoneFigthShow } from '@/guicode/viewuicode/game_pve'
+import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { showGemTile } from '@/modules/herocultivatemain/legendstone/showGemTile'
@@ -12,8 +13,6 @@ import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctio
 import type { PTCL_T_GemIndexData, PTCL_T_HeroIndexData } from '@/modules/protocol/records'
 import { setting } from '@/modules/utils/setting'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
-
-export const TEAM_SIZE = 5
 
 export const lentHero = (heroID: number): VOItemHero | undefined =>
   VOItemFactory.createHero(heroID, setting('mode_lent_hero_level'))

@@ -1,9 +1,8 @@
 import { HelperConfigTableDataUtils } from '@/modules/utils/battle'
 import type { StructHelperLevelUpCondition, StructHelperMixCondition } from '@/staticdata/cells'
 import { ItemHeroTableData } from '@/staticdata/heroes'
+import { HIGHEST_MERGE_LEVEL } from '../rules'
 import { HelperState, type VOHelper } from './VOHelper'
-
-const HIGHEST_MERGE_LEVEL = 7
 
 /** The own side as the helper sees it. */
 export interface HelperView {

@@ -46,3 +46,5 @@ export class MonsterPath {
     return point
   }
 }
+
+export const NO_PATH = new MonsterPath([])

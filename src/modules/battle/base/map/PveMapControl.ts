@@ -7,7 +7,7 @@ import { Camp } from '../kinds'
 import { show } from '../seams/show'
 import type { VOPveBattleEnterInfo } from '../vos/VOPveBattleEnterInfo'
 import { VOTowerPosition } from '../vos/VOTowerPosition'
-import { type MapPoint, MonsterPath } from './MonsterPath'
+import { type MapPoint, MonsterPath, NO_PATH } from './MonsterPath'
 import { SpeedOverlay } from './SpeedOverlay'
 
 /** Figures stand so far below the middle of their tile. */
@@ -140,8 +140,6 @@ export class PveMapControl {
     show.clearMap()
   }
 }
-
-const NO_PATH = new MonsterPath([])
 
 const numberOf = (object: TiledObject, name: string, absent = 0): number =>
   Number(object.properties.get(name) ?? absent)

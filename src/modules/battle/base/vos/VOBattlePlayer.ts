@@ -12,7 +12,7 @@ import { VOPveHeroWeaponControl } from '../heroweapon/VOPveHeroWeaponControl'
 import { NetMod, SpReason } from '../kinds'
 import { PveActionControl } from '../PveActionControl'
 import { PveWaveControl } from '../PveWaveControl'
-import { LIVES, SUMMON_COST } from '../rules'
+import { LIVES, SEEDS, SUMMON_COST } from '../rules'
 import { hud } from '../seams/hud'
 import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
 import { EffectType } from '../skilleffect/effectTypes'
@@ -23,7 +23,7 @@ import type { VOBerserkerPosition } from './VOBerserkerPosition'
 import type { VOMeteorPosition } from './VOMeteorPosition'
 import type { VOMonsterSummon } from './VOMonsterSummon'
 import { VOPveControl } from './VOPveControl'
-import { SEED_COUNT, VORandomSeedControl } from './VORandomSeedControl'
+import { VORandomSeedControl } from './VORandomSeedControl'
 
 /** The badge of the demon hunter. */
 const DEMON_HUNTER_ICON = 9
@@ -336,7 +336,7 @@ export class VOBattlePlayer {
 }
 
 const seedAt = (index: number): RandomSeed =>
-  VORandomSeedControl.getInstance().getSeedObjectByIndex(index % SEED_COUNT)
+  VORandomSeedControl.getInstance().getSeedObjectByIndex(index % SEEDS.count)
 
 function withId(heroes: readonly VOBattleHero[], heroId: number): VOBattleHero | undefined {
   for (let i = 0; i < heroes.length; i++) if (heroes[i].heroID === heroId) return heroes[i]

@@ -3,7 +3,7 @@ import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { MONSTER_BUFF_TYPE } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { opposite, RoleType } from '../kinds'
-import { type MapPoint, MonsterPath } from '../map/MonsterPath'
+import { type MapPoint, MonsterPath, NO_PATH } from '../map/MonsterPath'
 import { copyResistances, type Resistances } from '../monster/MonsterSpawn'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveActionControl } from '../PveActionControl'
@@ -30,8 +30,6 @@ const FIELDS: Readonly<Record<number, keyof Resistances | OwnField | undefined>>
   25: 'shieldReduce',
 }
 type OwnField = 'speed' | 'physicalReduce' | 'magicReduce' | 'hp' | 'finalReduce'
-
-const NO_PATH = new MonsterPath([])
 
 /** Largest first. Hit points are written in one once they are ten of it. */
 const SHORT_UNITS = [

@@ -1,9 +1,7 @@
 import { RandomSeed } from '@/utils/RandomSeed'
 import { single } from '@/utils/single'
 import { chance } from '../chance'
-
-export const SEED_COUNT = 100
-const HIGHEST_SEED = 10000
+import { SEEDS } from '../rules'
 
 /** The seeds that both clients of a battle share, and the generators made from them. */
 export class VORandomSeedControl {
@@ -60,6 +58,6 @@ export class VORandomSeedControl {
 
 function drawSeeds(): number[] {
   const seeds = new Set<number>()
-  while (seeds.size < SEED_COUNT) seeds.add(chance.randomMinMaxInt(1, HIGHEST_SEED))
+  while (seeds.size < SEEDS.count) seeds.add(chance.randomMinMaxInt(1, SEEDS.highest))
   return [...seeds]
 }

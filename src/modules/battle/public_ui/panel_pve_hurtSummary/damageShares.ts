@@ -1,9 +1,9 @@
 import type { PTCL_T_FightBalance_Role } from '@/modules/protocol/fight'
 import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import { Side } from '../../base/kinds'
+import { TEAM_SIZE } from '../../base/rules'
 
 export const WHOLE = 100
-const DECK_SIZE = 5
 
 export interface HeroDamage {
   readonly heroID: number
@@ -25,7 +25,7 @@ export function damageOf(
   { heros, totalHarm }: PTCL_T_FightBalance_Role,
   role: PTCL_T_Role_Abstract,
 ): SideDamage {
-  if (heros.size < DECK_SIZE)
+  if (heros.size < TEAM_SIZE)
     return { total: 0, heroes: role.heros.values.map(({ heroID }) => ({ heroID, damage: 0 })) }
   const heroes = heros.values.map(({ heroID, damageTotal }) => ({ heroID, damage: damageTotal.toNumber() }))
   return { total: totalHarm.toNumber(), heroes }

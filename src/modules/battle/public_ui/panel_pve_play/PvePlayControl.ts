@@ -25,6 +25,7 @@ import { hidesRival } from '../../base/fightTypes'
 import { Camp, NetMod } from '../../base/kinds'
 import { PveMapControl } from '../../base/map/PveMapControl'
 import { PlayerActions } from '../../base/record/PlayerActions'
+import { HIGHEST_MERGE_LEVEL } from '../../base/rules'
 import { VOPveSceneBuffControl } from '../../base/scene_buff/VOPveSceneBuffControl'
 import { extras } from '../../base/seams/extras'
 import { EffectType } from '../../base/skilleffect/effectTypes'
@@ -45,7 +46,6 @@ import { addLevelUpWord } from './popWords'
 import { hudScenes } from './scenes'
 import { VoiceButtons } from './VoiceButtons'
 
-const HIGHEST_MERGE_LEVEL = 7
 export const COUNTDOWN_ENDS = 15003613
 
 const playerOf = (camp: number): VOBattlePlayer => VOPveControl.getInstance().getPlayerInfoByCamp(camp)
