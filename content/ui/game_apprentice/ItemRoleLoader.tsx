@@ -7,13 +7,13 @@ import { Body, Note } from '../theme/texts'
 export const ItemRoleLoader = component(
   {
     width: 200,
-    height: 168,
+    height: 184,
     controllers: { apprentice: relations },
     sample: { pages: { apprentice: 'master' } },
   },
   <column fill align="center" padding={[6, 0, 0, 0]}>
     <ItemHead name="item_head" />
-    <stack margin={[-12, 0, 0, 0]}>
+    <stack margin={[4, 0, 0, 0]}>
       <RelationMark />
     </stack>
     <Body name="txt_name" sample="小火龙勇士" size={23} align="center" width={200} height={32} />

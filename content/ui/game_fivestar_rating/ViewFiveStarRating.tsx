@@ -8,7 +8,7 @@ import { Message, Panel } from '../theme/Panel'
 
 /** The request for a rating. */
 export const ViewFiveStarRating = component(
-  { width: 560, height: 640, controllers: { reward_state: ['not yet', 'claimable'] } },
+  { width: 560, height: 530, controllers: { reward_state: ['not yet', 'claimable'] } },
   <Panel fill title={['喜欢这个游戏吗？', 'Enjoying the game?']}>
     <Message
       text={['告诉我们你的想法，还有一份小礼物', 'Tell us what you think, and take a small gift']}

@@ -20,7 +20,7 @@ export const ViewEmailInfo = component(
     sample: [{ pages: withGift }, { pages: plain }],
   },
   <Panel fill titleName="txt_title" sample="mail_welcome_title" gap={12}>
-    <Card grow={1} gap={6} padding={[20, 24, 22, 24]}>
+    <Card grow={1} gap={14} padding={[20, 24, 22, 24]}>
       <ItemEmailText name="item_text" grow={1} alignSelf="stretch" />
       <Note name="txt_from" sample="mail_from_keeper" size={24} align="right" height={32} />
     </Card>

@@ -20,13 +20,6 @@ export const ItemUnionInfo = component(
       </column>
       <loader name="loader_dan" width={72} height={72} />
     </row>
-    <Body
-      name="txt_union_manifesto"
-      sample="We hold the wall together."
-      size={22}
-      valign={undefined}
-      grow={1}
-      height={80}
-    />
+    <Body name="txt_union_manifesto" sample="We hold the wall together." size={22} grow={1} height={80} />
   </Card>,
 )

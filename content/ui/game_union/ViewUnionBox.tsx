@@ -5,7 +5,7 @@ import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { TimeLeft } from '../theme/lists'
 import { Card } from '../theme/Panel'
-import { Heading, Note } from '../theme/texts'
+import { Heading } from '../theme/texts'
 import { ItemUnionBoxList } from './ItemUnionBoxList'
 import { ItemUnionDanLoader } from './ItemUnionDanLoader'
 
@@ -27,9 +27,8 @@ export const ViewUnionBox = component(
             height={58}
           />
         </row>
-        <row gap={6}>
-          <Note text="UI_describe_118" size={19} grow={1} height={50} />
-          <TimeLeft width={180} />
+        <row justify="between">
+          <TimeLeft label="UI_describe_118" width={300} justify="start" />
           <ButtonHelp name="btn_detail" />
         </row>
       </column>

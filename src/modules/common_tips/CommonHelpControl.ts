@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import type { Word } from '@/globals/words'
 import { UI_ViewCommonHelp } from '@/guicode/viewuicode/game_common_tips'
+import { fitToText } from '@/modules/panels/fitToText'
 import { single } from '@/utils/single'
 import { commonTipsScenes } from './scenes'
 
@@ -25,8 +26,10 @@ export class CommonHelpControl extends PanelControl<UI_ViewCommonHelp> {
   }
 
   override updateOnShow(): void {
-    this.view.m_txt_content.text = word(this.m_str)
-    this.view.c_type.selectedIndex = this.m_type
+    const { view } = this
+    view.m_txt_content.text = word(this.m_str)
+    view.c_type.selectedIndex = this.m_type
+    fitToText(view, view.m_txt_content)
   }
 
   private open(wordKey: string, type: number): void {

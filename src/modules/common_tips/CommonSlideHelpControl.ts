@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import type { Word } from '@/globals/words'
 import { UI_ViewCommonSlideHelp } from '@/guicode/viewuicode/game_common_tips'
+import { fitToText } from '@/modules/panels/fitToText'
 import { single } from '@/utils/single'
 import { commonTipsScenes } from './scenes'
 
@@ -28,5 +29,6 @@ export class CommonSlideHelpControl extends PanelControl<UI_ViewCommonSlideHelp>
     view.m_txt_content.m_txt_msg.text = word(this.m_strInfo)
     if (this.m_resetPoint) view.m_txt_content.scrollPane?.scrollToTop()
     view.c_show_tital.selectedIndex = this.m_tital_state
+    fitToText(view, view.m_txt_content.m_txt_msg, view.m_txt_content)
   }
 }

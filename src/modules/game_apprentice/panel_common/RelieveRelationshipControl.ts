@@ -4,6 +4,7 @@ import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { UI_ViewGraduationTips } from '@/guicode/viewuicode/game_apprentice'
 import { showDrops } from '@/modules/panels/drops'
+import { fitToText } from '@/modules/panels/fitToText'
 import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -15,6 +16,9 @@ import { VoApprenticePageControl, type VoPlayerBaseData } from '../vos/VoApprent
 /** For each page, what its main button does. */
 const ANSWERS = { relieve: 'answer_end', graduate: 'answer_graduate', prize: 'common_ensure' } as const
 type Page = keyof typeof ANSWERS
+
+/** The panel is made for sentences of this height. */
+const LONGEST_INFO = { height: 170 }
 
 const otherShowID = () => ({ apprenticeRoleShowID: VoApprenticePageControl.getInstance().role.other?.showID })
 
@@ -80,6 +84,7 @@ export class RelieveRelationshipControl extends PanelControl<UI_ViewGraduationTi
     view.m_btn_ensure.title = word(ANSWERS[page])
     view.m_btn_ensure.c_tone.page = page === 'relieve' ? 'loss' : 'gain'
     showDrops(view.m_item_reward, rewards)
+    fitToText(view, view.m_txt_info, LONGEST_INFO)
   }
 }
 

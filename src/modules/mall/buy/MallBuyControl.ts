@@ -21,18 +21,18 @@ import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { VOItemPartner } from '@/modules/item_datas/VOItemPartner'
 import { tapCell } from '@/modules/items/cellTap'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { fitToText } from '@/modules/panels/fitToText'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { ItemFashionLevelTableDataUtils } from '@/modules/utils/fashion'
 import { game } from '@/modules/utils/game'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
 import { ItemCompanionTableDataUtils, ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemHeroSkinTableData } from '@/staticdata/looks'
-import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
 import { mallScenes } from '../scenes'
 
 /** The panel is made for sentences of this height. */
-const LONGEST_INFO = 100
+const LONGEST_INFO = { height: 100 }
 
 /** Shows goods with their price. It tests nothing: whoever opens it pays in their handler. */
 export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
@@ -86,8 +86,7 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     showCost(view.m_btn_type, prices[0])
     showCosts(view.m_btn_type1, VODropItemControl.getInstance().getVecVoitemBaseByVecDropItem(prices))
     this.updateHeroData()
-    view.height = view.designHeight - Math.max(0, LONGEST_INFO - view.m_txt_info.height)
-    DisplayUtils.centerGObjectByStage(view)
+    fitToText(view, view.m_txt_info, LONGEST_INFO)
   }
 
   /** How near a hero or a partner is to its next level. */

@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import { UI_ViewEmailInfo } from '@/guicode/viewuicode/game_setting'
 import { ask } from '@/modules/alert/ask'
 import { showDrops } from '@/modules/panels/drops'
+import { fitToText } from '@/modules/panels/fitToText'
 import { SendRoleEMail } from '@/modules/protocol/roleemail'
 import { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
@@ -52,5 +53,6 @@ export class EmailInfoControl extends PanelControl<UI_ViewEmailInfo> {
     view.m_item_text.m_txt_content.text = mail.msg
     view.c_annex.pageIf('attachment', mail.annex.length)
     showDrops(view.m_list_annex, mail.annex)
+    fitToText(view, view.m_item_text.m_txt_content, view.m_item_text)
   }
 }
