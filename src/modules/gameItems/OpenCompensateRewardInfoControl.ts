@@ -1,8 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { SoundControl } from '@/common/sound/SoundControl'
 import { type Done, tell } from '@/engine/Callback'
 import { clock } from '@/engine/clock'
-import type { Point } from '@/engine/Point'
 import { word } from '@/globals/word'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
 import { VoOpenBoxRebateControl } from '@/modules/activity_openbox_rebate/VoOpenBoxRebateControl'
@@ -12,7 +10,7 @@ import { DIAMOND_SHOP_CHEST } from '@/modules/gameItems/vos/WaitingBoxes'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
-import { type Drop, DropType, ItemId } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { type RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
@@ -32,11 +30,11 @@ import { ItemTableData } from '@/staticdata/items'
 import { root } from '@/uikit/root'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
-import { congratulationsId } from './congratulations'
+import { congratulationsId, playCongratulations } from './congratulations'
 import { endsAwayFromHome } from './endsAwayFromHome'
 import { canFlaunt, flauntOf, isWorthFlaunting, REWARD_SHARE } from './flaunt'
-import { counterOf } from './flyItem/counters'
 import { FlyKind } from './flyItem/FlyItemControl'
+import { flyMoney, type Money } from './flyItem/flyRewards'
 import { RewardCells } from './RewardCells'
 import { REWARDS_CLOSED, REWARDS_HIDDEN, rewardEvents } from './rewardEvents'
 import { cellsOf, isWaitingBox, sortList } from './rewardItems'
@@ -58,7 +56,6 @@ const SKIN_STYLE = 2
 const UNNAMED_AMOUNT = 50
 /** A tap that comes so soon was meant for what lay here before. */
 const UNREAD_MS = 350
-const FANFARE = 48
 /** Two lines of compensation; more are scrolled. */
 const MOST_COMPENSATION_HEIGHT = 140
 
@@ -94,7 +91,7 @@ class Showing {
   skinLine: { readonly line: VoCompensateShowItem; readonly isShown: boolean } | undefined
   _shareObj: readonly Drop[] = []
   /** Gold and diamonds, with where their cells stood when the player closed it. */
-  money: readonly [item: VOItemBase, place: Point][] = []
+  money: Money = []
 }
 
 /**
@@ -273,7 +270,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     this.openedAt = clock.now()
     if (!this.m_gongXiHuoDeBone) {
       view.t_appear.play()
-      SoundControl.getInstance().playSoundById(FANFARE)
+      playCongratulations()
     }
     HomeTopBarControl.getInstance().holdAmounts(true)
     this.congratulate()
@@ -467,7 +464,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
 
   private __open_generalReward_btn_close_clickHandler(): void {
     const hasCalledNext = this.showing.m_isQQNewYear_activity
-    this.showing.money = this.cells.placesOf(ItemId.gold, ItemId.diamond)
+    this.showing.money = this.cells.money
     this.hideScene()
     // A handler has brought further rewards: all else waits for these.
     if (this.showing.m_vecVOItemBase.length) return
@@ -492,8 +489,7 @@ function openNextBox(): boolean {
 }
 
 function flyGains({ m_scoreNum: score, m_addExp: exp, money }: Showing): void {
-  for (const [item, place] of money)
-    if (counterOf(item)) MeControl.getInstance().startFlyItem(place, item, FlyKind.reward)
+  flyMoney(money)
   const fly = (type: number, amount: number, kind: number): void => {
     if (amount > 0)
       MeControl.getInstance().startFlyItem(

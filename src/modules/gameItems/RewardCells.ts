@@ -1,7 +1,6 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import { SoundId } from '@/common/sound/SoundId'
 import { clock } from '@/engine/clock'
-import type { Point } from '@/engine/Point'
 import { timer } from '@/engine/Timer'
 import { tweens } from '@/engine/Tweens'
 import type { UI_ItemReward } from '@/guicode/viewuicode/game_items'
@@ -14,6 +13,7 @@ import { countText } from '@/modules/items/ItemGoods'
 import { setting } from '@/modules/utils/setting'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { middleOf } from './flyItem/counters'
+import type { Money } from './flyItem/flyRewards'
 
 const SHINE = 16001005
 const SHINE_SCALE = 1.15
@@ -23,6 +23,8 @@ const PEEK = 0.4
 const RIM = 44
 /** What stays free above and below all that the pop-up shows. */
 const MARGIN = 40
+
+const MONEY: readonly number[] = [ItemId.gold, ItemId.diamond]
 
 /** How cells come in: usually they spring up, in the show of a draw they fall into place. */
 const ENTRANCES = {
@@ -90,10 +92,12 @@ export class RewardCells {
     list.touchable = rows > room || takesTouches(items)
   }
 
-  /** Items of these ids, with the places of the stage at which the player sees them. */
-  placesOf(...ids: number[]): [item: VOItemBase, place: Point][] {
+  /** Gold and diamonds, with the places of the stage at which the player sees them. */
+  get money(): Money {
     return [...this.itemOf].flatMap(([row, item]) =>
-      ids.includes(item.id) && !item.isVirtualItem && row.parent ? [[item, middleOf(row.m_loader_icon)]] : [],
+      MONEY.includes(item.id) && !item.isVirtualItem && row.parent
+        ? [[item, middleOf(row.m_loader_icon)] as const]
+        : [],
     )
   }
 
@@ -160,11 +164,9 @@ export class RewardCells {
   }
 }
 
-/** The player knows these, even if they had spent the last one. */
-const NEVER_NEW: readonly number[] = [ItemId.gold, ItemId.diamond]
-
+/** The player knows money, even if they had spent the last of it. */
 const arrivalOf = ({ id, isVirtualItem }: VOItemBase): VOItemBase | undefined =>
-  isVirtualItem || NEVER_NEW.includes(id) ? undefined : VOItemControl.getInstance().getAddItemByStaticID(id)
+  isVirtualItem || MONEY.includes(id) ? undefined : VOItemControl.getInstance().getAddItemByStaticID(id)
 
 /** On a short list a tap closes the pop-up, as everywhere else. A single rune stone wants to be looked at. */
 function takesTouches(items: readonly VOItemBase[]): boolean {

@@ -1,7 +1,13 @@
 import { LanguageContorl } from '@/common/language/LanguageContorl'
+import { SoundControl } from '@/common/sound/SoundControl'
 import { isOverseas } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { setting } from '@/modules/utils/setting'
+
+const FANFARE = 48
+
+/** With the ribbon. */
+export const playCongratulations = (): void => SoundControl.getInstance().playSoundById(FANFARE)
 
 /** The animation above rewards. It holds writing, so each language has its own. */
 export function congratulationsId(isNewYear = false): number {

@@ -5,6 +5,7 @@ import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { single } from '@/utils/single'
 import { counterOf, middleOf, placeAround } from '../flyItem/counters'
+import { greetLanding } from '../flyItem/greetLanding'
 
 const ICONS = [1, 2, 3, 4, 5] as const
 
@@ -35,6 +36,7 @@ export class DropItemMoveControl {
       effect.removeFromParent()
       this.spare.push(effect)
       counter.landed()
+      greetLanding(counter.target!)
     })
     return true
   }
