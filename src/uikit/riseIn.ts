@@ -3,6 +3,7 @@ import { timer } from '@/engine/Timer'
 import { tweens } from '@/engine/Tweens'
 import { Component } from './Component'
 import type { UIObject } from './UIObject'
+import { UIList } from './uikit_extension_core/UIList'
 
 const HEIGHT = 24
 const FAINTEST = 0.5
@@ -32,22 +33,33 @@ class Rise {
   }
 }
 
-const contentOf = (page: Component): Sprite[] =>
+const childrenOf = (page: Component): UIObject[] =>
   Array.from({ length: page.numChildren }, (_, at) => page.getChildAt(at)!)
-    .filter((child, at) => !isGround(child, at, page))
-    .map(({ displayObject }) => displayObject)
 
 /** As wide as the page are its lowest thing, bars and other pictures, and the place of another page. These stay. */
 const isGround = (child: UIObject, at: number, page: Component): boolean =>
   child.width >= page.width && (!at || !(child instanceof Component) || child.height >= page.height)
+
+function rise(content: readonly UIObject[]): void {
+  const movement = new Rise(content.map(({ displayObject }) => displayObject))
+  movement.left = 1
+  tweens.to(movement, { left: 0 }, MS, 'cubicOut')
+}
 
 /**
  * What stands on a page rises into its place, while its ground stays. Only its drawing moves: taps, and whoever asks
  * where a thing stands, find it in its place from the beginning.
  */
 export function riseIn(page: Component): void {
+  if (page.displayObject.node) rise(childrenOf(page).filter((child, at) => !isGround(child, at, page)))
+}
+
+/** The same for what another tab brings: all that comes into view, and lists. Called before the page changes. */
+export function riseWithTab(page: Component, tabs?: UIObject): void {
   if (!page.displayObject.node) return
-  const rise = new Rise(contentOf(page))
-  rise.left = 1
-  tweens.to(rise, { left: 0 }, MS, 'cubicOut')
+  const shown = (): UIObject[] => childrenOf(page).filter(child => child.shown)
+  const before = new Set(shown())
+  timer.atFrameEnd(before, () =>
+    rise(shown().filter(child => child !== tabs && (child instanceof UIList || !before.has(child)))),
+  )
 }

@@ -8,6 +8,7 @@ import { isLedTo } from '@/modules/item_datas/unclaimed'
 import type { Button } from '@/uikit/Button'
 import type { Component } from '@/uikit/Component'
 import type { Controller } from '@/uikit/Controller'
+import { riseIn, riseWithTab } from '@/uikit/riseIn'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import type { PartControl } from './PartControl'
 import { shareBar } from './shareBar'
@@ -112,8 +113,14 @@ export class Tabs<Key extends string> implements Inner {
   }
 
   private turnTo(key: Key): void {
-    // Lists that several tabs share now hold other rows. A part has lists of its own.
-    if (this.shown !== undefined && !this.tabs[key].part) this.host.view.rewind()
+    const { view } = this.host
+    const { part } = this.tabs[key]
+    if (this.shown !== undefined && part) riseIn(part.view)
+    else if (this.shown !== undefined) {
+      // Lists that several tabs share now hold other rows. A part has lists of its own.
+      view.rewind()
+      riseWithTab(view, this.holders.list)
+    }
     this.onClosed()
     this.shown = key
     this.tabs[key].opened?.()
