@@ -36,7 +36,8 @@ import { addBuildTowerInfo, addTowerPopWord } from './popWords'
 import { emotesOf } from './quickTalk'
 import * as skillGauges from './skillGauges'
 
-const BESIDE_COUNTER = 90
+/** From the sign of energy. The number beside that has just changed, and stays in sight. */
+const OVER_COUNTER = { x: 40, y: -52 }
 
 export function plugIn(): void {
   const play = PvePlayControl.getInstance()
@@ -51,7 +52,7 @@ export function plugIn(): void {
   hud.setSpUI = () => timer.frameOnce(1, play, play.setSpUI)
   hud.floatEnergy = amount => {
     const point = play.getGoldPosition()
-    show.addSpAddByPosition(point.x + BESIDE_COUNTER, point.y, amount)
+    show.addSpAddByPosition(point.x + OVER_COUNTER.x, point.y + OVER_COUNTER.y, amount)
     point.recover()
   }
   hud.updateOtherHeros = () => play.updateOtherHeros()
