@@ -1,4 +1,9 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { AssetType } from '@/common/assets/AssetType'
+import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { panelOnDemand } from '@/common/subloading/onDemand'
+import { browser } from '@/engine/browser'
+import { WHEN_IDLE } from '@/engine/Loader'
 import { tellPage } from '@/globals/PageGlobals'
 import { UI_ItemHomeMatchScore } from '@/guicode/viewuicode/game_homepage'
 import { HomeControl } from '@/modules/home/control/HomeControl'
@@ -32,7 +37,17 @@ export function plugIn(): void {
       view.m_txt_score_match.text = String(MeControl.getInstance().voRole.score_match)
     },
   })
+  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, page, fetchGiftPictures)
   addEntrances()
+}
+
+/** A tap on "More" shows many pictures at once. */
+function fetchGiftPictures(): void {
+  if (browser.savesData) return
+  const pictures = VoGiftButtonControl.getInstance()
+    .getSecondBtnData()
+    .map(({ url }) => VOSubloadItem.create(url, AssetType.picture))
+  AssetControl.getInstance().fetchAhead(pictures, WHEN_IDLE)
 }
 
 function addEntrances(): void {

@@ -61,10 +61,10 @@ export class ItemHeroSkillTableDataUtils {
 const loadingHeroes = rowsOf(SubloadingHeroTableData)
 
 export class SubloadingHeroTableDataUtils {
-  /** A hero to show while something loads: rather one whom the player doesn't know yet. */
-  static getRandomHeroTableData(isKnown: (heroId: number) => boolean): SubloadingHeroTableData | undefined {
-    const unknown = loadingHeroes().filter(({ heroId }) => !isKnown(heroId))
-    const heroes = unknown.length ? unknown : loadingHeroes()
+  /** A hero to explain while something loads: one whom the player has, once they have any. */
+  static getRandomHeroTableData(isOwned: (heroId: number) => boolean): SubloadingHeroTableData | undefined {
+    const owned = loadingHeroes().filter(({ heroId }) => isOwned(heroId))
+    const heroes = owned.length ? owned : loadingHeroes()
     return heroes.length ? heroes[RandomUtils.randomMinMaxInt(0, heroes.length - 1)] : undefined
   }
 }
