@@ -24,7 +24,11 @@ export function plugIn(): void {
   states.on(GameStateControl.EVENT_WHEN_SWITCH, undefined, state => {
     if (state === GameState.home) LoaderControl.getInstance().notesLateFiles = true
   })
-  scriptHooks.isInBattle = () => BATTLES.includes(states.getTypeStateCurrent())
+  scriptHooks.isInBattle = () => {
+    const { typeGameState: now, typeGameStatePrevious: before } = states
+    const isOnTheWay = now === GameState.loading && before === GameState.home
+    return isOnTheWay || BATTLES.includes(now)
+  }
   states.add(GameState.launch, new StateGameLaunch())
   states.add(GameState.developerLogin, {
     enter: openDeveloperLogin,
