@@ -59,12 +59,12 @@ const eachThing = <T>(make: (icon: string) => T) =>
 
 async function drawings() {
   const { disc, thing } = await import('../art/strokes')
-  return eachThing(icon => (share: number) => disc(0, 0, 18, '#fff', 0.45) + thing(icon, 30, share * 360))
+  return eachThing(icon => () => disc(0, 0, 18, '#fff', 0.45) + thing(icon, 30))
 }
 
 export default sheet(
   40,
   40,
   drawings,
-  eachThing((): Timing => [6, 0.06]),
+  eachThing((): Timing => [1, 0.03, 12]),
 )

@@ -6,6 +6,8 @@ export interface Effect {
   readonly frames: number
   /** Seconds that each frame shows. */
   readonly delay: number
+  /** For one that only turns, a single frame is enough: the game shows it so many times, turned a little further each time. */
+  readonly turns?: number
   /** The frame in the middle of its time: `share` runs from 0 to 1. */
   readonly draw: (share: number) => Picture | Promise<Picture>
 }
@@ -19,7 +21,7 @@ export interface EffectSheet {
 }
 
 /** How many frames a film has, and the seconds that each shows. */
-export type Timing = readonly [frames: number, delay: number]
+export type Timing = readonly [frames: number, delay: number, turns?: number]
 
 /** A sheet of films that are drawn around their middle. The drawings are fetched only when the sheet is painted. */
 export function sheet<Name extends string>(
@@ -30,12 +32,12 @@ export function sheet<Name extends string>(
 ): EffectSheet & { readonly effects: Readonly<Record<Name, Effect>> } {
   const effects = {} as Record<Name, Effect>
   for (const name in timings) {
-    const [frames, delay] = timings[name]
+    const [frames, delay, turns] = timings[name]
     const draw = async (share: number) => {
       const body = `<g transform="translate(${width / 2} ${height / 2})">${(await drawings())[name](share)}</g>`
       return picture(`${name}-${width}-${share.toFixed(3)}`, width, height, body)
     }
-    effects[name] = { frames, delay, draw }
+    effects[name] = { frames, delay, turns, draw }
   }
   return { width, height, effects }
 }

@@ -36,9 +36,12 @@ export const effectEntries = (): Record<string, unknown> =>
 function entriesOf(name: string, sheet: EffectSheet): Record<string, unknown> {
   const frames = framesOf(sheet)
   const size = { width: sheet.width * SCALE, height: sheet.height * SCALE }
-  const animations = Object.entries(sheet.effects).map(([effect, { delay }]) => {
+  const animations = Object.entries(sheet.effects).map(([effect, { delay, turns = 0 }]) => {
     const spriteFrames = frames.filter(frame => frame.effect === effect).map(frame => frame.name)
-    return [effect, { name: effect, delay, scale: 1 / SCALE, spriteFrames }] as const
+    const film = { name: effect, delay, scale: 1 / SCALE, spriteFrames }
+    const rotations = Array.from({ length: turns }, (_, i) => (i * 360) / turns)
+    const turning = { ...film, spriteFrames: rotations.map(() => spriteFrames[0]), rotations }
+    return [effect, turns ? turning : film] as const
   })
   const regions = frames.map((frame, i) => {
     const { left, top } = placeOnSheet(i, COLUMNS, size)
