@@ -9,6 +9,9 @@ import { few } from './few'
 /** Smaller files gain nothing. */
 const LEAST_BYTES = 1024
 
+/** So large that a Brotli file beside it is worth its time. */
+const LARGE_BYTES = 200_000
+
 /** The best would take twice as long, for two percent. */
 const BROTLI = { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } }
 
@@ -19,7 +22,8 @@ export async function compress(folder: string): Promise<void> {
     const bytes = await readFile(file)
     if (bytes.length < LEAST_BYTES) return
     await writeFile(`${file}.gz`, await promisify(gzip)(bytes, { level: 9 }))
-    // A seventh less, for which Brotli takes ten times as long: only scripts are large enough to be worth it.
-    if (file.endsWith('.js')) await writeFile(`${file}.br`, await promisify(brotliCompress)(bytes, BROTLI))
+    // A seventh less, and much less where a large file has many alike parts. But it takes ten times as long.
+    if (file.endsWith('.js') || bytes.length > LARGE_BYTES)
+      await writeFile(`${file}.br`, await promisify(brotliCompress)(bytes, BROTLI))
   })
 }

@@ -19,6 +19,9 @@ const OF_FEW_COLOURS = /^(bone|effect|map)\//
 /** More effort takes half as long again, and gives files of the same size. */
 const FEW_COLOURS = { palette: true, effort: 6 } as const
 
+/** Large soft grounds are JPEG, and a third smaller so. */
+const GROUND = { quality: 80, effort: 5, smartSubsample: true } as const
+
 /**
  * Publishes all files of a `resource` folder below another root. As WebP pictures are half as large, and nobody sees a
  * difference.
@@ -44,10 +47,11 @@ export async function publish(resource: string, root: string): Promise<void> {
 
 async function smallest(bytes: Buffer, path: string): Promise<[bytes: Buffer, ending: string]> {
   const ending = extname(path)
-  if (ending !== '.png') return [bytes, ending]
+  if (ending !== '.png' && ending !== '.jpg') return [bytes, ending]
   const hasFewColours = OF_FEW_COLOURS.test(path)
   const webp = await remembered([digest(bytes.toString('latin1')), hasFewColours], async () => {
     const { default: sharp } = await import('sharp')
+    if (ending === '.jpg') return sharp(bytes).webp(GROUND).toBuffer()
     const drawn = hasFewColours ? await sharp(bytes).png(FEW_COLOURS).toBuffer() : bytes
     // More effort takes up to twice the time, and saves one percent.
     return sharp(drawn).webp({ nearLossless: true, quality: 40, effort: 3 }).toBuffer()

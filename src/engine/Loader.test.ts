@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
+import { bundleOf } from '../../tools/bundleOf'
 import { type Fetcher, LIKELY, Loader, SOME_TIME, WHEN_IDLE } from './Loader'
 import { fileFetcher } from './node/fileFetcher'
 import { TestTime } from './node/TestTime'
@@ -35,6 +36,17 @@ beforeEach(() => {
   fetched = []
   files = { 'a.json': '{"a":1}', 'b.txt': 'b', 'c.png': 'ccc' }
   vi.spyOn(report, 'error').mockReturnValue()
+})
+
+test('files that came in a bundle are there without being fetched', async () => {
+  files['bundle.json'] = bundleOf([
+    ['x.json', '{"x":[1,2]}'],
+    ['y.json', '{"y":"\\"},"}'],
+  ])
+  loader.loadBundle('bundle.json', SOME_TIME)
+  await load('b.txt')
+  expect([await load('x.json'), await load('y.json')]).toEqual([{ x: [1, 2] }, { y: '"},' }])
+  expect(fetched).toEqual(['bundle.json', 'b.txt'])
 })
 
 test('is done once after the whole list, and never from inside the call', async () => {

@@ -69,6 +69,8 @@ export class Loader {
   formatUrl: ((url: string) => string) | undefined
 
   private readonly resources = new Map<string, unknown>()
+  /** The texts of files that came in a bundle, by address. */
+  private readonly bundled = new Map<string, string>()
   private readonly jobs = new Map<string, Job>()
   private readonly queue: Job[] = []
   private readonly running = new Set<Job>()
@@ -102,6 +104,17 @@ export class Loader {
         else tell('loader', done)
       })
     }
+  }
+
+  /**
+   * Fetches many JSON files in one, which has each on a line under its address. Whoever wants one of them then has it at once:
+   * on a phone's line, asking takes longer than a small file itself.
+   */
+  loadBundle(url: string, priority: number): void {
+    const take = (text = ''): void => {
+      for (const [, address, file] of text.matchAll(/^"(.+?)":(.+\}),?$/gm)) this.bundled.set(address, file)
+    }
+    this.load(url, take, null, 'text', priority, false)
   }
 
   /** Runs something else that uses the line, such as the fetching of a script, while no file is on its way. */
@@ -144,7 +157,7 @@ export class Loader {
     cache: boolean,
     then: (resource: unknown) => void,
   ): void {
-    const known = this.resources.get(url)
+    const known = this.resources.get(url) ?? this.fromBundle(url)
     if (known !== undefined && !(known instanceof Texture && known.destroyed)) {
       queueMicrotask(() => then(known))
       return
@@ -160,6 +173,12 @@ export class Loader {
     this.jobs.set(url, job)
     this.enqueue(job, priority)
     this.next()
+  }
+
+  private fromBundle(url: string): unknown {
+    const text = this.bundled.get(url)
+    if (text !== undefined) this.resources.set(url, JSON.parse(text))
+    return this.resources.get(url)
   }
 
   private hurry(job: Job, priority: number): void {

@@ -5,12 +5,14 @@ import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
 import { clock } from '@/engine/clock'
+import { loader, SOME_TIME } from '@/engine/Loader'
 import { timer } from '@/engine/Timer'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { reportLoadTime } from '@/modules/platform_sdk/reportLoadTime'
 import { CSVBoneTableData, CSVHeroAvataTableData } from '@/staticdata/looks'
+import { contentUrl } from '@/uikit/assets'
 import { HomeControl } from './HomeControl'
 import { filesListedIn, namesListedIn } from './resourceLists'
 import { SubloadingConfig } from './SubloadingConfig'
@@ -19,6 +21,9 @@ import { SubloadingConfig } from './SubloadingConfig'
 const LOADTIME_HOME = 110
 /** So long home waits for what the login has asked for. Without it, offers would stand where events and leagues belong. */
 const PATIENCE_MS = 1000
+
+/** Of all skeletons' data: the line-up's figures, and whatever moves in a battle. */
+const SKELETON_BUNDLES = [0, 1, 2, 3].map(share => `bone/bundle_${share}.json`)
 
 /** The one way to the home screen: after the login, after a battle, from everywhere. */
 export class SubloadingHome implements ISubloading {
@@ -35,6 +40,7 @@ export class SubloadingHome implements ISubloading {
       ...filesListedIn(ConfigConsts.xml_ui_scene_res_list),
     ]
     AssetControl.getInstance().fetchAhead(files)
+    for (const bundle of SKELETON_BUNDLES) loader.loadBundle(contentUrl(bundle), SOME_TIME)
   }
 
   /** The files are there, and home will be made in the next frame. */
