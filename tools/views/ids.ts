@@ -8,6 +8,9 @@ export const CLASSES = 'src/guicode/viewuicode'
 
 /** The package whose pictures all others share. */
 export const COMMON = 'basic_component'
+export const BATTLE = 'game_pve'
+/** Their pictures lie on pages by when they show, and a view needs only some of these. */
+export const WITH_STAGES: readonly string[] = [COMMON, BATTLE]
 
 export const hash = (text: string, length: number): string =>
   BigInt(`0x${createHash('sha256').update(text).digest('hex')}`)

@@ -1,6 +1,6 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { beforeHome, shared } from '../../content/ui/theme/shared'
+import { afterBattle, beforeHome, shared } from '../../content/ui/theme/shared'
 import type { ComponentEntry, PackageFile } from '../../src/uikit/format'
 import { writeAtlas } from '../atlas/atlas'
 import { SCALE } from '../atlas/measures'
@@ -9,7 +9,7 @@ import { load } from '../sources'
 import { classesOf, type ViewName } from './classes'
 import { addressOfSource, Compiler } from './compile'
 import { Findings } from './findings'
-import { address, CLASSES, COMMON, hash, itemIdIn, packageId, pictureId } from './ids'
+import { address, BATTLE, CLASSES, COMMON, hash, itemIdIn, packageId, pictureId, WITH_STAGES } from './ids'
 import { Pictures } from './pictures'
 import { type PackageSamples, samplesOf } from './samples'
 import { takeIn } from './sources'
@@ -113,9 +113,8 @@ async function write(
   const gui = join(out, CONTENT, 'resource/gui')
   await mkdir(gui, { recursive: true })
   await mkdir(join(out, CLASSES), { recursive: true })
-  const early = file.name === COMMON ? shownIn(file, beforeHome.components) : undefined
-  for (const { key } of beforeHome.pictures) early?.add(address(COMMON, pictureId(key)))
-  const isFirst = (id: string, { grid }: Picture) => !early || !!grid || early.has(address(COMMON, id))
+  const early = earlyIn(file)
+  const isFirst = (id: string, { grid }: Picture) => !early || !!grid || early.has(address(file.name, id))
   const atlas = await writeAtlas(pictures.own, gui, file.name, isFirst)
   file.atlas = atlas.pages
   file.pictures = atlas.pictures
@@ -123,9 +122,22 @@ async function write(
   await writeFile(join(out, CLASSES, `${file.name}.ts`), classesOf(file, viewAt))
 }
 
+/** The addresses of what shows first, if a package has a page for that. */
+function earlyIn(file: PackageFile): Set<string> | undefined {
+  const views = Object.values(file.components).map(({ name }) => name)
+  const shownFirst = views.filter(view => !afterBattle.test(view))
+  if (file.name === BATTLE) return shownIn(file, shownFirst)
+  if (file.name !== COMMON) return undefined
+  const early = shownIn(file, beforeHome.components)
+  for (const { key } of beforeHome.pictures) early.add(address(COMMON, pictureId(key)))
+  return early
+}
+
 /** Own pictures count only where not every view needs all pages. */
 function shownBy({ id, name, components, pictures }: PackageFile): Record<string, string[]> {
-  const own = new Set(name === COMMON ? [] : Object.keys(pictures).map(item => `ui://${id}${item}`))
+  const own = new Set(
+    WITH_STAGES.includes(name) ? [] : Object.keys(pictures).map(item => `ui://${id}${item}`),
+  )
   return Object.fromEntries(
     Object.entries(components).map(([item, component]) => [
       `ui://${id}${item}`,

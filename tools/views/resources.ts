@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { writeWhole } from '../cache'
-import { COMMON, itemIdIn, packageIdIn } from './ids'
+import { COMMON, itemIdIn, packageIdIn, WITH_STAGES } from './ids'
 
 export const RESOURCES = 'src/guicode/GUIResources.ts'
 
@@ -94,9 +94,9 @@ function shownIn(
   return seen
 }
 
-/** Of the common package, screens before home need only one page, and from home on all are there. */
+/** Of the common package, screens before home need only one page, and from home on all are there. So it is with a battle. */
 function pagesOf({ name, id, atlas, pictures }: BuiltPackage, shown: ReadonlySet<string>): string[] {
-  if (name !== COMMON) return atlas
+  if (!WITH_STAGES.includes(name)) return atlas
   const needed = new Set(
     [...shown].filter(one => packageIdIn(one) === id).map(one => pictures[itemIdIn(one)]),
   )

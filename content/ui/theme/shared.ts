@@ -18,6 +18,9 @@ export const beforeHome = {
   pictures: [sky('day'), sky('night'), done(44), glow(theme.tints.gold[0]), glow(theme.tints.blue[0])],
 }
 
+/** Views of the battle's package that show only at its end. Their pictures lie on a page of their own: no battle waits for it. */
+export const afterBattle = /PvpEnd|pvpend|PvpReward|HurtSummary|Hunting\w*Result/
+
 /**
  * What many packages show. The common package carries these pictures, whether its own views show them or not, so that
  * each is delivered once.

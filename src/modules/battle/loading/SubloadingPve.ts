@@ -172,7 +172,9 @@ function addAssetUI(files: BattleFiles): void {
   files.add(`sound/${music}.mp3`, AssetType.sound)
   for (const name of packages()) {
     files.add(`gui/${name}.fui`, AssetType.package)
-    for (const page of pagesOf(`gui/${name}.fui`)) files.add(page.assetName, page.assetType)
+    // Further ones show only at the end.
+    const [page] = pagesOf(`gui/${name}.fui`)
+    files.add(page?.assetName, page?.assetType)
   }
 }
 

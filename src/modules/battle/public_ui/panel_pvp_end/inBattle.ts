@@ -30,14 +30,12 @@ export function plugIn(): void {
 }
 
 /** The verdict must not wait for files. */
-export const files = () => filesOf(UI_ViewPvpEnd)
-
 export function laterFiles() {
   const wanted = new BattleFiles()
   for (const won of [true, false]) wanted.addAssetBone(emblemOf(won))
   for (const sound of Object.values(EndSound)) wanted.addSound(sound)
   wanted.addIcons(tokensOfWin())
-  return wanted.list
+  return [...filesOf(UI_ViewPvpEnd), ...wanted.list]
 }
 
 export function enter(): void {
