@@ -3,6 +3,7 @@ import { ItemId } from '../src/modules/item_datas/itemKinds'
 import { type Gem, gems } from './gear/gems'
 import type { Text } from './roster/terms'
 import { item } from './rows'
+import { upTo } from './upTo'
 
 // Legend gems as items. Some are worn by a team and give it a skill; the others only add to a prize.
 
@@ -16,7 +17,7 @@ export const STAR_STONES = [84, 85, 86]
 export const TOP_LEVEL = 20
 /** So many stars are gained by fragments; as many again awaken them. */
 export const PLAIN_STARS = 5
-export const STARS = Array.from({ length: 2 * PLAIN_STARS }, (_, at) => at + 1)
+export const STARS = upTo(2 * PLAIN_STARS)
 export const COMPOSE_NEED = 20
 
 interface LegendGem {

@@ -1,4 +1,5 @@
 import { TypeGameRollConst as Roll } from '../src/consts/TypeGameRollConst'
+import { upTo } from './upTo'
 
 const { hero, effect } = Roll
 
@@ -63,7 +64,7 @@ export const MONKEY_KING_SHOT = 'cyclone'
 export const rollPicture = (drawing: string): string => `ui/icon/roll/${drawing}.png`
 
 /** The levels of each mini-game. */
-export const LEVELS = Array.from({ length: 12 }, (_, at) => at + 1)
+export const LEVELS = upTo(12)
 
 /** The id of a figure's animation: its moves count from 1, and sides are 1 for left, 2 for right. */
 export const animation = (figure: number, move: number, side: number): number =>

@@ -18,7 +18,6 @@ import {
   SceneBuffInfoTableData,
 } from '../../src/staticdata/skills'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
-import { chests } from '../chests'
 import { Crate, RELIC_LEVELS, WHETSTONE } from '../equipment'
 import {
   ARENA_TICKET,
@@ -32,13 +31,11 @@ import {
 } from '../events/arenas'
 import { Burst, Shot } from '../films'
 import { eventIcon } from '../gameEvent'
-import { diamonds, gold, rainbows, stones } from '../prizes'
+import { chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { heroes } from '../skeletons/heroes'
 import { fixed, ofAttack } from '../skills'
 import type { WordKey } from '../words'
-
-const chest = (name: keyof typeof chests) => item(chests[name].id)
 
 const perWin = <Row>(prizes: readonly Drop[], row: (prize: Drop[], wins: number) => Row, first = 1): Row[] =>
   prizes.map((prize, at) => row([prize], first + at))

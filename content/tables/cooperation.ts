@@ -20,6 +20,7 @@ import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { products } from '../shop'
 import { tasks } from '../tasks'
+import { upTo } from '../upTo'
 
 // --- battles ---
 
@@ -76,7 +77,6 @@ const prizeOf = (round: number): Drop[] => [
   { dropType: DropType.experience, dropID: 0, dropNum: 3 * round },
 ]
 
-const upTo = (last: number): number[] => Array.from({ length: last }, (_, before) => before + 1)
 /** The battle ends with the wave before the last row. */
 const allRounds = upTo(LAST_WAVE + 1)
 

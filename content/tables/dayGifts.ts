@@ -12,8 +12,8 @@ import { Chest, coopCards, diamonds, Good, gold, rainbows, stones } from '../pri
 import { item, rows } from '../rows'
 import { pictureOfPack } from '../saleIcons'
 import { products } from '../shop'
+import { upTo } from '../upTo'
 
-const upTo = (last: number): number[] => Array.from({ length: last }, (_, at) => at + 1)
 const WEEK = upTo(7)
 
 /** Something else for each day of a week, of use to every player. */

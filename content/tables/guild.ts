@@ -16,11 +16,12 @@ import { flags, grades, guildPicture, levelTints, MedalWay } from '../guild'
 import { PARTNER_DROP } from '../guildWar'
 import { gold, medals } from '../prizes'
 import { item, rows } from '../rows'
+import { upTo } from '../upTo'
 import type { WordKey } from '../words'
 
 const TOP_LEVEL = 10
 const FIRST_FLAG_BONE = 863_001
-const levels = Array.from({ length: TOP_LEVEL }, (_, at) => at + 1)
+const levels = upTo(TOP_LEVEL)
 
 const steward = { dispossApplyList: true, invitePlayer: true }
 const envoy = { ...steward, changeJob: true }

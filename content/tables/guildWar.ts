@@ -26,10 +26,11 @@ import { bossIcon, bossName } from '../monsters'
 import { partnerChance, partners } from '../partners'
 import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
+import { upTo } from '../upTo'
 
 /** More than the strongest guild fells in a week, so whoever comes late still finds a boss to fight. */
 const TOP_LEVEL = 30
-const LEVELS = Array.from({ length: TOP_LEVEL }, (_, below) => below + 1)
+const LEVELS = upTo(TOP_LEVEL)
 const HP_PER_LEVEL = 200_000
 const LIFE_BAR = 50_000
 /** The share of all damage that a boss of this level holds off. */

@@ -8,11 +8,12 @@ import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { tasks } from '../tasks'
+import { upTo } from '../upTo'
 
 // A newcomer's first week: the same four goals, a little further each day.
 
 const STARS_PER_TASK = 2
-const DAYS = Array.from({ length: settings.hero_way_max_day.value }, (_, at) => at + 1)
+const DAYS = upTo(settings.hero_way_max_day.value)
 
 const GOALS = [
   {

@@ -16,7 +16,6 @@ import {
 } from '../../src/staticdata/matches'
 import { MailTableData } from '../../src/staticdata/player'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
-import { chests } from '../chests'
 import { LAST_WAVE } from '../coopWaves'
 import { drops } from '../drops'
 import { duelSpirit } from '../duelSpirit'
@@ -26,17 +25,15 @@ import { duelSkills } from '../gear/duelSkills'
 import { gearIcon } from '../gear/entry'
 import { itemIcon } from '../items'
 import { partnerChance, partners } from '../partners'
-import { diamonds, gold } from '../prizes'
+import { chest, diamonds, gold } from '../prizes'
 import { placesOf } from '../rankPrizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
+import { upTo } from '../upTo'
 
 // The duel match, and gods and demons.
 
 const HOUR = 3600
-
-const chest = (name: keyof typeof chests) => item(chests[name].id)
-const upTo = (count: number): number[] => Array.from({ length: count }, (_, before) => before + 1)
 
 export const arrays = rows(
   BattleArrayTableData,

@@ -63,12 +63,12 @@ import { sharePicture } from '../shares'
 import { products } from '../shop'
 import { bosses } from '../skeletons/bosses'
 import { fixed, ofAttack } from '../skills'
+import { upTo } from '../upTo'
 import type { WordKey } from '../words'
 
 const named = (name: string) => name as WordKey
 const coins = (count: number) => item(MYTHIC_COIN, count)
 const shards = (count: number) => item(KEY_SHARD, count)
-const upTo = (count: number): number[] => Array.from({ length: count }, (_, before) => before + 1)
 const levels = upTo(KEY_LEVELS)
 
 /** What a drop may bring, a line for each thing: "<item>x<count>,<chance>". */

@@ -23,7 +23,6 @@ import {
   BossRewardOrderPrizeTableData,
 } from '../../src/staticdata/shop'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
-import { chests } from '../chests'
 import { LAST_WAVE } from '../coopWaves'
 import { drops } from '../drops'
 import { Crate, RELIC_SHARD, WHETSTONE } from '../equipment'
@@ -36,12 +35,10 @@ import { legendGems } from '../legendGems'
 import { loadingScreens } from '../loadingScreens'
 import { BossSkill, bossIcon } from '../monsters'
 import { partnerChance, partners } from '../partners'
-import { diamonds, gold, medals, rainbows, stones } from '../prizes'
+import { chest, diamonds, gold, medals, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 import { bosses } from '../skeletons/bosses'
 import { fixed } from '../skills'
-
-const chest = (name: keyof typeof chests) => item(chests[name].id)
 
 type Goals = readonly (readonly [need: number, prize: Drop])[]
 

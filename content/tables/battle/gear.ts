@@ -30,6 +30,7 @@ import { shownAs } from '../../marks'
 import { PACE_PER_STAR } from '../../roster/terms'
 import { rows } from '../../rows'
 import { type Buff, fixed, ofAttack } from '../../skills'
+import { upTo } from '../../upTo'
 import type { WordKey } from '../../words'
 
 export const skills = rows(CSVSkillTableData, [
@@ -172,7 +173,6 @@ const PACE = {
 /** Two full boards at the highest merge level. */
 const MOST_LEVELS = 2 * 15 * 7
 
-const upTo = (count: number): number[] => Array.from({ length: count }, (_, i) => i + 1)
 const paceBuff = ({ first, levels }: typeof PACE.versus, level: number): number =>
   first + Math.min(level, levels)
 

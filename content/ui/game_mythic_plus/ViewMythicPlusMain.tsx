@@ -1,4 +1,4 @@
-import { type CommonProps, component, type Label } from '#views'
+import { component } from '#views'
 import { glow } from '../../art/backgrounds'
 import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'
@@ -6,21 +6,17 @@ import { landscapeCard } from '../../art/landscapes'
 import { keys } from '../../mythicPlus'
 import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
-import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemFightValue } from '../basic_component/ItemFightValue'
 import { ItemHeroList } from '../basic_component/ItemHeroList'
 import { ItemRoguelikePower } from '../basic_component/ItemRoguelikePower'
 import { ButtonRun } from '../game_breaktrough/ButtonRun'
 import { swing } from '../theme/battle'
+import { SideButton } from '../theme/leagues'
 import { TimeLeft } from '../theme/lists'
 import { Page } from '../theme/Page'
 import { Caption, Lacking, Title } from '../theme/texts'
 import { Actions } from '../theme/timedModes'
-
-const Way = ({ picture, ...props }: CommonProps & { title: Label; picture: string }) => (
-  <ButtonIcon icon={icon(picture, 76)} {...props} />
-)
 
 const sold = { shops: 'open' }
 
@@ -40,11 +36,11 @@ export const ViewMythicPlusMain = component(
   },
   <Page title="mythic_name" gap={8} head={<ItemRoguelikePower name="item_power" margin={[14, 0, 0, 0]} />}>
     <row live height={104} gap={22} justify="center">
-      <Way name="btn_gatepass" title={['战令', 'Pass']} picture="admission-tickets" show={sold} />
-      <Way name="btn_treasure" title={['宝藏', 'Treasure']} picture="wrapped-gift" show={sold} />
-      <Way name="btn_exchange" title={['商店', 'Shop']} picture="shopping-bags" show={sold} />
-      <Way name="btn_privilege" title={['特权', 'Card']} picture="credit-card" show={sold} />
-      <Way name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
+      <SideButton name="btn_gatepass" title={['战令', 'Pass']} picture="admission-tickets" show={sold} />
+      <SideButton name="btn_treasure" title={['宝藏', 'Treasure']} picture="wrapped-gift" show={sold} />
+      <SideButton name="btn_exchange" title={['商店', 'Shop']} picture="shopping-bags" show={sold} />
+      <SideButton name="btn_privilege" title={['特权', 'Card']} picture="credit-card" show={sold} />
+      <SideButton name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
     </row>
     <stack height={400}>
       <loader name="loader_bg" fill sample={landscapeCard(keys[0], 608, 400)} />
@@ -69,8 +65,8 @@ export const ViewMythicPlusMain = component(
         width={180}
         height={52}
       />
-      <Way name="btn_key" title={['换钥匙', 'Change']} picture="key" right={16} top={58} />
-      <Way name="btn_preview" title={['奖励', 'Rewards']} picture="gem-stone" right={16} top={152} />
+      <SideButton name="btn_key" title={['换钥匙', 'Change']} picture="key" right={16} top={58} />
+      <SideButton name="btn_preview" title={['奖励', 'Rewards']} picture="gem-stone" right={16} top={152} />
       <Title
         name="txt_key_name"
         sample="mythic_key_1"
@@ -83,10 +79,10 @@ export const ViewMythicPlusMain = component(
     </stack>
     <row height={112} justify="around" padding={[4, 10, 4, 10]}>
       <image fill src={groove()} />
-      <Way name="btn_buff" title={['本周增益', 'This week']} picture="flexed-biceps" />
-      <Way name="btn_task" title={['任务', 'Tasks']} picture="scroll" />
-      <Way name="btn_monster" title={['怪物', 'Monsters']} picture="ogre" />
-      <Way name="btn_skill" title={['场景技能', 'Hazards']} picture="cyclone" />
+      <SideButton name="btn_buff" title={['本周增益', 'This week']} picture="flexed-biceps" />
+      <SideButton name="btn_task" title={['任务', 'Tasks']} picture="scroll" />
+      <SideButton name="btn_monster" title={['怪物', 'Monsters']} picture="ogre" />
+      <SideButton name="btn_skill" title={['场景技能', 'Hazards']} picture="cyclone" />
     </row>
     <row height={62} gap={10}>
       <ItemFightValue name="itemFightValue" width={170} />

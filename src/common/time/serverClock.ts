@@ -8,6 +8,9 @@ export const serverSeconds = (): number => ServerTimeControl.getInstance().serve
 /** Whole seconds until a time; 0 only once it has come. */
 export const secondsUntil = (time: number): number => ServerTimeControl.getInstance().getLeftSecondByUTC(time)
 
+/** The calendar day as one number: 20240229. */
+export const serverDay = (): number => ServerTimeControl.getInstance().getDay()
+
 /** Whole seconds until the server's next midnight. */
 export const untilMidnight = (): number => ServerTimeControl.getInstance().getNextTimePassSec(0, 0)
 

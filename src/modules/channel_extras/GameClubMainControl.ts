@@ -9,9 +9,10 @@ import { Tabs } from '@/modules/panels/Tabs'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { shownTask } from '@/modules/task/shownTask'
 import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { markSeenToday } from '@/modules/utils/seenToday'
 import { hostButton } from '@/utils/hostButton'
 import { single } from '@/utils/single'
-import { clubTasks, clubTypes, count, markSeenToday, Seen, taskOf } from './channelState'
+import { clubTasks, clubTypes, count, Seen, taskOf } from './channelState'
 import { channelScenes } from './scenes'
 
 /** The host's game club and its tasks. The host lays a button of its own over the game's, and tells of a visit. */

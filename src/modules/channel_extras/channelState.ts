@@ -1,15 +1,12 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import type { ClientSlot } from '@/modules/utils/clientSlots'
-import { game } from '@/modules/utils/game'
 import { CLUB_TASKS } from './channelTasks'
 
-/** Client data: the rating was answered; the days of the month on which the others were last seen. */
+/** Client data: the rating was answered; the days on which the others were last seen. */
 export const Seen = { rating: 57, club: 67, community: 20005, banner: 20015 } as const
 
 export const taskOf = (showType: number): VOTask | undefined =>
@@ -29,10 +26,6 @@ export function clubTasks(): Readonly<Record<'gift' | 'task', VOTask[]>> {
     types.flatMap(type => VOTaskControl.getInstance().getTaskListByShowType(type))
   return { gift: ofTypes(exclusive), task: ofTypes(daily, general) }
 }
-
-const today = (): number => ServerTimeControl.getInstance().getDay()
-export const wasSeenToday = (slot: ClientSlot): boolean => game.clientData(slot) === today()
-export const markSeenToday = (slot: ClientSlot): void => game.setClientData(slot, today())
 
 /** Only the phone makers' hosts on Android have shortcuts. */
 export const hasShortcuts = (): boolean => PageGlobals.isQucikGame() && PageGlobals.isOnAndroid()

@@ -4,6 +4,7 @@ import { HeroQuality, ItemType } from '@/modules/item_datas/itemKinds'
 import type { RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { FlauntRequest } from '@/modules/platform_sdk/PlatformSdkControl'
+import { hasShareScreen } from '@/modules/share/ShareControl'
 
 // Showing off the best of one's rewards, where the host can share.
 
@@ -15,14 +16,12 @@ export const Circle = { chat: 1, friends: 2 } as const
 /** OPPO and vivo. */
 const SILENT_HOSTS = [2, 3]
 
-const sharesToChat = (): boolean => PageGlobals.isWeChatGame() || browser.isConchApp
-
 /** Posts for all friends. The native app can only send messages. */
 export const takesPosts = (): boolean => isOverseas() && !browser.isConchApp
 
 export const canFlaunt = (): boolean =>
   !PageGlobals.get__isForbidSharing() &&
-  (sharesToChat() || isOverseas()) &&
+  (hasShareScreen() || isOverseas()) &&
   !SILENT_HOSTS.includes(browser.miniGameType()) &&
   !PageGlobals.is4399Game()
 
@@ -33,7 +32,7 @@ export function isWorthFlaunting(item: VOItemBase): item is RealItem {
 }
 
 export function flauntOf(item: RealItem): FlauntRequest {
-  const common = { heroID: item.id, share_type: sharesToChat() ? Circle.chat : Circle.friends }
+  const common = { heroID: item.id, share_type: hasShareScreen() ? Circle.chat : Circle.friends }
   if (item.baseData.type === ItemType.partner) {
     const counts = { legend_hero_num: 0, is_myth_hero: 0 }
     return { ...common, ...counts, itemName: item.getName(), type: Subject.partner, shareID: PARTNER_SHARE }

@@ -6,8 +6,7 @@ import type {
   UI_ItemMythicPlusPreviewAward,
 } from '@/guicode/viewuicode/game_mythic_plus'
 import { ask } from '@/modules/alert/ask'
-import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
-import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
+import { DropType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showItem } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
@@ -22,9 +21,6 @@ import type { VOMythicPlusSyncData } from './vos/VOMythicPlusSyncData'
 // What several screens of mythic plus show.
 
 export const countOfItem = (id: number): number => VOItemControl.getInstance().getCountByStaticId(id)
-
-export const iconOf = (drop: Drop): string =>
-  VODropItemControl.getInstance().getVoItemByDropItem(drop)?.getIcon(true) ?? ''
 
 /** Without a level, the key looks as at its first. */
 export function showKey(view: UI_ItemMythicPlusKey, key: number, level: number): void {

@@ -1,8 +1,8 @@
 import { rankedPlayer } from '@/modules/game_setting/panel_rank/rankedPlayer'
-import { gradeIcon } from '@/modules/game_setting/panel_rank/showRankRow'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import type { RankEntry, RankPage } from '@/modules/game_setting/panel_rank/vos/rankList'
 import type { Ranked } from '@/modules/leagues/showPodium'
+import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { VOGoldLeagueControl } from './vos/VOGoldLeagueControl'
 
 // The ranking that the league's pages show: its own, or until its matches begin that of the league before.
@@ -22,5 +22,5 @@ export const shownRanking = (): RankPage | undefined =>
 export const rankedOf = ({ rankData: { role, score, goldenleaguescore = 0 } }: RankEntry): Ranked => ({
   player: rankedPlayer(role!),
   score: goldenleaguescore,
-  badge: gradeIcon(score),
+  badge: RoleScoreTableDataUtils.getIcon(score),
 })

@@ -18,5 +18,5 @@ export function showRival(card: Card, role: PTCL_T_MatchRole, fightType: number)
     isUnknown ? { nickName: rivalName('', fightType), headID: 0 } : { ...role, roleID: undefined },
   )
   if (isUnknown) showUnknownHead(card.m_item_head)
-  card.m_loader_score.url = RoleScoreTableDataUtils.getRoleScoreDataByScore(role.score)?.icon ?? ''
+  card.m_loader_score.url = RoleScoreTableDataUtils.getIcon(role.score)
 }

@@ -254,7 +254,7 @@ export class MeControl extends Dispatcher {
 
   /** The badge of the trophies. */
   getLevelIcon(): string {
-    return RoleScoreTableDataUtils.getRoleScoreDataByScore(Math.max(0, this.voRole.score))?.icon ?? ''
+    return RoleScoreTableDataUtils.getIcon(Math.max(0, this.voRole.score))
   }
 
   /** As others see it: an item, or the player's picture at their host. */

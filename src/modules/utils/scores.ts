@@ -29,6 +29,10 @@ export class RoleScoreTableDataUtils {
   static getRoleScoreDataByScore(score: number): RoleScoreTableData | undefined {
     return lastReachedOrLast(RoleScoreTableDataUtils.getAllData(), 'id', score)
   }
+
+  static getIcon(score: number): string {
+    return RoleScoreTableDataUtils.getRoleScoreDataByScore(score)?.icon ?? ''
+  }
 }
 
 const winsOfLevel = rowsBy(RoleScoreWinTableData, 'scoreLevel')

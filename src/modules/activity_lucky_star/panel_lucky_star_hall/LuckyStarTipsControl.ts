@@ -1,8 +1,8 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewLuckyStarTips } from '@/guicode/viewuicode/activity_lucky_star'
-import { checkFirstRedPoint, refreshAgainRedPoint } from '@/modules/activitys/firstLook'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { showDrops } from '@/modules/panels/drops'
+import { markSeenToday, wasSeenToday } from '@/modules/utils/seenToday'
 import { single } from '@/utils/single'
 import { luckyStarScenes } from '../scenes'
 import type { VoLuckyStarData } from '../vos/VoLuckyStarData'
@@ -28,7 +28,7 @@ export class LuckyStarTipsControl extends PanelControl<UI_ViewLuckyStarTips> {
   declare private arrival: Arrival
 
   open(arrival: Arrival): void {
-    if (!checkFirstRedPoint(QUIET_DAY)) return void arrival.closed()
+    if (wasSeenToday(QUIET_DAY)) return void arrival.closed()
     this.arrival = arrival
     this.scene.showScene()
     playDrawSound('win')
@@ -43,7 +43,7 @@ export class LuckyStarTipsControl extends PanelControl<UI_ViewLuckyStarTips> {
   }
 
   override updateOnHide(): void {
-    if (this.view.m_btn_quiet.selected) refreshAgainRedPoint(QUIET_DAY)
+    if (this.view.m_btn_quiet.selected) markSeenToday(QUIET_DAY)
     this.arrival.closed()
   }
 

@@ -149,7 +149,7 @@ function updateRoleBase(card: UI_ItemFightLogRole, role: PTCL_T_RoleShow | undef
   if (!role) return
   // A robot has no profile to open.
   showPlayer(card, { ...role, roleID: role.bRobot ? undefined : role.roleID })
-  card.m_loader_level.url = RoleScoreTableDataUtils.getRoleScoreDataByScore(role.score)?.icon ?? ''
+  card.m_loader_level.url = RoleScoreTableDataUtils.getIcon(role.score)
   card.m_txt_score.text = String(role.score)
   const isOwn = MeControl.getInstance().isMe(role.roleID)
   showGem(card, role.gems.getObj(0), isOwn)

@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverDay } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import type { WordKey } from '@/globals/words'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -9,8 +9,6 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { hasLuxuryCard, rewardsLeft, today } from './coopDay'
-
-const dayNow = (): number => ServerTimeControl.getInstance().getDay()
 
 const costOf = (multiple: number): number =>
   Math.max(0, multiple - 1) * setting('match_cooperation_multi_diamond_cost')
@@ -27,7 +25,7 @@ export class RewardMultiple extends Dispatcher<'MULTIPLE_CHANGE'> {
   /** 0: none is left today. */
   get value(): number {
     const { wanted, day } = this.role
-    return Math.min(hasLuxuryCard() && day === dayNow() ? wanted : 1, rewardsLeft())
+    return Math.min(hasLuxuryCard() && day === serverDay() ? wanted : 1, rewardsLeft())
   }
 
   /** With the week card's second reward, which is one more whatever the multiple is. */
@@ -63,7 +61,7 @@ export class RewardMultiple extends Dispatcher<'MULTIPLE_CHANGE'> {
   }
 
   private want(multiple: number): void {
-    Object.assign(this.role, { wanted: multiple, day: dayNow() })
+    Object.assign(this.role, { wanted: multiple, day: serverDay() })
     this.event('MULTIPLE_CHANGE')
   }
 }

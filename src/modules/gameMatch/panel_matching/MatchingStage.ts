@@ -120,6 +120,6 @@ function showPlayer(
   card.m_txt_name.text = nickName
   card.m_txt_level.text = word('common_level', level)
   card.m_txt_score.text = String(score)
-  card.m_loader_grade.url = RoleScoreTableDataUtils.getRoleScoreDataByScore(score)?.icon ?? ''
+  card.m_loader_grade.url = RoleScoreTableDataUtils.getIcon(score)
   card.m_list_hero.dataSource = heroes
 }

@@ -4,9 +4,9 @@ import type { UI_ItemHallOfFame } from '@/guicode/viewuicode/game_setting'
 import { PartControl } from '@/modules/panels/PartControl'
 import { showPlayer, showRank } from '@/modules/panels/players'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
+import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { placeAmong } from '@/utils/placeAmong'
 import { isMe, rankedPlayer } from './rankedPlayer'
-import { gradeIcon } from './showRankRow'
 import { HallOfFameRequestControl } from './vos/HallOfFameRequestControl'
 
 /** The third tab of the rank lists: of each hall the first three on a podium, and the others below. */
@@ -34,7 +34,7 @@ export class HallOfFameControl extends PartControl<UI_ItemHallOfFame> {
     const scores = players.map(player => player.score)
     const placeOf = (score: number): number => placeAmong(scores, score)
     const iconOf = (score: number): string =>
-      this.chosen === Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE ? gradeIcon(score) : ''
+      this.chosen === Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE ? RoleScoreTableDataUtils.getIcon(score) : ''
     view.c_null_state.pageIf('players', hall)
     view.m_txt_null.text = word(
       store.isWaiting ? 'rank_loading' : store.isKnown ? 'rank_empty' : 'rank_not_loaded',

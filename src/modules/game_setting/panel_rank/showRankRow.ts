@@ -15,9 +15,6 @@ import type { RankData, RankRole } from './vos/rankList'
 /** How the hero's page was reached: it shows another player's hero. */
 const FROM_RANKS = 5
 
-export const gradeIcon = (score: number): string =>
-  RoleScoreTableDataUtils.getRoleScoreDataByScore(score)?.icon ?? ''
-
 /** One player of the battle or co-op list. Place 0: not on it. */
 export function showRankRow(
   row: UI_ItemRankScore,
@@ -31,7 +28,7 @@ export function showRankRow(
   row.c_type.pageIf('trophies', rankType === Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE)
   row.m_txt_rank.text = place ? String(place) : word('rank_not_ranked')
   row.m_txt_score.text = String(score)
-  row.m_loader_level.url = gradeIcon(score)
+  row.m_loader_level.url = RoleScoreTableDataUtils.getIcon(score)
   showRankedTeam(row, role)
 }
 

@@ -4,9 +4,9 @@ import type {
   UI_ItemUnionWarGradePrize,
   UI_ItemUnionWarHarmRank,
 } from '@/guicode/viewuicode/game_union_war'
-import { gradeIcon } from '@/modules/game_setting/panel_rank/showRankRow'
 import { type Drops, showDrops } from '@/modules/panels/drops'
 import { showGender } from '@/modules/panels/players'
+import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { SociatyGradeTableData } from '@/staticdata/guild'
 import type { Controller } from '@/uikit/Controller'
 import { showFlag } from '../showGuild'
@@ -41,7 +41,7 @@ export function showPlace(row: { c_rank: Controller; m_txt_rank: { text: string 
 }
 
 export function showTrophies(row: UI_ItemUnionWarHarmRank, score: number): void {
-  row.m_loader_level.url = gradeIcon(score)
+  row.m_loader_level.url = RoleScoreTableDataUtils.getIcon(score)
   row.m_txt_score.text = score
 }
 

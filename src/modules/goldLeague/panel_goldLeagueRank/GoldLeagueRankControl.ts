@@ -2,12 +2,12 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import type { UI_ItemPlayerRank } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewGoldLeagueRank } from '@/guicode/viewuicode/game_goldLeague'
-import { gradeIcon } from '@/modules/game_setting/panel_rank/showRankRow'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import { ownPlayer, type Ranked, showPodium } from '@/modules/leagues/showPodium'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { fillPage } from '@/modules/panels/pages'
 import { showRank } from '@/modules/panels/players'
+import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { rankedOf, requestRanking, shownRanking } from '../goldRanking'
@@ -68,7 +68,7 @@ export class GoldLeagueRankControl extends PanelControl<UI_ViewGoldLeagueRank> {
     const own = {
       player: ownPlayer(),
       score: playerdata?.goldenleaguescore ?? store.getGoldLeagueServerData().score,
-      badge: gradeIcon(MeControl.getInstance().voRole.score),
+      badge: RoleScoreTableDataUtils.getIcon(MeControl.getInstance().voRole.score),
     }
     showRow(view.m_item_me, own, playerrank, true)
     this.countdown(view.m_txt_time, () => store.getGoldLeagueLeftTime(), {

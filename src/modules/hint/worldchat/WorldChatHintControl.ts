@@ -60,7 +60,7 @@ export class WorldChatHintControl extends HintItems<WorldChatHintItem, WorldNoti
       level,
       headUrl: ItemUtils.getHeadPicture(headID, headUrl),
       headFrameUrl: ItemTableData.getData(headFrameID) ? game.headFrameIcon(headFrameID, headID) : '',
-      levelUrl: RoleScoreTableDataUtils.getRoleScoreDataByScore(score)?.icon ?? '',
+      levelUrl: RoleScoreTableDataUtils.getIcon(score),
       name: nickName,
       time: 0,
       type: WorldChatHintControl.TYPE_PVP,

@@ -1,6 +1,5 @@
 import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { PanelControl } from '@/common/scene/PanelControl'
-import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewStatueChange } from '@/guicode/viewuicode/game_season'
 import { takesPosts } from '@/modules/gameItems/flaunt'
@@ -10,6 +9,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SHARE_TASKS, type ShareScreen, shareScreens } from '@/modules/platform_sdk/shareScreens'
+import { hasShareScreen } from '@/modules/share/ShareControl'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { go } from '@/modules/utils/go'
 import {
@@ -34,8 +34,6 @@ const FIRST_STATUE = 1001
 
 const me = MeControl.getInstance
 const host = PlatformSdkControl.getInstance
-const isInHost = (): boolean => PageGlobals.isWeChatGame() || browser.isConchApp
-const stepIcon = (score: number): string => RoleScoreTableDataUtils.getRoleScoreDataByScore(score)?.icon ?? ''
 
 /** Celebrates a new grade with its statue, and offers to share it. */
 export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> implements ShareScreen {
@@ -50,7 +48,7 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
   override initOnceWhenOnShow(): void {
     const { view } = this
     shareScreens.statueChange = this
-    view.m_btn_flaunt.onClick(this, () => this.share(isInHost() ? ShareTo.chat : ShareTo.circle))
+    view.m_btn_flaunt.onClick(this, () => this.share(hasShareScreen() ? ShareTo.chat : ShareTo.circle))
     view.m_btn_share_wechat.onClick(this, () => this.share(ShareTo.chat))
     view.m_btn_circle_of_friends.onClick(this, () => this.share(ShareTo.circle))
   }
@@ -94,10 +92,10 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
     )
     view.m_loader_old_statue.url = before?.statueUrl ?? ''
     view.m_loader_old_name.url = before?.statueNameUrl ?? ''
-    view.m_loader_old_step.url = stepIcon(score_old)
+    view.m_loader_old_step.url = RoleScoreTableDataUtils.getIcon(score_old)
     view.m_loader_statue.url = now?.statueBigUrl ?? ''
     view.m_loader_name.url = now?.statueNameUrl ?? ''
-    view.m_loader_step.url = stepIcon(score)
+    view.m_loader_step.url = RoleScoreTableDataUtils.getIcon(score)
   }
 
   /** The season's own prize stands in for the lasting one; the heroes stay. */
@@ -124,7 +122,9 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
   private offerShare(): void {
     const { view } = this
     const isOffered =
-      (isInHost() || takesPosts()) && this.statueID !== FIRST_STATUE && !PageGlobals.get__isForbidSharing()
+      (hasShareScreen() || takesPosts()) &&
+      this.statueID !== FIRST_STATUE &&
+      !PageGlobals.get__isForbidSharing()
     view.c_btn_num.pageIf('share', isOffered)
     view.m_btn_share_wechat.visible = view.m_btn_circle_of_friends.visible = takesPosts()
     if (isOffered) host().reportShareBehavior(ShareAction.offered, SHARE_ID)

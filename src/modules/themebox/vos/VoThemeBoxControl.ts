@@ -1,5 +1,4 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
@@ -14,6 +13,7 @@ import type { PTCL_T_Role_ThemeBox, PTCL_T_Role_ThemeBoxData } from '@/modules/p
 import { ThemeBoxLevelTableDataUtils as Levels } from '@/modules/utils/drops'
 import { game } from '@/modules/utils/game'
 import { CooprationActivityRoundTableDataUtils } from '@/modules/utils/pve'
+import { markSeenToday, wasSeenToday } from '@/modules/utils/seenToday'
 import { setting } from '@/modules/utils/setting'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import { LogUtils } from '@/utils/LogUtils'
@@ -121,15 +121,11 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
 
   /** Once a day, to whoever has no pass. */
   get isOfferDue(): boolean {
-    return (
-      game.mayRecharge() &&
-      !this.getIsBuySuperReward() &&
-      game.clientData(OFFER_DAY) !== ServerTimeControl.getInstance().getDay()
-    )
+    return game.mayRecharge() && !this.getIsBuySuperReward() && !wasSeenToday(OFFER_DAY)
   }
 
   markOffered(): void {
-    if (this.isOfferDue) game.setClientData(OFFER_DAY, ServerTimeControl.getInstance().getDay())
+    if (this.isOfferDue) markSeenToday(OFFER_DAY)
   }
 
   // --- medals ---

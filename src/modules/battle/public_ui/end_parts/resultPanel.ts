@@ -26,7 +26,7 @@ export function showRole(view: UI_ItemPvpEndRole, role: PTCL_T_Role_Abstract, sc
   view.m_text_name.text = role.nickName
   view.m_itemLv.m_txt_lv.text = String(role.level)
   showGender(view.m_itemGender, role.sex)
-  view.m_loader_level.url = RoleScoreTableDataUtils.getRoleScoreDataByScore(score)?.icon ?? ''
+  view.m_loader_level.url = RoleScoreTableDataUtils.getIcon(score)
   view.m_itemHead.m_loader_head.url = ItemUtils.getHeadPicture(role.headID, role.headUrl)
   view.m_itemHead.m_loader_frame.url = VOItemControl.getInstance().getHeadFrameIcon(
     role.headFrameID,

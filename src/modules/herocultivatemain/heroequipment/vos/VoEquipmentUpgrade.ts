@@ -1,9 +1,8 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { word } from '@/globals/word'
 import { hint } from '@/modules/hint/hint'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
 import { ItemHeroAttrLevelUpLevelTableDataUtils as Levels } from '@/modules/utils/items'
+import { markSeenToday, wasSeenToday } from '@/modules/utils/seenToday'
 import { single } from '@/utils/single'
 import { AttrChangeTipsControl } from '../../AttrChangeTipsControl'
 import { amountOf } from '../../growth'
@@ -14,8 +13,6 @@ import type { VOEquipmentData, VOEquipmentItemData } from './VOEquipmentData'
 
 /** The role's client value with the day on which it needn't be asked about chaos stones. */
 const TRUSTED_DAY = 62
-
-const today = (): number => ServerTimeControl.getInstance().getDay()
 
 /** Levels a relic, and tells what has come of it. */
 export class VoEquipmentUpgrade {
@@ -48,10 +45,10 @@ export class VoEquipmentUpgrade {
   }
 
   checkFirstTipsPop(): boolean {
-    return MeControl.getInstance().getClintDataByType(TRUSTED_DAY) !== today()
+    return !wasSeenToday(TRUSTED_DAY)
   }
 
   sendFirstTipPop(): void {
-    MeControl.getInstance().setClintData(TRUSTED_DAY, today())
+    markSeenToday(TRUSTED_DAY)
   }
 }
