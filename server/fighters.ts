@@ -72,8 +72,8 @@ const { gentle, novice, easy, middle, hard } = Robot
  */
 const LEAGUES = [
   { from: 0, quality: 1, robots: [novice, novice, gentle, gentle] },
-  { from: 150, quality: 3, robots: [easy, easy, novice, gentle] },
-  { from: 300, quality: 3, robots: [hard, middle, easy, novice] },
+  { from: 150, quality: 3, robots: [hard, middle, novice, gentle] },
+  { from: 700, quality: 3, robots: [hard, middle, easy, novice] },
   { from: 1000, quality: 4, robots: [hard, middle, easy, novice] },
   { from: 1600, quality: 4, robots: [hard, hard, middle, easy] },
 ]

@@ -99,8 +99,8 @@ describe('the server', () => {
     [0, { seriesLostNum: 9 }, Robot.gentle],
     [400, {}, Robot.middle],
     [400, { seriesWinNum: 2 }, Robot.hard],
-    [400, { seriesLostNum: 1 }, Robot.easy],
-    [400, { seriesLostNum: 2 }, Robot.novice],
+    [400, { seriesLostNum: 1 }, Robot.novice],
+    [800, { seriesLostNum: 1 }, Robot.easy],
     [5000, {}, Robot.hard],
   ])('at %d trophies, after %o in a row, sends robot %d', (score, series, aiid) => {
     const tally = { ...ladder().tally, seriesWinNum: 0, seriesLostNum: 0, ...series }
