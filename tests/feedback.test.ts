@@ -119,7 +119,7 @@ test.each(['plain', 'critical', 'special'] as const)(
         show.addHurtNumber(target({ distance: 500 + i * 4 }).voRole, 378, HitStyle[style])
       await game.wait(132)
       const read = floats.floating.filter(one => one.alpha > 0.5)
-      expect(read.length).toBeGreaterThan(3)
+      expect(read.length).toBeGreaterThan(2)
       expect(
         read.filter(one => read.some(other => other !== one && one.covers(other, one.x, one.y))),
       ).toEqual([])

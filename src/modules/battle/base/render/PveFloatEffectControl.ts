@@ -43,6 +43,8 @@ const SPOTS = [
   { x: 58, y: -18 },
   { x: -58, y: -18 },
 ]
+/** Points around an ordinary number. Where monsters crowd at a gate, a few tell enough. */
+const ROOM = 28
 /** Above the bar of a boss, or under it where that touches the upper edge. */
 const BOSS_GAP = 24
 /** Battle milliseconds between two words of a kind. */
@@ -234,7 +236,8 @@ export class PveFloatEffectControl implements Moving {
 
   private isFree(newest: Floater, x: number, y: number): boolean {
     const { floating } = this
-    for (let i = 0; i < floating.length - 1; i++) if (newest.covers(floating[i], x, y)) return false
+    const room = isStriking(newest.style) ? 0 : ROOM
+    for (let i = 0; i < floating.length - 1; i++) if (newest.covers(floating[i], x, y, room)) return false
     return true
   }
 

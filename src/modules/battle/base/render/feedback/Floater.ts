@@ -54,13 +54,13 @@ export class Floater extends GlyphLine implements IPoolObject {
     return this.reach * (1 + POP)
   }
 
-  /** Whether this one, at that place, would cover another that can still be read. */
-  covers(other: Floater, x: number, y: number): boolean {
+  /** Whether this one, at that place, would cover another that can still be read, or come nearer to it than `room`. */
+  covers(other: Floater, x: number, y: number, room = 0): boolean {
     return (
       other.parent === this.parent &&
       other.alpha > 0.5 &&
-      Math.abs(other.x - x) < other.reach + this.reach + 6 &&
-      Math.abs(other.y - y) < HALF_HEIGHT * (other.fullScale + this.fullScale)
+      Math.abs(other.x - x) < other.reach + this.reach + 6 + room &&
+      Math.abs(other.y - y) < HALF_HEIGHT * (other.fullScale + this.fullScale) + room
     )
   }
 
