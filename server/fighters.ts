@@ -66,9 +66,9 @@ export interface Fighter {
 
 const { gentle, novice, easy, middle, hard } = Robot
 /**
- * From so many trophies on: the best quality of a robot's heroes, and how it plays against who goes on winning, against most,
- * against who has just lost, and against who goes on losing. The first ten battles or so are easily won; from then on it
- * shows whether the player raises heroes.
+ * From so many trophies on: the best quality of a robot's heroes, and how it plays against who goes on winning, against
+ * most, against who has just lost, and against who goes on losing. The first ten battles or so are easily won; from then
+ * on it shows whether the player raises heroes.
  */
 const LEAGUES = [
   { from: 0, quality: 1, robots: [novice, novice, gentle, gentle] },

@@ -40,8 +40,8 @@ export const isOnline = (role: Role): boolean => !!playerOf(role)
 export const hears = (role: Role): boolean => !!playerOf(role)?.isConnected
 
 /**
- * Sends a message to whoever plays the role. One who is away, or still on the way in, misses it, and finds the outcome in the
- * login's data.
+ * Sends a message to whoever plays the role. One who is away, or still on the way in, misses it, and finds the outcome in
+ * the login's data.
  */
 export function tell<R>(role: Role, message: Message & { reply: Codec<R> }, content: Given<R>): void {
   const player = playerOf(role)

@@ -17,5 +17,5 @@ function tooOften(most: number, pauseSeconds: number) {
 /** Whoever tries out rooms' numbers would come into rooms that wait for others. */
 export const wrongNumbers = tooOften(5, 60)
 
-/** Whoever leaves before the battle begins sends the other one home. By that, one player could keep all others from playing. */
+/** Whoever leaves before the battle begins sends the other one home. So one player could keep all others from playing. */
 export const earlyLeaves = tooOften(3, 120)

@@ -76,7 +76,7 @@ export class TextSprite extends Sprite {
     return this.ownLayout.size
   }
 
-  /** What it stands on is shown smaller than it was drawn: so it is larger than its style says, if its box is wide enough. */
+  /** What it stands on is shown smaller than it was drawn: so it is larger than its style says, if its box has room. */
   set least(size: number) {
     if (size === this._least) return
     this._least = size

@@ -44,8 +44,8 @@ export class CSVControl {
   }
 
   /**
-   * Opens the loaded pack of words, settings and the little else that is read before the login, once. It comes first, so that
-   * the title does. False: it is missing or damaged and has to be loaded again.
+   * Opens the loaded pack of words, settings and the little else that is read before the login, once. It comes first, so
+   * that the title does. False: it is missing or damaged and has to be loaded again.
    */
   parseFirst(): boolean {
     this.first ??= openPack(LanguageContorl.getInstance().wordsFile)

@@ -9,6 +9,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SHARE_TASKS, type ShareScreen, shareScreens } from '@/modules/platform_sdk/shareScreens'
+import { showSharePrize } from '@/modules/platform_sdk/showSharePrize'
 import { hasShareScreen } from '@/modules/share/ShareControl'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { go } from '@/modules/utils/go'
@@ -68,13 +69,9 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
 
   /** The share's reward, until it has been had. */
   protected override draw(): void {
-    const { view } = this
     const task = VOTaskControl.getInstance().getUntaken(SHARE_TASKS.statueChange)
     const prize = task && VODropItemControl.getInstance().getShowDropItemListById(task.tableData.prizeID)[0]
-    this.m_isShareReward = prize ? 1 : 0
-    view.c_isgetsharereward.pageIf('share reward shown', prize)
-    view.m_loader_share_reward.url = prize?.getIcon(true) ?? ''
-    view.m_txt_num.text = prize ? `x${prize.count}` : ''
+    this.m_isShareReward = showSharePrize(this.view, prize)
   }
 
   override updateOnHide(): void {

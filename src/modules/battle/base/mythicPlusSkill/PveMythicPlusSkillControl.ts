@@ -6,24 +6,21 @@ import { mythicHud } from '../../battle_mythic_plus/vos/mythicHud'
 import { VOPveMythicPlusKeyControl } from '../../battle_mythic_plus/vos/VOPveMythicPlusKeyControl'
 import { actsFor } from '../actions/acting'
 import { PveBuffControl } from '../buff/PveBuffControl'
-import type { ITick } from '../ITick'
 import { CAMPS, Camp, Side } from '../kinds'
 import type { BOMonster } from '../monster/BOMonster'
 import { PveIDUtils } from '../PveIDUtils'
 import { BOPlayerSkill } from '../playerskill/BOPlayerSkill'
+import { CampSkills, PASS_MS } from '../playerskill/CampSkills'
 import { show } from '../seams/show'
 import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
 import { EffectType } from '../skilleffect/effectTypes'
 import { walkersOn } from '../skilleffect/monsters'
 import { effects } from '../tower/asking'
 import { PveTowerControl } from '../tower/PveTowerControl'
-import { Units } from '../Units'
 import { VOPlayerSkill } from '../vos/VOPlayerSkill'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
-import type { VOTower } from '../vos/VOTower'
 
-const PASS_MS = 100
 const NO_LIMIT = 999_999
 const OF_THE_PLAYER = [
   EffectType.spareMythic1,
@@ -43,13 +40,10 @@ export interface VOMythicSceneSkill {
 }
 
 /** Mythic plus: each camp's skill with the effect that its player has chosen, and the skills that come by the clock. */
-export class PveMythicPlusSkillControl implements ITick {
+export class PveMythicPlusSkillControl extends CampSkills {
   static readonly getInstance = single(() => new PveMythicPlusSkillControl())
 
-  /** By camp. */
-  private readonly _voPlayerSkillDic = new Units<BOPlayerSkill>()
   private sceneSkillDatas: VOMythicSceneSkill[] = []
-  private CDRefreshInterval = PASS_MS
 
   resetData(): void {
     this.destroy()
@@ -58,10 +52,6 @@ export class PveMythicPlusSkillControl implements ITick {
     this.sceneSkillDatas = VOPveMythicPlusKeyControl.getInstance()
       .getMythicPlusSceneSkills()
       .map(({ skillID, time }) => ({ sceneSkillID: skillID, releaseTime: time, releaseStat: 0 }))
-  }
-
-  getBOPlayerSkillByCamp(camp: number): BOPlayerSkill | undefined {
-    return this._voPlayerSkillDic.get(camp)
   }
 
   getAllSceneSkills(): readonly VOMythicSceneSkill[] {
@@ -114,28 +104,16 @@ export class PveMythicPlusSkillControl implements ITick {
     mythicHud.updateSkill()
   }
 
-  refresh(elapsedMs: number): void {
-    this.CDRefreshInterval -= elapsedMs
-    if (this.CDRefreshInterval > 0) return
-    this.CDRefreshInterval += PASS_MS
-    const skills = this._voPlayerSkillDic.list
-    for (let i = 0; i < skills.length; i++) {
-      const record = skills[i].voRole
-      if (record.cdValue > 0) {
-        record.cdValue = Math.max(0, record.cdValue - PASS_MS)
-        if (record.campId === Camp.own) mythicHud.updateSkill()
-      } else if (record.campId === Camp.other && actsFor(Camp.other)) this.releaseIfReady(Camp.other)
-    }
+  protected override coolDown(record: VOPlayerSkill): void {
+    if (record.cdValue > 0) {
+      record.cdValue = Math.max(0, record.cdValue - PASS_MS)
+      if (record.campId === Camp.own) mythicHud.updateSkill()
+    } else if (record.campId === Camp.other && actsFor(Camp.other)) this.releaseIfReady(Camp.other)
   }
 
   checkPlayerBuffMonsterAddBuff(monster: BOMonster, buffType: number): void {
     const { voRole } = monster
     PveBuffControl.getInstance().addBuff(this.handedOn(voRole.campId, buffType), monster, voRole, voRole)
-  }
-
-  checkPlayerBuffTowerAddBuff(tower: VOTower, buffType: number): void {
-    const holder = PveTowerControl.getInstance().getTowerByGid(tower.gid)
-    PveBuffControl.getInstance().addBuff(this.handedOn(tower.campId, buffType), holder, tower, tower)
   }
 
   // --- scene skills ---
@@ -159,14 +137,9 @@ export class PveMythicPlusSkillControl implements ITick {
     if (entry && !entry.releaseStat) this.trigger(entry, [])
   }
 
-  destroy(): void {
-    for (const camp of CAMPS) {
-      const skill = this.getBOPlayerSkillByCamp(camp)
-      if (skill) PveBuffControl.getInstance().removeAllBuff(skill)
-      this._voPlayerSkillDic.remove(camp)
-    }
+  override destroy(): void {
+    super.destroy()
     this.sceneSkillDatas = []
-    this.CDRefreshInterval = PASS_MS
   }
 
   /** It begins on a full cooldown. */
@@ -182,7 +155,7 @@ export class PveMythicPlusSkillControl implements ITick {
     })
     record.cdValue = record.cdMax = row.cdTime.paramAbs
     record.randomSeed = VORandomSeedControl.getInstance().getSeedObjectByID(homeaway)
-    this._voPlayerSkillDic.add(campId, new BOPlayerSkill(record))
+    this.put(campId, new BOPlayerSkill(record))
   }
 
   /** False, and the entry goes on waiting, without the rows or players that it needs. */
@@ -200,10 +173,5 @@ export class PveMythicPlusSkillControl implements ITick {
 
   private recordOf(camp: number): VOPlayerSkill | undefined {
     return this.getBOPlayerSkillByCamp(camp)?.voRole
-  }
-
-  private handedOn(camp: number, buffType: number): number {
-    const buffs = PveBuffControl.getInstance().checkRoleBuff(buffType, this.getBOPlayerSkillByCamp(camp))
-    return buffs?.[0].csvPveBuffData.paramInt ?? 0
   }
 }

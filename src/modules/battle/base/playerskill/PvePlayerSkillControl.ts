@@ -6,8 +6,7 @@ import { actsFor } from '../actions/acting'
 import type { IPveBuffable } from '../buff/IPveBuffable'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PveBulletControl } from '../bullet/PveBulletControl'
-import type { ITick } from '../ITick'
-import { CAMPS, Camp, opposite } from '../kinds'
+import { Camp, opposite } from '../kinds'
 import { later } from '../later'
 import { PveMapControl } from '../map/PveMapControl'
 import type { BOMonster } from '../monster/BOMonster'
@@ -19,16 +18,14 @@ import { effectRecord, sendEffects } from '../skilleffect/effectRecords'
 import { EffectType, type Given, type Threaded } from '../skilleffect/effectTypes'
 import { effects } from '../tower/asking'
 import { PveTowerControl } from '../tower/PveTowerControl'
-import { Units } from '../Units'
 import { FindTargetUtils } from '../utils/FindTargetUtils'
 import { UNLIMITED_USES, VOPlayerSkill } from '../vos/VOPlayerSkill'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
-import type { VOTower } from '../vos/VOTower'
 import { BOPlayerSkill } from './BOPlayerSkill'
+import { CampSkills, PASS_MS } from './CampSkills'
 import { isBossComing, OF_TRAINERS, wasteOf } from './timing'
 
-const PASS_MS = 100
 /** The `releaseType` of skills that need a hero on the board. */
 const NEEDS_TOWER = 2
 
@@ -52,14 +49,11 @@ const ON_BOTH_CLIENTS = [
 ] as const
 
 /** Keeps at most one player skill for each camp. */
-export class PvePlayerSkillControl implements ITick {
+export class PvePlayerSkillControl extends CampSkills {
   static readonly getInstance = single(() => new PvePlayerSkillControl())
 
-  /** By camp. */
-  private readonly _voPlayerSkillDic = new Units<BOPlayerSkill>()
   /** Camps whose figure is in the middle of its cast. */
   private readonly casting = new Set<number>()
-  private CDRefreshInterval = PASS_MS
 
   /** In place of the side's former one. It begins on a full cool-down. */
   addPlayerSkill(homeaway: number, playerSkillId: number): void {
@@ -80,14 +74,9 @@ export class PvePlayerSkillControl implements ITick {
     record.useNumMax = row.cdNum
     record.randomSeed = VORandomSeedControl.getInstance().getSeedObjectByID(homeaway)
     this.remove(camp)
-    this._voPlayerSkillDic.add(camp, new BOPlayerSkill(record))
-    this.CDRefreshInterval = PASS_MS
+    this.put(camp, new BOPlayerSkill(record))
     hud.updatePlayerSkillIcon(camp, row.icon)
     this.showGauge(camp)
-  }
-
-  getBOPlayerSkillByCamp(camp: number): BOPlayerSkill | undefined {
-    return this._voPlayerSkillDic.get(camp)
   }
 
   /** The figure casts, and then the skill is released. */
@@ -166,17 +155,10 @@ export class PvePlayerSkillControl implements ITick {
     this.showGauge(camp)
   }
 
-  refresh(elapsedMs: number): void {
-    this.CDRefreshInterval -= elapsedMs
-    if (this.CDRefreshInterval > 0) return
-    this.CDRefreshInterval += PASS_MS
-    const skills = this._voPlayerSkillDic.list
-    for (let i = 0; i < skills.length; i++) {
-      const record = skills[i].voRole
-      if (record.cdValue > record.cdMax || !(record.cdValue || record.isSpent)) continue
-      record.cdValue = record.isSpent ? record.cdMax : Math.max(0, record.cdValue - PASS_MS)
-      hud.updatePlayerSkillCD(record.campId, record.cdValue, record.cdMax)
-    }
+  protected override coolDown(record: VOPlayerSkill): void {
+    if (record.cdValue > record.cdMax || !(record.cdValue || record.isSpent)) return
+    record.cdValue = record.isSpent ? record.cdMax : Math.max(0, record.cdValue - PASS_MS)
+    hud.updatePlayerSkillCD(record.campId, record.cdValue, record.cdMax)
   }
 
   /** Where both camps face the same monsters, the other camp's skill counts if the own one has no such buff. */
@@ -187,11 +169,6 @@ export class PvePlayerSkillControl implements ITick {
       this.handedOn(voRole.campId, buffType) ||
       (battle.isRace() || voRole.isCampEnemy ? this.handedOn(opposite(voRole.campId), buffType) : 0)
     PveBuffControl.getInstance().addBuff(buffId, monster, voRole, voRole)
-  }
-
-  checkPlayerBuffTowerAddBuff(tower: VOTower, buffType: number): void {
-    const holder = PveTowerControl.getInstance().getTowerByGid(tower.gid)
-    PveBuffControl.getInstance().addBuff(this.handedOn(tower.campId, buffType), holder, tower, tower)
   }
 
   checkPlayerSkillEffectByCamp<Type extends EffectType>(
@@ -220,15 +197,8 @@ export class PvePlayerSkillControl implements ITick {
       hud.updatePlayerSkillSummonNum(`${VOPveControl.getInstance().m_playerInfoMe.summonNum}`)
   }
 
-  destroy(): void {
-    for (const camp of CAMPS) this.remove(camp)
-    this.CDRefreshInterval = PASS_MS
-  }
-
-  private remove(camp: number): void {
-    const skill = this.getBOPlayerSkillByCamp(camp)
-    if (skill) PveBuffControl.getInstance().removeAllBuff(skill)
-    this._voPlayerSkillDic.remove(camp)
+  protected override remove(camp: number): void {
+    super.remove(camp)
     this.casting.delete(camp)
   }
 
@@ -244,10 +214,5 @@ export class PvePlayerSkillControl implements ITick {
     else if (camp === Camp.own) refusal = wasteOf(camp, record.csvSkillTable)
     if (refusal && camp === Camp.own) show.hint(refusal)
     return refusal ? undefined : record
-  }
-
-  private handedOn(camp: number, buffType: number): number {
-    const buffs = PveBuffControl.getInstance().checkRoleBuff(buffType, this.getBOPlayerSkillByCamp(camp))
-    return buffs?.[0].csvPveBuffData.paramInt ?? 0
   }
 }

@@ -5,6 +5,7 @@ import { canFlaunt } from '@/modules/gameItems/flaunt'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import type { ShareScreen } from '@/modules/platform_sdk/shareScreens'
+import { showSharePrize } from '@/modules/platform_sdk/showSharePrize'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
 import type { Component } from '@/uikit/Component'
@@ -83,14 +84,10 @@ export abstract class EndPage<View extends EndView> extends PanelControl<View> i
   }
 
   private updateShareRewardState(): void {
-    const { view } = this
     const [prize] = VODropItemControl.getInstance().getShowDropItemListById(
       VOTaskControl.getInstance().sharePrizeOf(this.shareTask),
     )
-    this.m_isShareReward = prize ? 1 : 0
-    view.c_isgetsharereward.pageIf('share reward shown', prize)
-    view.m_loader_share_reward.url = prize?.getIcon(true) ?? ''
-    view.m_txt_num.text = prize ? `x${prize.count}` : ''
+    this.m_isShareReward = showSharePrize(this.view, prize)
   }
 
   protected showOff(brag: Brag): void {

@@ -7,6 +7,7 @@ import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SHARE_TASKS, type ShareScreen } from '@/modules/platform_sdk/shareScreens'
+import { showSharePrize } from '@/modules/platform_sdk/showSharePrize'
 import { SendRole } from '@/modules/protocol/role'
 import { ShareControl } from '@/modules/share/ShareControl'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -99,11 +100,7 @@ export class LadderShare implements ShareScreen {
   }
 
   private showPrize(prize: VOItemBase | undefined): void {
-    const { view } = this.screen
-    this.m_isShareReward = prize ? 1 : 0
-    view.c_isgetsharereward.pageIf('share reward shown', prize)
-    view.m_loader_share_reward.url = prize?.getIcon(true) ?? ''
-    view.m_txt_num.text = prize ? `x${prize.count}` : ''
+    this.m_isShareReward = showSharePrize(this.screen.view, prize)
   }
 
   private settleFirstWin(isReceive: boolean): void {
