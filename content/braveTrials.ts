@@ -3,10 +3,10 @@ import { DropType } from '../src/modules/item_datas/itemKinds'
 import type { Worn } from './gear/entry'
 import { equipment } from './gear/equipment'
 import type { sorts } from './monsters'
+import { fixed } from './roster/phrases'
 import type { Text } from './roster/terms'
 import { Job } from './roster/terms'
 import type { bosses } from './skeletons/bosses'
-import { fixed } from './skills'
 
 // The brave trials: their chapters, the equipment that is found in them, and the artifacts that last.
 

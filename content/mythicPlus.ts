@@ -3,9 +3,10 @@ import { EffectType } from '../src/modules/battle/base/skilleffect/effectTypes'
 import type { Landscape } from './art/landscapes'
 import { GearBuff, Helper } from './gear/buffs'
 import { sorts } from './monsters'
+import { fixed } from './roster/phrases'
 import { bosses } from './skeletons/bosses'
 import { monsters } from './skeletons/monsters'
-import { type Effect, fixed } from './skills'
+import type { Effect } from './skills'
 
 // Mythic plus: five keys of ten levels, and the skills that act in their battles.
 

@@ -1,5 +1,6 @@
 import type { CSVPveBuffData, CSVSkillEffectTableData, CSVSkillTableData } from '../src/staticdata/skills'
 import { Sign } from './gear/entry'
+import { fixed } from './roster/phrases'
 import type { RowOf } from './rows'
 
 // The words in which skills, their effects and their buffs are written.
@@ -7,14 +8,6 @@ import type { RowOf } from './rows'
 export type Skill = Omit<RowOf<typeof CSVSkillTableData.columns>, 'id'>
 export type Effect = Omit<RowOf<typeof CSVSkillEffectTableData.columns>, 'id'>
 export type Buff = Omit<RowOf<typeof CSVPveBuffData.columns>, 'id'>
-
-export const times = (paramMult: number, paramAttribute: number) => ({
-  paramMult,
-  paramAbs: 0,
-  paramAttribute,
-})
-export const fixed = (paramAbs: number, paramAttribute = 1) => ({ paramMult: 0, paramAbs, paramAttribute })
-export const ofAttack = (share: number) => times(share, 1)
 
 /** A boss's skill: first after so many milliseconds, then again and again. It stands and warns before it strikes. */
 export const bossTimed = (id: number, first: number, every: number) => ({

@@ -1,6 +1,7 @@
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { Mark } from '../marks'
-import { type Buff, fixed, ofAttack } from '../skills'
+import { fixed, ofAttack } from '../roster/phrases'
+import type { Buff } from '../skills'
 import { Sign } from './entry'
 
 const CRIT_RATE = 1003

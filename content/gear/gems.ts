@@ -1,4 +1,4 @@
-import { ofAttack } from '../skills'
+import { ofAttack } from '../roster/phrases'
 import type { Worn } from './entry'
 import { playerSkills as skills } from './playerSkills'
 

@@ -1,5 +1,6 @@
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
-import { fixed } from '../skills'
+import { fixed } from '../roster/phrases'
+import { Attribute } from '../roster/terms'
 import { GearBuff as Buff } from './buffs'
 import type { GearEntry } from './entry'
 
@@ -8,11 +9,9 @@ export interface Rune extends GearEntry {
   readonly attributes?: readonly ReturnType<typeof fixed>[]
 }
 
-const CRIT_RATE = 3
-
 // biome-ignore format: an entry a line
 export const runes = {
-  dawn: { id: 817401, drawing: 'sunrise', effects: [{ type: EffectType.runeEnergyAtStart, p1: 50 }], attributes: [fixed(4, CRIT_RATE)] },
+  dawn: { id: 817401, drawing: 'sunrise', effects: [{ type: EffectType.runeEnergyAtStart, p1: 50 }], attributes: [fixed(4, Attribute.critRate)] },
   sprout: { id: 817402, drawing: 'seedling', effects: [{ type: EffectType.runeBuffWhenBuilt, p1: Buff.blessed, p2: 1, p3: 2 }] },
   summit: { id: 817403, drawing: 'snow-capped-mountain', effects: [{ type: EffectType.runeBuffWhenBuilt, p1: Buff.favoured, p2: 4, p3: 7 }] },
 } satisfies Record<string, Rune>

@@ -2,8 +2,9 @@ import { MonsterAttribute, MonsterType } from '../../src/modules/battle/base/mon
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { Burst, Hit, Shot } from '../films'
 import { Roller } from '../pathUnits'
+import { fixed, ofAttack } from '../roster/phrases'
 import { monsters } from '../skeletons/monsters'
-import { fixed, ofAttack, type Skill } from '../skills'
+import type { Skill } from '../skills'
 import { GearBuff as Buff, SquareBuff } from './buffs'
 import { type GearEntry, Sign } from './entry'
 

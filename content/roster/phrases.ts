@@ -4,7 +4,7 @@ import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import type { Buff, Skill } from './kit'
 import { Attribute } from './terms'
 
-// Pieces of rows that many heroes use.
+// Pieces of rows that many heroes use, and their gear and the monsters too.
 
 export const times = (paramMult: number, paramAttribute: number) => ({
   paramMult,

@@ -32,9 +32,10 @@ import {
 import { Burst, Shot } from '../films'
 import { eventIcon } from '../gameEvent'
 import { chest, diamonds, gold, rainbows, stones } from '../prizes'
+import { fixed, ofAttack } from '../roster/phrases'
+import { Attribute } from '../roster/terms'
 import { item, rows } from '../rows'
 import { heroes } from '../skeletons/heroes'
-import { fixed, ofAttack } from '../skills'
 import type { WordKey } from '../words'
 
 const perWin = <Row>(prizes: readonly Drop[], row: (prize: Drop[], wins: number) => Row, first = 1): Row[] =>
@@ -88,11 +89,15 @@ const Fever = { counting: 827_011, strike: 827_012, merges: 15 } as const
 const Riches = { counting: 827_013, energy: 500, mostPercent: 25 } as const
 const NEVER = 1_000_000_000
 const FEATURED_HERO = heroes.dragon.id
-const ATTACK_PERCENT = 11
 
 export const sceneBuffs = rows(SceneBuffDetailTableData, [
   { id: SceneBuff.energy, type: 5, p1: 100 },
-  { id: SceneBuff.attack, type: 1, heroid: FEATURED_HERO, attributeVec: [fixed(50, ATTACK_PERCENT)] },
+  {
+    id: SceneBuff.attack,
+    type: 1,
+    heroid: FEATURED_HERO,
+    attributeVec: [fixed(50, Attribute.attackPercent)],
+  },
   { id: SceneBuff.bounty, type: 4, p2: 1.5 },
   { id: SceneBuff.fever, type: 3, heroid: -1, skillVec: [Fever.counting] },
   { id: SceneBuff.call, type: 6, p1: FEATURED_HERO },

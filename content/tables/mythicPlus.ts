@@ -57,12 +57,12 @@ import {
   weekBuffs,
 } from '../mythicPlus'
 import { diamonds, gold } from '../prizes'
+import { fixed, ofAttack } from '../roster/phrases'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import { sharePicture } from '../shares'
 import { products } from '../shop'
 import { bosses } from '../skeletons/bosses'
-import { fixed, ofAttack } from '../skills'
 import { upTo } from '../upTo'
 import type { WordKey } from '../words'
 

@@ -36,9 +36,10 @@ import { loadingScreens } from '../loadingScreens'
 import { BossSkill, bossIcon } from '../monsters'
 import { partnerChance, partners } from '../partners'
 import { chest, diamonds, gold, medals, rainbows, stones } from '../prizes'
+import { fixed } from '../roster/phrases'
+import { Attribute } from '../roster/terms'
 import { item, rows } from '../rows'
 import { bosses } from '../skeletons/bosses'
-import { fixed } from '../skills'
 
 type Goals = readonly (readonly [need: number, prize: Drop])[]
 
@@ -175,7 +176,6 @@ export const layers = rows(
   })),
 )
 
-const ATTACK_PERCENT = 11
 const GIVES = { attributes: 1, skills: 3 }
 
 /** One for each hero. The server takes one of each team in turn. */
@@ -187,7 +187,7 @@ export const buffs = rows(
       type: GIVES.attributes,
       icon: eventIcon(buffDrawings.attack),
       des: 'coop_event_buff_attack' as const,
-      attributeVec: [fixed(60, ATTACK_PERCENT)],
+      attributeVec: [fixed(60, Attribute.attackPercent)],
     })),
     ...assistTeam.map(heroid => ({
       heroid,

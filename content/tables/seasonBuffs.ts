@@ -1,9 +1,9 @@
 import { SceneBuffDetailTableData, SceneBuffInfoTableData } from '../../src/staticdata/skills'
 import { Attribute } from '../heroes'
 import { attributeIcon } from '../heroGrowth'
+import { fixed } from '../roster/phrases'
 import { rows } from '../rows'
 import { seasonBuff, seasons } from '../seasons'
-import { fixed } from '../skills'
 
 const GIVES_ATTRIBUTES = 1
 

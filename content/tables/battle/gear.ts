@@ -27,9 +27,10 @@ import { GearBuff, gearBuffs, Helper, SquareBuff } from '../../gear/buffs'
 import { effectIdOf, gearIcon, Sign, SKILL_BANNER, type Worn } from '../../gear/entry'
 import { attributesOf } from '../../gear/trainers'
 import { shownAs } from '../../marks'
-import { PACE_PER_STAR } from '../../roster/terms'
+import { fixed, ofAttack } from '../../roster/phrases'
+import { Attribute, PACE_PER_STAR } from '../../roster/terms'
 import { rows } from '../../rows'
-import { type Buff, fixed, ofAttack } from '../../skills'
+import type { Buff } from '../../skills'
 import { upTo } from '../../upTo'
 import type { WordKey } from '../../words'
 
@@ -212,15 +213,13 @@ export const paces = rows(
   })),
 )
 
-const CRIT_RATE = 3
-
 export const squareBuffs = rows(BattlePositionBuffTableData, [
   { id: SquareBuff.dice, heroid: ANY, addBuffVec: [GearBuff.favoured], effectID: Sign.diceSquare },
   {
     id: SquareBuff.star,
     heroid: ANY,
     addBuffVec: [GearBuff.favoured],
-    attributeVec: [fixed(15, CRIT_RATE)],
+    attributeVec: [fixed(15, Attribute.critRate)],
     effectID: Sign.starSquare,
   },
 ])

@@ -2,8 +2,8 @@ import { BuffType } from '../../../src/modules/battle/base/buff/buffTypes'
 import { HALT_BUFF } from '../../../src/modules/battle/base/rules'
 import { CSVPveBuffData, CSVPveBuffGroup } from '../../../src/staticdata/skills'
 import { Mark, shownAs } from '../../marks'
+import { fixed } from '../../roster/phrases'
 import { rows } from '../../rows'
-import { fixed } from '../../skills'
 
 const SECONDS = 3
 

@@ -5,11 +5,12 @@ import { CSVMonsterData } from '../../../src/staticdata/monsters'
 import { CSVPveBuffData, CSVPveBuffGroup, CSVSkillTableData } from '../../../src/staticdata/skills'
 import { Mark, shownAs } from '../../marks'
 import { BossSkill, bossIcon, bossName, bossSorts, type Sort, sorts } from '../../monsters'
+import { fixed } from '../../roster/phrases'
 import { Sign } from '../../roster/signs'
 import { rows } from '../../rows'
 import { bosses } from '../../skeletons/bosses'
 import { monsters } from '../../skeletons/monsters'
-import { bossTimed, fixed } from '../../skills'
+import { bossTimed } from '../../skills'
 import type { WordKey } from '../../words'
 
 const rowOf = (id: number, sort: Sort) => ({

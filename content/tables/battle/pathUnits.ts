@@ -11,8 +11,9 @@ import { CSVPveBuffData, CSVPveBuffGroup, CSVSkillTableData } from '../../../src
 import { Burst, Hit } from '../../films'
 import { Mark, shownAs } from '../../marks'
 import { Roller, Trap } from '../../pathUnits'
+import { fixed, ofAttack } from '../../roster/phrases'
 import { rows } from '../../rows'
-import { fixed, ofAttack, type Skill } from '../../skills'
+import type { Skill } from '../../skills'
 
 /** So many times its owner's attack, at once. */
 const strike = (id: number, share: number, everyMs: number, animationIdBoom: number, more: Skill = {}) => ({
