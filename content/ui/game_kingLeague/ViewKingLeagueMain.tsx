@@ -25,7 +25,13 @@ export const ViewKingLeagueMain = component(
     <row gap={10} height={66}>
       <loader name="loader_title" width={60} height={60} sample={icon('crown')} />
       <column grow={1}>
-        <Caption name="txt_form" sample="league_form_allStars" size={24} align={undefined} height={34} />
+        <Caption
+          name="txt_zone"
+          sample={['曙光赛区 1组', 'Dawn zone, room 1']}
+          size={24}
+          align={undefined}
+          height={34}
+        />
         <Quiet name="txt_league_time" sample="2026/1/5 - 2026/1/11" size={18} height={28} />
       </column>
       <ButtonSecond name="btn_test" title={['测试', 'Test']} width={100} height={56} hidden />
@@ -39,9 +45,10 @@ export const ViewKingLeagueMain = component(
       </column>
     </row>
     <Podium height={262} />
-    <row height={34} gap={8}>
-      <Count name="txt_zone" sample="Dawn zone, room 1" align={undefined} grow={1} />
-      <Count name="txt_me" sample="My rank 12 · My points 240" width={350} />
+    <row live justify="center" gap={20} height={34}>
+      {/* The other forms have room for their rules. */}
+      <Count name="txt_form" sample="league_form_allStars" show={{ battleMode: 'plain' }} />
+      <Count name="txt_me" sample={['我的排名12 · 我的积分240', 'My rank 12 · My points 240']} />
     </row>
     <WinLadder />
     <Card row gap={8} padding={[8, 12, 14, 16]}>
