@@ -14,7 +14,7 @@ export const ViewDuelMatch = component(
       <ItemRoleFigure name="item_role" scale={0.58} left={130} top={-36} touchable={false} />
       <ItemFightValue name="itemFightValue" left={250} top={40} />
     </stack>
-    <TeamWithGem />
+    <TeamWithGem margin={[0, 10, 0, 10]} />
     <Body text="duel_match_txt_pk_info" size={22} align="center" height={40} />
     <PositionTabs controller="type" />
     <PartnerButtons />

@@ -30,7 +30,7 @@ export const ViewCoopActivityMain = modePage(
         <TabCommon name="tab_attack" title={['进攻队', 'Attack']} width={154} />
         <TabCommon name="tab_assist" title={['支援队', 'Support']} width={154} />
       </TabBar>
-      <ModeButtons right={-50} top={-10} height={104} padding={0} scale={0.72} />
+      <ModeButtons top={-18} width={240} />
     </row>
     <TeamWithGem />
     <row height={64} gap={6}>

@@ -2,7 +2,7 @@ import type { Children, CommonProps, ComponentOptions, InstanceProps, Label, Lis
 import { icon } from '../../art/icons'
 import type { GameEvent } from '../../gameEvent'
 import type { WordKey } from '../../words'
-import { ButtonIcon } from '../basic_component/ButtonIcon'
+import { ButtonIconSmall } from '../basic_component/ButtonIconSmall'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
@@ -46,8 +46,8 @@ export const Team = (props: ListProps) => (
 )
 
 /** For `showTeam` and `showTeamGem`. */
-export const TeamWithGem = () => (
-  <stack height={122}>
+export const TeamWithGem = (props: CommonProps) => (
+  <stack height={122} {...props}>
     <Team gap={6} width={544} left={-36} top={0} scale={0.86} />
     <ItemStoneFigthShow name="item_gem" right={2} top={12} />
   </stack>
@@ -57,18 +57,17 @@ export const TeamWithGem = () => (
 export const ModeButtons = (props: ListProps) => (
   <list
     name="list_button"
-    of={ButtonIcon}
+    of={ButtonIconSmall}
     layout="row"
-    gap={16}
+    gap={4}
     align="end"
     selection="none"
-    right={-38}
-    top={-12}
-    width={384}
-    height={114}
-    padding={[10, 12, 0, 0]}
-    scale={0.8}
-    sample={3}
+    right={0}
+    top={-10}
+    width={322}
+    height={100}
+    padding={[10, 10, 0, 0]}
+    sample={2}
     {...props}
   />
 )
