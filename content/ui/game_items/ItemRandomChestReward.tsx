@@ -8,17 +8,30 @@ import { Body, Note } from '../theme/texts'
 export const ItemRandomChestReward = button(
   {
     width: 132,
-    height: 150,
+    height: 168,
     controllers: { rate: ['hidden', 'rate shown'], have: ['normal', 'not owned yet'], chosen: ['no', 'yes'] },
-    sample: { pages: { rate: 'rate shown', chosen: 'yes' } },
+    sample: [
+      { pages: { rate: 'rate shown', chosen: 'yes' } },
+      { pages: { rate: 'rate shown' }, txt_name: ['彩虹独角兽', 'Rainbow Unicorn'] },
+    ],
   },
-  <column align="center" padding={[6, 0, 0, 0]}>
+  <column live align="center" padding={[6, 0, 0, 0]}>
     <stack>
       <ItemSlot on={{ have: { 'not owned yet': { alpha: 0.4 } } }} />
       <image left={-5} right={-5} top={-5} bottom={-5} src={cellHighlight()} show={{ chosen: 'yes' }} />
       <image right={-12} top={-6} src={done(36)} show={{ chosen: 'yes' }} />
     </stack>
-    <Body name="txt_name" sample={['钻石', 'Diamonds']} size={19} align="center" width={122} height={26} />
+    <Body
+      name="txt_name"
+      sample={['钻石', 'Diamonds']}
+      size={19}
+      align="center"
+      width={122}
+      fit="height"
+      most={46}
+      height={26}
+      margin={[2, 0, 0, 0]}
+    />
     <Note
       name="txt_rate"
       sample="12.5%"

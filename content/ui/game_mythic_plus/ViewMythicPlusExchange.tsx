@@ -25,7 +25,7 @@ export const ViewMythicPlusExchange = component(
       gap={8}
       selection="none"
       grow={1}
-      height={490}
+      height={520}
       sample={6}
     />
   </Panel>,

@@ -8,7 +8,7 @@ import { Body } from '../theme/texts'
 
 /** A statue and what comes with it. */
 export const ViewStatueInfo = component(
-  { width: 580, height: 676, controllers: { state_type: ['preview', 'claim'] } },
+  { width: 580, height: 698, controllers: { state_type: ['preview', 'claim'] } },
   <Panel fill tint="purple" head={<loader name="loader_name" height={60} />}>
     <stack grow={1}>
       <image center src={glow()} width={340} height={300} />

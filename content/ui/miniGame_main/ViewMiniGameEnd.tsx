@@ -20,7 +20,7 @@ export const ViewMiniGameEnd = component(
     <Backdrop name="night" />
     <column live center width={600} height={900} justify="center" align="center" gap={28}>
       <ItemPvpEndBanner name="item_banner" />
-      <group name="group_reward" padding={[12, 16, 14, 16]}>
+      <group name="group_reward" padding={[12, 16, 2, 16]}>
         <image fill src={card()} />
         <NamedDropList width={468} align="center" />
       </group>

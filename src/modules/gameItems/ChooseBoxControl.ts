@@ -13,7 +13,7 @@ import { ServiceOpenBoxControl } from './vos/ServiceOpenBoxControl'
 import { optionsOf, WaitingBoxes } from './vos/WaitingBoxes'
 
 const COLUMNS = 4
-const ROW_HEIGHT = 156
+const ROW_HEIGHT = 174
 /** The panel has room for these, and grows for more. */
 const ROWS = 2
 const MOST_ROWS = 5

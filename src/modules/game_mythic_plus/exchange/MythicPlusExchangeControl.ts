@@ -43,7 +43,7 @@ export class MythicPlusExchangeControl extends MythicPanel<UI_ViewMythicPlusExch
       cell.m_txt_condition.text = this.data.isResting
         ? word('final_prize_missed')
         : word('mythic_needs_level', ware.condLevel)
-      showItem(cell, ware.prize[0])
+      cell.m_txt_name.text = showItem(cell, ware.prize[0])?.data.database.getName() ?? ''
       showCostButton(cell.m_btn_exchange, ware.cost[0])
       cell.m_btn_exchange.setClick(
         cell,
