@@ -16,7 +16,7 @@ export const ItemMythicPlusInfo = component(
   },
   <>
     <ItemMythicUp name="Item_mythic_up" center="x" top={0} />
-    <ButtonSummonBoss name="button_summonBoss" right={286} bottom={battleBars.bottom + 2} />
+    <ButtonSummonBoss name="button_summonBoss" right={275} bottom={battleBars.bottom + 2} />
     <ItemMythicPlayerSkill name="item_mythicPlayerSkill" right={8} bottom={battleBars.bottom + 2} />
     <ItemMythicPlusSkillInfo name="item_banner" center="x" top={200} touchable={false} hidden />
   </>,

@@ -63,27 +63,17 @@ export const ViewGameFightCooperation = component(
       touchable={false}
     />
     <image src={capsule()} right={62} top={8} width={208} height={68} show={withWaves} />
-    <Caption
-      name="text_wave"
-      sample={['第 28 波', 'Wave 28']}
-      size={28}
-      right={148}
-      top={11}
-      width={118}
-      height={38}
-      show={withWaves}
-    />
-    <Quiet
-      name="text_best"
-      sample={['最佳 30', 'Best 30']}
-      size={18}
-      align="center"
-      right={148}
-      top={46}
-      width={118}
-      height={24}
-      show={withWaves}
-    />
+    <column live justify="center" right={148} top={10} width={118} height={60}>
+      <Caption name="text_wave" sample={['第 28 波', 'Wave 28']} size={28} height={36} show={withWaves} />
+      <Quiet
+        name="text_best"
+        sample={['最佳 30', 'Best 30']}
+        size={18}
+        align="center"
+        height={24}
+        show={withWaves}
+      />
+    </column>
     <loader
       name="loader_boss_next"
       right={84}

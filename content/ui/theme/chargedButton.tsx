@@ -8,7 +8,7 @@ import { ButtonFace } from './buttons'
 export const chargedButton = (controller: string, picture: string, bar: string, name?: Children) =>
   button(
     {
-      width: 206,
+      width: 200,
       height: 70,
       controllers: { [controller]: ['charging', 'ready'] },
       transitions: {
