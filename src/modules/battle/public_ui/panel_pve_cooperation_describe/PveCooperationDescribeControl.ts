@@ -1,3 +1,5 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { AssetType } from '@/common/assets/AssetType'
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { timer } from '@/engine/Timer'
@@ -24,7 +26,9 @@ export class PveCooperationDescribeControl extends PanelControl<UI_ViewGameBattl
 
   startGuide(): void {
     const slide = this.m_currentTables[this.m_curIndex]
-    if (slide) timer.once(slide.delayTime, this, this.showSlide)
+    if (!slide) return
+    AssetControl.getInstance().fetchAhead([{ assetName: slide.tipImgUrl, assetType: AssetType.picture }])
+    timer.once(slide.delayTime, this, this.showSlide)
   }
 
   /** A battle that is begun anew, or another player's, has all of them again. */
