@@ -57,10 +57,10 @@ export const ViewThemeBox = component(
       sample={5}
     />
     <column height={124} gap={4} padding={[0, 16, 0, 16]}>
-      <row height={28} gap={10} justify="center" show={{ show_medal: 'double medals' }}>
+      <row live height={28} gap={10} justify="center" show={{ show_medal: 'double medals' }}>
         <image src={icon('sports-medal', 28)} />
         <Quiet name="txt_time1" text="txt_double_medal_time1" size={19} />
-        <Quiet name="txt_time" sample="Time left: 2d 23h" size={19} width={200} height={28} />
+        <Quiet name="txt_time" sample="Time left: 2d 23h" size={19} />
         <graph name="btn_double_medal" left={0} right={0} top={-14} bottom={-6} />
       </row>
       <row justify="between" height={80}>

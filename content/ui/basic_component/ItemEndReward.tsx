@@ -105,7 +105,7 @@ export const endRewardTile = (Name: typeof Note) =>
       <Name
         name="txt_name"
         sample={['金币', 'Gold']}
-        size={20}
+        size={18}
         align="center"
         alignSelf="stretch"
         height={28}

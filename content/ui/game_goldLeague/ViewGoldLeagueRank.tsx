@@ -17,7 +17,7 @@ export const ViewGoldLeagueRank = component(
         align={undefined}
         grow={1}
       />
-      <TimeLeft width={340} />
+      <TimeLeft width={340} justify="end" />
     </row>
     <Podium />
     <list name="list_rank" of={ItemPlayerRank} stretch gap={6} selection="none" grow={1} sample={4} />

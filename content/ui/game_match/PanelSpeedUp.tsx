@@ -11,8 +11,8 @@ export const PanelSpeedUp = component(
     <ButtonHelp name="btn_detail" right={0} top={4} />
     <image
       src={icon('locked', 30)}
-      left={26}
-      top={30}
+      left={7}
+      top={10}
       touchable={false}
       show={{ state: 'privilege missing' }}
     />

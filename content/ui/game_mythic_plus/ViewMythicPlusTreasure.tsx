@@ -13,7 +13,7 @@ export const ViewMythicPlusTreasure = component(
   <Panel width={600} tint="gold" title={['每周宝藏', 'Weekly treasure']} gap={10}>
     <row height={48}>
       <Heading text={['上周的钥匙', "Last week's keys"]} grow={1} height={40} />
-      <TimeLeft width={190} />
+      <TimeLeft width={190} justify="end" />
     </row>
     <list
       name="list_key"

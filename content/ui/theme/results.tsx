@@ -56,7 +56,7 @@ export const WornGem = () => (
 
 /** The theme medals that the battle brought a player. */
 export const Medals = (props: CommonProps) => (
-  <stack width={170} height={40} show={{ show_theme: 'medals count' }} {...props}>
+  <stack width={136} height={40} show={{ show_theme: 'medals count' }} {...props}>
     <image fill src={plate('purple')} />
     <Amount
       left={0}

@@ -18,10 +18,14 @@ import { ItemTableData } from '@/staticdata/items'
 import { RechargeTableData, ThemeBoxBuyExtraTableData, ThemeBoxTableData } from '@/staticdata/shop'
 import type { Button } from '@/uikit/Button'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import { DisplayUtils } from '@/utils/DisplayUtils'
 import { openThemePasses } from '../themeBoxWays'
 import { VoThemeBoxControl } from '../vos/VoThemeBoxControl'
 
 const store = VoThemeBoxControl.getInstance
+
+/** So high is the line about the extra for late buyers. */
+const LATE_ROW = 50
 
 type Product = `themeboxbuy${'vip' | 'max' | 'supervip'}_rechargeID`
 
@@ -42,7 +46,10 @@ export abstract class PassControl<
     const { boxID, isRecharge, boxLevel, boxEndTime } = store().m_dataThemebox!
     const theme = ThemeBoxTableData.getData(boxID)!
     view.c_open_state.pageIf('VIP', isRecharge)
-    view.c_appoint_time.pageIf('few days left', store().isLate && !isRecharge)
+    const isLateOffer = store().isLate && !isRecharge
+    view.c_appoint_time.pageIf('few days left', isLateOffer)
+    view.height = view.designHeight - (isLateOffer ? 0 : LATE_ROW)
+    DisplayUtils.centerGObjectByStage(view)
     if (!store().isLate) this.redrawAt(store().lateFrom)
     view.m_loader_theme.url = theme.themebgCharge
     view.m_loader_title.url = theme.titalUrl
