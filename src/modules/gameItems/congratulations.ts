@@ -1,13 +1,12 @@
 import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { SoundId } from '@/common/sound/SoundId'
 import { isOverseas } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { setting } from '@/modules/utils/setting'
 
-const FANFARE = 48
-
 /** With the ribbon. */
-export const playCongratulations = (): void => SoundControl.getInstance().playSoundById(FANFARE)
+export const playCongratulations = (): void => SoundControl.getInstance().playSoundById(SoundId.rewards)
 
 /** The animation above rewards. It holds writing, so each language has its own. */
 export function congratulationsId(isNewYear = false): number {

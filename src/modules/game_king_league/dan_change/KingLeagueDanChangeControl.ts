@@ -1,7 +1,10 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { SoundControl } from '@/common/sound/SoundControl'
+import { SoundId } from '@/common/sound/SoundId'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { type UI_ItemStateStar, UI_ViewKingLeagueScoreChange } from '@/guicode/viewuicode/game_kingLeague'
+import { higher } from '@/modules/battle/base/seams/accents'
 import { ResultEmblems } from '@/modules/battle/public_ui/end_parts/ResultEmblems'
 import { PlayMode } from '@/modules/bone/BoneBase'
 import { setting } from '@/modules/utils/setting'
@@ -81,6 +84,7 @@ export class KingLeagueDanChangeControl extends PanelControl<UI_ViewKingLeagueSc
       this.show(goal.level, isRising ? 0 : goal.stars)
       this.view.c_dan.page = isRising ? 'higher' : 'lower'
       this.view[isRising ? 't_dan_up' : 't_dan_down'].play()
+      if (isRising) SoundControl.getInstance().playSoundById(SoundId.promoted)
     }
     timer.once(STEP_MS, this, this.step)
   }
@@ -92,6 +96,7 @@ export class KingLeagueDanChangeControl extends PanelControl<UI_ViewKingLeagueSc
     if (at >= list.numChildren) return
     const star = list.getChildAt(at) as UI_ItemStateStar
     star[isLit ? 't_show' : 't_hide'].play()
+    if (isLit) SoundControl.getInstance().playSoundById(SoundId.count, false, { rate: higher(at) })
     this.sparks.play(star.m_itemShine, isLit ? STAR_LIT : STAR_OUT, PlayMode.once)
   }
 

@@ -1,3 +1,5 @@
+import { SoundControl } from '@/common/sound/SoundControl'
+import { SoundId } from '@/common/sound/SoundId'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewMythicPlusKeyChange } from '@/guicode/viewuicode/game_mythic_plus'
@@ -30,6 +32,7 @@ export class MythicPlusKeyChangeControl extends MythicPanel<UI_ViewMythicPlusKey
     super.updateOnShow()
     this.view.c_closing.page = 'not yet'
     this.view.t_show.play()
+    if (this.data.keyLevel > this.before.level) SoundControl.getInstance().playSoundById(SoundId.promoted)
     timer.once(setting('mythic_plus_key_change_wait_cd'), this, this.allowClosing)
   }
 

@@ -1,4 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { SoundControl } from '@/common/sound/SoundControl'
+import { SoundId } from '@/common/sound/SoundId'
 import { word } from '@/globals/word'
 import { UI_ViewRoleEquipmentUpGrade } from '@/guicode/viewuicode/game_role_closet'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
@@ -21,6 +23,10 @@ export class RoleEquipmentUpGradeControl extends PanelControl<UI_ViewRoleEquipme
 
   override initOnceWhenOnShow(): void {
     this.view.onClick(this, this.hideScene)
+  }
+
+  override updateOnShow(): void {
+    SoundControl.getInstance().playSoundById(SoundId.levelUp)
   }
 
   protected override draw(): void {

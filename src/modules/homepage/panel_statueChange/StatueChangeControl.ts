@@ -1,5 +1,7 @@
 import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { PanelControl } from '@/common/scene/PanelControl'
+import { SoundControl } from '@/common/sound/SoundControl'
+import { SoundId } from '@/common/sound/SoundId'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewStatueChange } from '@/guicode/viewuicode/game_season'
 import { takesPosts } from '@/modules/gameItems/flaunt'
@@ -65,6 +67,7 @@ export class StatueChangeControl extends PanelControl<UI_ViewStatueChange> imple
     this.showRewards()
     this.offerShare()
     this.view.t_arrive.play()
+    SoundControl.getInstance().playSoundById(SoundId.promoted)
   }
 
   /** The share's reward, until it has been had. */
