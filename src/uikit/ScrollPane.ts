@@ -148,6 +148,7 @@ export class ScrollPane {
     if (isWanted) this.more ??= owner.displayObject.addChild(new MoreMark(!vertical))
     if (this.more) this.more.visible = isWanted
     this.more?.placeIn(owner)
+    this.fadeOut()
   }
 
   // --- position: points scrolled, 0 at the start, growing towards the end ---
@@ -391,16 +392,17 @@ export class ScrollPane {
     const changed = x !== this.toldX || y !== this.toldY
     this.toldX = x
     this.toldY = y
-    this.fadeOut()
     if (changed && this.more) this.markMore()
+    else this.fadeOut()
     return changed
   }
 
-  /** Pages and rows without end are whole wherever they come to rest. */
+  /** Pages and rows without end are whole wherever they come to rest, and so is the arrow that tells of more. */
   private fadeOut(): void {
     if (!this.vertical || this.paged || this.endless) return
     const { clamped, max } = this.vertical
-    this.owner.displayObject.fadeOut(Math.min(FADE, clamped), Math.min(FADE, max - clamped))
+    const below = this.more?.visible ? 0 : Math.min(FADE, max - clamped)
+    this.owner.displayObject.fadeOut(Math.min(FADE, clamped), below)
   }
 
   /** Brings the content to the position and tells of it, if it is another one. */
