@@ -186,6 +186,11 @@ export abstract class Player {
     })
   }
 
+  /** What is written on a thing, if it is there right now. */
+  reads(name: string): Promise<string | undefined> {
+    return this.look('text', name)
+  }
+
   /** The middle of a thing, if it is there right now. */
   glimpse(name: string): Promise<readonly [x: number, y: number] | undefined> {
     return this.look('place', name)

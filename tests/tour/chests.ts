@@ -6,8 +6,11 @@ import type { Tour } from '../play/Tour'
 export default (async (game, station) => {
   give(game.onServer.role, [item(chests.legend.id), item(RandomChest.epicChoice)])
   await station('rattling', 'ViewOpenBoxShow', 700)
-  await station('card', 'itemCard', 500)
-  await game.until('the last card', async () => !(await game.see('txt_left')))
+  // The show goes on by itself, and may be over before a busy machine looks.
+  const isOver = (): Promise<boolean> => game.sees('ViewOpenCompensateRewardInfo')
+  await game.until('a card', async () => (await game.sees('itemCard')) || isOver())
+  await station('card', undefined, 500)
+  await game.until('the last card', async () => !(await game.reads('txt_left')))
   await station('legend', undefined, 500)
   await station('rewards', 'ViewOpenCompensateRewardInfo')
   await game.tap('btn_confirm')
