@@ -207,7 +207,7 @@ const FIRST_DETAIL = {
 export const trialWords: Record<string, Text> = Object.fromEntries([
   ...chapters.flatMap(({ id, called }) => [
     [`trial_chapter_${id}`, textOf(called)],
-    [`trial_number_${id}`, { ch: `第${id}章`, en: `chapter ${id}` }],
+    [`trial_number_${id}`, { ch: `第${id}章`, en: `Chapter ${id}` }],
     [`trial_task_clear_${id}`, { ch: `通关${called[0]}`, en: `Clear ${called[1]}` }],
   ]),
   ...jobs.map(({ id, called }) => [`trial_job_${id}`, textOf(called)]),

@@ -430,7 +430,7 @@ export const fighters = {
       })
       k.tell(
         `投出沉重的石块。每${periodOf(quake)}秒引发地震，震晕怪物${quake.hitCount}次，并补上一块巨石。`,
-        `Throws heavy rocks. Every ${periodOf(quake)} s the ground shakes: ${quake.hitCount} shocks that stun, and a boulder on top.`,
+        `Throws heavy rocks. Every ${periodOf(quake)} s the ground shakes: ${quake.hitCount} shocks that stun, and a boulder.`,
       )
       awakens(
         k,

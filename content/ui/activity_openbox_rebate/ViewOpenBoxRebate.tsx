@@ -1,7 +1,8 @@
 import { component } from '#views'
 import { glow } from '../../art/backgrounds'
 import { chestPicture } from '../../art/chests'
-import { icon } from '../../art/icons'
+import { mark } from '../../art/marks'
+import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
@@ -23,7 +24,7 @@ export const ViewOpenBoxRebate = component(
     <row justify="center" gap={14} grow={1}>
       <loader name="loader_box" width={170} height={170} sample={chestPicture('diamond', 170)} />
       <Heading name="txt_batch" sample="×10" size={36} width={80} height={50} />
-      <image src={icon('right-arrow', 56)} />
+      <image src={mark('right', 56, theme.tints.green[0])} />
       <stack width={150} height={150}>
         <image center src={glow()} width={220} height={220} />
         <ItemSlot name="item_prize" />

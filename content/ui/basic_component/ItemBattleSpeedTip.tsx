@@ -12,6 +12,8 @@ export const ItemBattleSpeedTip = component(
       size={22}
       width={300}
       height={112}
+      fit="height"
+      most={112}
     />
   </Bubble>,
 )

@@ -1,5 +1,4 @@
 import { component } from '#views'
-import { banner } from '../../art/frames'
 import { eveningShade } from '../../load/opening'
 import pictures from '../../pictures/shared'
 import { theme } from '../../theme'
@@ -19,10 +18,15 @@ export const ViewCreateRole = component(
     <Scenery sample={pictures['__dynamics/kesvo_loading.jpg']()} />
     <image left={0} right={0} bottom={0} height={520} src={eveningShade()} />
     <ButtonLeft name="btn_back" left={16} top={20} />
-    <stack center="x" top={64} width={400} height={92} align="stretch" padding={[0, 24, 8, 24]}>
-      <image fill src={banner('blue')} />
-      <Title name="txt_title" size={46} text="createRolePanel_title" />
-    </stack>
+    <Title
+      name="txt_title"
+      size={54}
+      text="createRolePanel_title"
+      center="x"
+      top={64}
+      width={480}
+      height={84}
+    />
     <column left={0} right={0} bottom={56} align="center" gap={20}>
       <row margin={[0, 0, 24, 0]}>
         <ButtonMan name="btn_man" tab={['sex', 'man']} />

@@ -1,5 +1,5 @@
 import { button } from '#views'
-import { capsule, card } from '../../art/frames'
+import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { Card } from '../theme/Panel'
 import { Body, Caption } from '../theme/texts'
@@ -15,10 +15,17 @@ export const ItemPartnerExplore = button(
     controllers: { content: ['partner', 'heading'], state: ['not owned', 'owned', 'carried'] },
   },
   <>
-    <stack left={0} top={2} width={180} height={46} show={{ content: 'heading' }}>
-      <image fill src={capsule()} />
-      <Caption name="txt_title" sample="role_head_group_have" size={24} fill left={12} right={12} />
-    </stack>
+    <Caption
+      name="txt_title"
+      sample="role_head_group_have"
+      size={26}
+      align={undefined}
+      left={8}
+      top={2}
+      width={300}
+      height={46}
+      show={{ content: 'heading' }}
+    />
     <Card
       row
       left={0}

@@ -11,8 +11,8 @@ import { Body } from '../theme/texts'
 /** Asks before chaos stones stand in for missing material. */
 export const ViewEquipmentPopTips = component(
   {},
-  <Panel title="common_tips_title">
-    <Body text="txt_cost_piece_upgrade" align="center" height={76} />
+  <Panel title={['使用混沌石？', 'Use chaos stones?']}>
+    <Body text="txt_cost_piece_upgrade" align="center" height={56} />
     <row justify="center" gap={20}>
       <ItemSlot name="item_stones" />
       <image src={mark('right', 48, theme.tints.green[0])} />

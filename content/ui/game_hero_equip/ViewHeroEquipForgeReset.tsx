@@ -12,8 +12,8 @@ const choosing = { page_type: 'choose' }
 
 /** What a reset gives back; or the copies that a star may take. */
 export const ViewHeroEquipForgeReset = component(
-  { controllers: { page_type: ['reset', 'choose'] } },
-  <Panel titleName="txt_title" sample="equip_copies_title">
+  { width: 580, height: 626, controllers: { page_type: ['reset', 'choose'] } },
+  <Panel fill titleName="txt_title" sample="equip_copies_title">
     <ItemEquipSummary name="item_summary" />
     <Body
       name="txt_tips"
@@ -22,10 +22,10 @@ export const ViewHeroEquipForgeReset = component(
       align="center"
       height={36}
     />
-    <stack height={220}>
+    <stack grow={1}>
       <graph fill color={theme.colours.paperEdge} radius={18} />
       <EquipGrid name="list_forge_choose" fill show={choosing} />
-      <DropList name="list_forge_reset" align="center" width={400} show={resetting} />
+      <DropList name="list_forge_reset" align="center" fill padding={[14, 8, 14, 8]} show={resetting} />
     </stack>
     <row live justify="center" height={76}>
       <ButtonMain name="btn_reset" title={['重置', 'Reset']} width={280} show={resetting} />

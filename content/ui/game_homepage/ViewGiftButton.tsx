@@ -5,7 +5,7 @@ import { ItemAreaButton } from './ItemAreaButton'
 
 /** The entrances that have no place on the home page itself. */
 export const ViewGiftButton = component(
-  { width: 600, height: 440 },
+  { width: 600, height: 398 },
   <Panel fill tint="gold" titleName="txt_title" title={['更多', 'More']}>
     <column grow={1} padding={6}>
       <image fill src={groove()} />

@@ -17,7 +17,7 @@ const half = { width: 240, align: 'center' } as const
 export const ViewChestInfo = component(
   {
     width: 590,
-    height: 824,
+    height: 840,
     controllers: {
       button_type: buttonTypes,
       boxType: ['chest', 'key chest', 'price or key'],
@@ -31,17 +31,17 @@ export const ViewChestInfo = component(
     <ChestDrops name="list_money" />
     <ChestDrops name="list_info" />
     <ItemChestPreview name="item_preview" alignSelf="center" />
-    <column live grow={1} justify="center">
+    <column live grow={1} justify="end">
       <row live height={30} gap={6} justify="center" show={{ seasonAdd: 'season bonus' }}>
         <loader name="loader_seasonAdd_icon" width={30} height={30} />
         <Note name="txt_seasonAdd" sample={['赛季加成', 'Season bonus']} />
       </row>
       <RebateTip />
+      <row justify="center" gap={16} height={30} show={several}>
+        <Note name="txt_once" sample="mall_open_times" {...half} />
+        <Note name="txt_times" sample="mall_open_times" {...half} />
+      </row>
     </column>
-    <row justify="center" gap={16} height={28} show={several}>
-      <Note name="txt_once" sample="mall_open_times" {...half} />
-      <Note name="txt_times" sample="mall_open_times" {...half} />
-    </row>
     <row live justify="center" gap={16} height={76}>
       <ButtonMain name="btn_confirm" title="common_ensure" width={240} show={on('information', 'confirm')} />
       <ButtonAd name="btn_confirm1" title={['免费', 'Free']} width={240} show={on('ad')} />

@@ -9,7 +9,7 @@ export const ItemRuneStoneWord = component(
   { width: 532, height: 136 },
   <Card row fill padding={[8, 14, 14, 14]} gap={10}>
     <loader name="loader_icon" width={56} height={56} sample={icon('fire')} />
-    <column grow={1}>
+    <column live grow={1} justify="center">
       <Heading name="txt_name" sample="Trainer attack" size={22} height={32} />
       <Body
         name="txt_info"
@@ -18,6 +18,8 @@ export const ItemRuneStoneWord = component(
         color={theme.tints.green[2]}
         valign={undefined}
         height={78}
+        fit="height"
+        most={78}
       />
     </column>
   </Card>,

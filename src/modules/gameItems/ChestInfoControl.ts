@@ -12,10 +12,14 @@ import { ItemTableDataUtils } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
 import type { ExchangeTableData } from '@/staticdata/events'
 import { ItemTableData } from '@/staticdata/items'
+import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
 import { BoxInfoControl, type Handler, type Many } from './BoxInfoControl'
 import { seasonBonusOf, showChestDrops, showCost, showCosts, showRebate } from './chestViews'
 import { chestScenes } from './scenes'
+
+/** Over the buttons there is room for all that may be told of a chest: bonus, rebate, and how many are opened. */
+const [MOST_LINES, LINE_HEIGHT] = [3, 30]
 
 /** What a chest may hold, before it is claimed or bought. */
 export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
@@ -101,6 +105,11 @@ export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
     view.m_txt_times.text = word('mall_open_times', counts[1])
     for (const [index, { commonCost }] of keyBoxes.entries())
       showCost(this.keyButtons[index], VODropItemControl.getInstance().getVoItemByDropItem(commonCost[0]))
+    const lines = [view.c_seasonAdd, view.c_show_reward_tips, view.c_many].filter(
+      ({ selectedIndex }) => selectedIndex,
+    )
+    view.height = view.designHeight - (MOST_LINES - lines.length) * LINE_HEIGHT
+    DisplayUtils.centerGObjectByStage(view)
   }
 
   private get keyButtons() {

@@ -12,6 +12,8 @@ import { runeStoneScenes } from './scenes'
 import { effectOf, iconOf } from './showStone'
 import { getBattleArrayAllAttr, getRunePvpCondAttr } from './vos/stoneLists'
 
+/** A row is made for an effect of this height. */
+const LONGEST_EFFECT = 78
 /** The one attribute that is no percentage. */
 
 const wordLine = ({ icon, name, attrType }: CSVRuneStoneTypeTableData, ...values: number[]) => ({
@@ -71,6 +73,7 @@ export class RuneStoneWordsControl extends PanelControl<UI_ViewRuneStoneWordPrev
       row.m_loader_icon.url = icon
       row.m_txt_name.text = name
       row.m_txt_info.text = effect
+      row.height = row.designHeight - (LONGEST_EFFECT - row.m_txt_info.height)
       row.grayed = isIdle
     })
     fitToList(view, view.m_list_word)

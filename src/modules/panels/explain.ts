@@ -7,6 +7,8 @@ import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 
 const ABOVE = 5
+/** The bubble is made for sentences of this height. */
+const LONGEST_INFO = 112
 
 const tip = single(() => UI_ItemBattleSpeedTip.createInstance())
 
@@ -17,6 +19,7 @@ export function explain(thing: UIObject, text: string): void {
   const { width, height } = thing
   const box = { x, y, width, height }
   bubble.m_txt_info.text = text
+  bubble.height = bubble.designHeight - (LONGEST_INFO - bubble.m_txt_info.height)
   bubble.setClick(bubble, () => root.hidePopup(bubble))
   root.showPopup(bubble, ...popViewPlace(ABOVE, box, bubble, root))
   pointAt(bubble, box)

@@ -12,7 +12,7 @@ const LINE_HEIGHT = 116
 const HEADING_HEIGHT = 50
 /** Of the list: what the panel is made for, and the most that fits the screen. */
 const LEAST_HEIGHT = 2 * LINE_HEIGHT
-const MOST_HEIGHT = 7 * LINE_HEIGHT
+const MOST_HEIGHT = 854
 /** Fewer are seen at a glance. */
 const NEEDS_HEADINGS = 2 * PER_LINE
 /** Events that come and go have a column of their own on the home page. */

@@ -6,6 +6,7 @@ import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import type { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import { showDrops } from '@/modules/panels/drops'
+import { fitToList } from '@/modules/panels/fitToList'
 import { ItemEquipTableDataUtils, ItemEquipForgeTableDataUtils as Stars } from '@/modules/utils/equipment'
 import { single } from '@/utils/single'
 import { showListed, showSummary } from '../equipCells'
@@ -63,6 +64,7 @@ export class HeroEquipForgeListControl extends PanelControl<UI_ViewHeroEquipForg
       view.m_txt_tips.text = word('hero_item_equip_reset_equip_drop_tips')
       showDrops(view.m_list_forge_reset, refundOf(piece))
     }
+    fitToList(view, choice ? view.m_list_forge_choose : view.m_list_forge_reset)
   }
 
   private open(piece: VOHeroEquip, choice: Choice | undefined): void {
