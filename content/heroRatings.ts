@@ -23,8 +23,8 @@ const together: Standouts = {
  * beside him is not called weak.
  */
 const versus: Standouts = {
-  strong: ['koala', 'panda', 'prankster'],
-  weak: ['timekeeper', 'monk', 'wizard'],
+  strong: ['koala', 'hunter', 'panda'],
+  weak: ['fox', 'robot', 'wizard'],
 }
 
 function rateIn({ strong, weak }: Standouts, name: HeroName): number {

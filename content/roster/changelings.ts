@@ -383,7 +383,7 @@ export const changelings = {
     quality: 3,
     job: Job.support,
     gender: Gender.male,
-    attack: 30,
+    attack: 33,
     interval: 1,
     badge: Badge.morale,
     look: {

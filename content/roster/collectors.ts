@@ -65,7 +65,7 @@ export const collectors = {
         `Each level-up adds another ${row.p4}% damage. While he stands, heroes can be levelled automatically.`,
       )
       awakens(k, training, () => {
-        const zeal = k.buff(quicker(2, 0, { maxNum: 10 }))
+        const zeal = k.buff(quicker(4, 0, { maxNum: 10 }))
         const each = k.effect(EffectType.buffAfterAttack, { p1: zeal.id, p2: zeal.maxNum })
         k.passive(each)
         k.tell(
@@ -148,14 +148,14 @@ export const collectors = {
     quality: 4,
     job: Job.archer,
     gender: Gender.male,
-    attack: 27,
+    attack: 26,
     interval: 0.9,
     badge: Badge.love,
     look: { head: 'cupid', weapon: 'bow', colour: '#ffffff', skin: HUMAN, boots: '#ff8fc6', cape: '#ffc2e2' },
     shot: shown(Thing.letter, Hit.hearts, SoundId.chime, SoundId.twang),
     skills(k) {
       const love = { p1: 1, p2: 20, p3: 20 }
-      const arrows = [0.2, 0.3, 0.4, 0.5].map(share =>
+      const arrows = [0.15, 0.2, 0.3, 0.4].map(share =>
         k.shot({ ...falling, ...around(70, 3), ...dealing(share), ...light }),
       )
       k.attack(
@@ -264,7 +264,7 @@ export const collectors = {
     quality: 2,
     job: Job.support,
     gender: Gender.male,
-    attack: 66,
+    attack: 67,
     interval: 1,
     badge: Badge.gathered,
     look: {
@@ -278,7 +278,7 @@ export const collectors = {
     shot: shown(Thing.fish, Hit.splash, SoundId.drip),
     skills(k) {
       k.attack(ice)
-      const wind = k.buff(quicker(20, 0, { ...lasting(8000), mark: Mark.haste }))
+      const wind = k.buff(quicker(14, 0, { ...lasting(8000), mark: Mark.haste }))
       const row = k.effect(EffectType.extraAtMerge, {
         p1: 18,
         p2: wind.id,
@@ -291,7 +291,7 @@ export const collectors = {
         `他每次合成使全体暴击率提高${row.structTower.paramAbs}%，最多${row.p1}%；之后改为${secondsOf(wind)}秒内攻速提高${valueIn(wind)}%。`,
         `Each merge of his gives all +${row.structTower.paramAbs}% crit rate, up to ${row.p1}%; after that, ${valueIn(wind)}% haste for ${secondsOf(wind)} s.`,
       )
-      awakens(k, trade, exposing(35, ['冰', 'ice'], Mark.chill, BuffType.iceTaken))
+      awakens(k, trade, exposing(25, ['冰', 'ice'], Mark.chill, BuffType.iceTaken))
     },
   },
 } satisfies Roster

@@ -5,7 +5,7 @@ import { EffectType } from '../../src/modules/battle/base/skilleffect/effectType
 import { Burst, Hit, Shot, Thing } from '../films'
 import { Mark } from '../marks'
 import { Trap } from '../pathUnits'
-import { ALL_HEROES, type Roster } from './kit'
+import { ALL_HEROES, type Roster, type Skill } from './kit'
 import {
   across,
   aimingAt,
@@ -163,16 +163,16 @@ export const fighters = {
         `Poisons one monster after another, up to ${poison.maxNum} times. With a Castle Ghost in the line-up she also bites every ${periodOf(bite)} s, for ${shareOf(bite)}%.`,
       )
       awakens(k, kinship, () => {
-        const burst = k.shot({ ...atOnce, ...around(60, 4), ...dealing(2.5), ...dark })
+        const burst = k.shot({ ...atOnce, ...around(60, 4), ...dealing(1.5), ...dark })
         const seal = k.buff({
           type: BuffType.damageTaken,
           ...harm,
           ...lasting(3000),
-          ...worth(fixed(30)),
+          ...worth(fixed(25)),
           skillVecbuffEnd: [burst.id],
           mark: Mark.curse,
         })
-        const kiss = k.volley(7000, {
+        const kiss = k.volley(9000, {
           ...aimingAt(Find.strongest),
           ...dealing(1),
           buffsInitHurt: onTarget(seal),
@@ -314,7 +314,7 @@ export const fighters = {
     quality: 1,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 40,
+    attack: 45,
     interval: 0.6,
     traits: { [Attribute.own]: 4 },
     look: {
@@ -334,12 +334,12 @@ export const fighters = {
         `Each attack makes him ${valueIn(fury)}% faster, up to ${fury.maxNum} times.`,
       )
       awakens(k, trade, () => {
-        const keen = k.buff(keener(15, 60))
+        const keen = k.buff(keener(25, 60))
         const row = k.effect(EffectType.damagePerHitInARow, {
           p1: 1,
           p2: Attribute.own,
           p3: 1,
-          structTower: ofAttack(0.14),
+          structTower: ofAttack(0.25),
           structIntVec_ext: [keen.id],
         })
         k.sharpen(row)
@@ -469,7 +469,7 @@ export const fighters = {
         `Goes for the strongest monster. Bosses take ${valueIn(pride)}% more damage.`,
       )
       awakens(k, trade, () => {
-        const row = k.effect(EffectType.damageScale, { p4: 1.5, structIntVec_ext: [MonsterType.elite] })
+        const row = k.effect(EffectType.damageScale, { p4: 2, structIntVec_ext: [MonsterType.elite] })
         k.sharpen(row)
         k.tell(`对精英怪造成${row.p4}倍伤害。`, `Elites take ${row.p4} times the damage.`)
       })
@@ -620,7 +620,7 @@ export const fighters = {
         `喷出一道宽阔的火浪，使怪物燃烧${secondsOf(burn)}秒。`,
         `Breathes a wide wave of fire that keeps monsters burning for ${secondsOf(burn)} s.`,
       )
-      awakens(k, heavyHand, () => {
+      awakens(k, heavyHand(12), () => {
         const burst = k.shot({
           ...atOnce,
           ...around(70, 4),
@@ -675,26 +675,37 @@ export const fighters = {
     look: { head: 'owl', weapon: 'telescope', colour: '#4a6a3c', skin: '#a8734a', boots: '#ffb62e' },
     shot: shown(Thing.dart, Hit.cross, SoundId.slash, SoundId.twang),
     skills(k) {
-      const [usual, deadly] = [1, 2.5].map(share =>
-        k.shot({ flySpeed: 4, flyDuration: 90, ...dealing(share) }),
-      )
-      const row = k.effect(EffectType.snipe, {
-        p1: usual.id,
-        p2: 600,
-        p3: deadly.id,
-        p4: 4,
-        effectID: Sign.aim,
-      })
-      // A bar above her fills up to the deadly shot.
-      const gauge = k.effect(EffectType.gathersEnergy, { p2: row.p4 - 1 })
       // The cooldown stands still while she aims, for a third of her interval.
       const [cdTime, cdTimeInit] = [1000, 700].map(ms => times((ms * 2) / 3, Attribute.interval))
-      k.attack({ isBullet: false, typeFindEnemy: Find.strongest, cdTime, cdTimeInit }, row, gauge)
+      const snipes = (deadlyOnes: Skill) => {
+        const [usual, deadly] = [{}, deadlyOnes].map(own => k.shot({ flySpeed: 4, flyDuration: 90, ...own }))
+        const row = k.effect(EffectType.snipe, {
+          p1: usual.id,
+          p2: 600,
+          p3: deadly.id,
+          p4: 4,
+          effectID: Sign.aim,
+        })
+        // A bar above her fills up to the deadly shot.
+        const gauge = k.effect(EffectType.gathersEnergy, { p2: row.p4 - 1 })
+        k.attack({ isBullet: false, typeFindEnemy: Find.strongest, cdTime, cdTimeInit }, row, gauge)
+        return row
+      }
+      const deadly = dealing(2.5)
+      const row = snipes(deadly)
       k.tell(
         `瞄准最强的怪物后狙击，每第${row.p4}发造成${shareOf(deadly)}%的伤害。`,
         `Takes aim at the strongest monster. Every ${row.p4}th shot deals ${shareOf(deadly)}%.`,
       )
-      awakens(k, trade, heavyHand)
+      awakens(k, trade, () => {
+        const monsters = 3
+        k.outgrow(row)
+        snipes({ ...deadly, ...around(50, monsters), animationIdBoom: Burst.blast })
+        k.tell(
+          `每第${row.p4}发会爆开，最多击中${monsters}个怪物。`,
+          `Every ${row.p4}th shot bursts, and hits up to ${monsters} monsters.`,
+        )
+      })
     },
   },
 
@@ -796,7 +807,7 @@ export const fighters = {
     quality: 1,
     job: Job.mage,
     gender: Gender.none,
-    attack: 75,
+    attack: 74,
     interval: 1.1,
     look: { head: 'pumpkin', weapon: 'lollipop', colour: '#6a3fa0', skin: '#58b947', boots: '#33294a' },
     shot: shown(Thing.candy, Burst.flames, SoundId.sizzle),
@@ -818,7 +829,7 @@ export const fighters = {
       awakens(k, training, () => {
         const mine = k.shot({ ...thrown, ...dealing(0), attackType: 3, trapsInitBoom: { id: Trap.mine } })
         const mines = k.effect(EffectType.throwsAtRelease, { p2: mine.id, p3: 1 })
-        const lay = k.every(20_000, fromTheStart, mines)
+        const lay = k.every(40_000, fromTheStart, mines)
         k.tell(
           `登场时及之后每${periodOf(lay)}秒，在路上埋下${mines.p3}颗地雷。`,
           `As it arrives, and every ${periodOf(lay)} s from then on, it lays ${mines.p3} mine on the path.`,

@@ -129,7 +129,7 @@ export const formations = {
     quality: 3,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 87,
+    attack: 90,
     interval: 1.2,
     look: {
       head: 'ox',
@@ -155,7 +155,7 @@ export const formations = {
         `场上不超过${row.p3}个时进入狂暴，造成${shareOf(raging)}%的范围伤害。`,
         `While there are no more than ${row.p3} of him, he rages: ${shareOf(raging)}% damage over an area.`,
       )
-      awakens(k, veteran, heavyHand)
+      awakens(k, veteran, heavyHand(40))
     },
   },
 
@@ -177,7 +177,7 @@ export const formations = {
         `相邻的仓鼠和独角兽连成一组，每多一名成员，攻击提高${valueIn(steps[0])}%。`,
         `Hamsters and unicorns side by side form a group: +${valueIn(steps[0])}% attack for each further member.`,
       )
-      awakens(k, training, comrades)
+      awakens(k, training, heavyHand(40))
     },
   },
 
@@ -552,7 +552,7 @@ export const formations = {
     skills(k) {
       k.attack()
       const counts = Array.from({ length: 15 }, (_, i) => i + 1)
-      const [own, awakened, rival] = [12, 15, -4].map(step =>
+      const [own, awakened, rival] = [12, 18, -4].map(step =>
         k.ladder(3, count =>
           quicker(step * count, LEAVES_WITH_GIVER, { mark: step > 0 ? Sign.timed : 0, maxNum: 2 }),
         ),
@@ -686,10 +686,11 @@ export const formations = {
         `On arrival he cleanses his neighbours and gives them +${valueIn(courage)}% attack (once) and a shield against one curse. His own returns after ${periodOf(mend)} s.`,
       )
       awakens(k, kinship, () => {
-        k.passive(k.effect(EffectType.shieldsAroundAtMerge, { p1: 1, structIntVec: [shield.id] }))
+        const trust = k.buff(stronger(25))
+        k.passive(k.effect(EffectType.shieldsAroundAtMerge, { p1: 1, structIntVec: idsOf([shield, trust]) }))
         k.tell(
-          '合成时净化周围八格的英雄，并给予护盾。',
-          'When merged, he cleanses and shields all eight squares around him.',
+          `合成时净化周围八格的英雄，给予护盾和${valueIn(trust)}%攻击（不叠加）。`,
+          `When merged, he cleanses and shields all eight squares around him, and gives them +${valueIn(trust)}% attack (once).`,
         )
       })
     },
@@ -701,7 +702,7 @@ export const formations = {
     quality: 4,
     job: Job.support,
     gender: Gender.female,
-    attack: 85,
+    attack: 73,
     interval: 1,
     badge: Badge.meanLevel,
     look: {
@@ -728,7 +729,7 @@ export const formations = {
         `Always has the mean stars of the other heroes, but only one when cats merge or a boss strikes. Each cat gives other heroes with as many stars +${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
       )
       awakens(k, kinship, () => {
-        const gaze = fixed(90, Attribute.attackPercent)
+        const gaze = fixed(140, Attribute.attackPercent)
         k.endow({ attributeVec: [gaze], attributeRate: FOR_EACH_STAR })
         k.tell(`每星使自己的攻击提高${gaze.paramAbs}%。`, `+${gaze.paramAbs}% attack for each of her stars.`)
       })
@@ -741,7 +742,7 @@ export const formations = {
     quality: 4,
     job: Job.warrior,
     gender: Gender.male,
-    attack: 57,
+    attack: 55,
     interval: 0.9,
     badge: Badge.anubis,
     traits: { [Attribute.critRate]: 5, [Attribute.own]: 25 },

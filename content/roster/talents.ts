@@ -58,14 +58,12 @@ export const chorus: Talent = k => {
   )
 }
 
-export const heavyHand: Talent = k => {
-  const row = k.effect(EffectType.attributeAsDamage, { p1: Attribute.attack, p4: 0.12 })
-  k.passive(row)
-  k.tell(
-    `每次命中追加攻击${row.p4 * 100}%的伤害。`,
-    `Every hit deals another ${row.p4 * 100}% of its attack.`,
-  )
-}
+export const heavyHand =
+  (percent: number): Talent =>
+  k => {
+    k.passive(k.effect(EffectType.attributeAsDamage, { p1: Attribute.attack, p4: percent / 100 }))
+    k.tell(`每次命中追加攻击${percent}%的伤害。`, `Every hit deals another ${percent}% of its attack.`)
+  }
 
 export const kinship: Talent = k => {
   const steps = k.ladder(DECK, count => stronger(5 * count))

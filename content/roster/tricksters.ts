@@ -66,7 +66,7 @@ export const tricksters = {
     quality: 3,
     job: Job.support,
     gender: Gender.none,
-    attack: 111,
+    attack: 113,
     interval: 1,
     badge: Badge.copies,
     look: { head: 'clown', weapon: 'cards', colour: '#7a4be0', skin: '#f4f4f8', boots: '#e2304c' },
@@ -80,7 +80,7 @@ export const tricksters = {
         `拖到同星级英雄上即可变成该英雄，每星获得${row.p1}能量。每次复制使全体伤害提高${applause.p2}%，最多${applause.p1}次。`,
         `Drop it on a hero with as many stars to become that hero, for ${row.p1} energy a star. Each copy gives all +${applause.p2}% damage, up to ${applause.p1} times.`,
       )
-      awakens(k, veteran, heavyHand)
+      awakens(k, veteran, heavyHand(30))
     },
   },
 
@@ -425,7 +425,7 @@ export const tricksters = {
     job: Job.mage,
     gender: Gender.none,
     // The dragon that hatches keeps this attack. It is a little more than a dragon's own, to make up for the wait.
-    attack: Math.round(1.15 * fighters.dragon.attack),
+    attack: Math.round(1.2 * fighters.dragon.attack),
     interval: 1,
     look: {
       head: 'egg',
@@ -439,7 +439,7 @@ export const tricksters = {
     skills(k) {
       k.attack(fire)
       const hatch = k.every(
-        8000,
+        6000,
         {},
         k.effect(EffectType.turnsIntoHero, { p1: fighters.dragon.id, effectID: Sign.hatch }),
       )
@@ -448,7 +448,7 @@ export const tricksters = {
         `After ${periodOf(hatch)} s it hatches into an Ember Dragon with as many stars, even if your line-up has none.`,
       )
       // The first is its dragon's, too, so it isn't lost when that hatches.
-      awakens(k, heavyHand, exposing(50, ['火', 'fire'], Mark.burn, BuffType.fireTaken))
+      awakens(k, heavyHand(12), exposing(50, ['火', 'fire'], Mark.burn, BuffType.fireTaken))
     },
   },
 

@@ -130,7 +130,7 @@ test('the octopus soaks, the panda cracks armour, and both make others hit harde
       : MonsterAttribute.physicalReduce
     return monster.voRole.getCurrentAttributeByType(attribute)
   }
-  expect([hitsOn(['captain']), hitsOn(['panda'])]).toEqual([35, -0.3])
+  expect([hitsOn(['captain']), hitsOn(['panda'])]).toEqual([25, -0.3])
 })
 
 test('the knight lends his neighbours attack, and Cupid gives by what they have themselves', () => {
@@ -198,6 +198,6 @@ test('the king makes critical hits heavier, and the cat grows stronger with each
   stand(['elf'], ['sphinx', 1])
   const [plain, small] = [attributeOf(1, critDamage), attributeOf(2, attackPercent)]
   stand(['elf', 3], ['king', 3], ['sphinx'])
-  expect([attributeOf(1, critDamage) - plain, attributeOf(3, attackPercent) - small]).toEqual([30, 180])
+  expect([attributeOf(1, critDamage) - plain, attributeOf(3, attackPercent) - small]).toEqual([30, 280])
   expect(onField()).toEqual([])
 })

@@ -38,7 +38,7 @@ describe('a hit', () => {
     ['fox', 4, [['fox', 1, 2]], {}, 112],
     ['fox', 10, [], { combosNum: 20 }, 160],
     ['bigShot', 10, [['bigShot', 1, 3]], {}, 125],
-    ['owl', 10, [], {}, 112],
+    ['joker', 10, [], {}, 130],
   ])('of %s at level %i beside %j with %j deals %d percent', (name, level, others, counts, percent) => {
     stand([[name, 8, 4], ...others], level)
     // Damage is rounded down, so it must be large to tell a percent.
@@ -73,7 +73,7 @@ test.each<[string, HeroName, act: () => void, percent: number]>([
         EffectType.loveArrows,
         false,
       ),
-    30 * 1.4,
+    20 * 1.4,
   ],
 ])('%s is as strong as its hero is on the board', (_, name, act, percent) => {
   stand(
