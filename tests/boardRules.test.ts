@@ -26,7 +26,7 @@ import { dice } from '../server/dice'
 import { endEvent, startEvent } from '../server/events/course'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { mapOf } from '../server/wire'
-import { takeRewards, tap } from './play/eventLife'
+import { openAlone, takeRewards, tap } from './play/eventLife'
 import { veteran } from './play/startGame'
 
 // What is each board's own. `drawBoards.test.ts` has what they share.
@@ -37,14 +37,6 @@ afterAll(() => game.stop())
 const { role } = game.onServer
 const SCROLL = 14
 const held = (id: number): number => countOf(role, id)
-
-async function open(clientType: number, ...way: string[]): Promise<void> {
-  endEvent(role)
-  go.homeTab(HomeTab.home)
-  await game.wait(1000)
-  startEvent(role, clientType)
-  await tap(game, ...(way.length ? way : ['entrance_activities', `event_${clientType}`]))
-}
 
 async function draw(...names: string[]): Promise<void> {
   await tap(game, ...names)
@@ -60,7 +52,7 @@ async function faceUp(count: number): Promise<number[]> {
 
 test('stars show their prizes, are shuffled, turn where they are tapped, and lead to the next floor', async () => {
   give(role, [item(LUCKY_COIN, 100)])
-  await open(10051)
+  await openAlone(game, 10051)
   expect(await faceUp(15)).toHaveLength(15)
   await tap(game, 'btn_star')
   const places = async () =>
@@ -88,7 +80,7 @@ test('stars show their prizes, are shuffled, turn where they are tapped, and lea
   expect([coins - held(LUCKY_COIN), (await faceUp(15)).length]).toEqual([45, 15])
 
   // Only a floor above all that were seen is news, also in the other hall.
-  await open(10052)
+  await openAlone(game, 10052)
   await tap(game, 'btn_star')
   await draw('btn_oneKey', 'btn_ensure')
   await game.see('txt_floor', '2')
@@ -96,7 +88,7 @@ test('stars show their prizes, are shuffled, turn where they are tapped, and lea
 })
 
 test('of two halls that are open together, each has the free cookies of both above its packs', async () => {
-  await open(10051)
+  await openAlone(game, 10051)
   startEvent(role, 10052)
   await tap(game, 'btn_loader_add')
   const heights = await Promise.all(
@@ -107,7 +99,7 @@ test('of two halls that are open together, each has the free cookies of both abo
 })
 
 test('the star box gives a prize of its own list for enough stars, and the chest shows its price', async () => {
-  await open(10051)
+  await openAlone(game, 10051)
   take(role, [item(WISH_STAR, held(WISH_STAR))])
   give(role, [item(WISH_STAR, 19)])
   const diamonds = held(ItemId.diamond)
@@ -131,7 +123,7 @@ test('the star box gives a prize of its own list for enough stars, and the chest
 
 test('the second train has the same entrance, never shows its prizes, and sells its own shells', async () => {
   take(role, [item(SHELL, held(SHELL))])
-  await open(1040601, 'entrance_train')
+  await openAlone(game, 1040601, 'entrance_train')
   expect(await faceUp(12)).toEqual([])
   await tap(game, 'cell_1')
   await draw('gear_853052 > btn_buy', 'btn_ensure')
@@ -147,7 +139,7 @@ test('the second train has the same entrance, never shows its prizes, and sells 
 
 test('a shelf of boxes is emptied before the next comes, and its figure has a code to copy', async () => {
   const copied = vi.spyOn(PageGlobals, 'setClipboardData')
-  await open(10140, 'entrance_anniversary', 'entry_annBlindBox')
+  await openAlone(game, 10140, 'entrance_anniversary', 'entry_annBlindBox')
   await draw('series_853061', 'btn_oneKey')
   const code = await game.see('ViewFigureGetPage > txt_num')
   await tap(game, 'btn_copy', 'ViewFigureGetPage > btn_close')
@@ -172,7 +164,7 @@ test('a shelf of boxes is emptied before the next comes, and its figure has a co
 
 test('in the hub, a shelf of boxes takes turns with the packs of its coins', async () => {
   take(role, [item(SCROLL, held(SCROLL) - 1)])
-  await open(10141)
+  await openAlone(game, 10141)
   await draw('cell_3')
   await tap(game, 'cell_4')
   await draw('gear_853062 > btn_buy', 'btn_ensure')
@@ -193,7 +185,7 @@ test('the ocean asks for a wish, is climbed to it, and then begins a round witho
   const ocean = () => VoOceanAdventureControl.getInstance().oceanAdventureData!
   const [LATE, ONCE] = [753_054, 753_053]
   give(role, [seashells(200)])
-  await open(10905)
+  await openAlone(game, 10905)
   SendActivity.__cs__p_activity_luckytroupe_setspecialprize({ activityID: OCEAN, specialPrizeID: LATE })
   await game.wait(200)
   await tap(game, 'btn_choice', 'btn_draw')
@@ -222,7 +214,7 @@ test('each pointer stops on the sector that the server has drawn, also when the 
   const received = vi.spyOn(DrawCourse.getInstance(), 'receive')
   onTestFinished(() => received.mockRestore())
   give(role, [item(WHEEL_COIN, 20)])
-  await open(10903)
+  await openAlone(game, 10903)
   await tap(game, 'btn_odds')
   expect(await game.see('ViewSkinCommonInfo')).toContain(word('event_odds_each'))
   await tap(game, 'ViewSkinCommonInfo > btn_close')
@@ -251,7 +243,7 @@ test('each pointer stops on the sector that the server has drawn, also when the 
 test('the walker stops on the drawn cell, signposts lead inwards, and the treasure ends the round', async () => {
   const store = VoTreasureHuntControl.getInstance()
   give(role, [item(COMPASS, 50)])
-  await open(10310, 'entrance_treasureBingo')
+  await openAlone(game, 10310, 'entrance_treasureBingo')
   SendActivity.__cs__p_activity_layerdraw_enternextround({ activityID: TREASURE_HUNT })
   SendActivity.__cs__p_activity_layerdraw_receiveroundprize({ activityID: TREASURE_HUNT, round: 1 })
   await game.wait(200)
@@ -298,7 +290,7 @@ test('five hunts at once stop on each cell that is taken', async () => {
   const next = vi.spyOn(dice, 'next').mockReturnValue(0.6)
   onTestFinished(() => next.mockRestore())
   give(role, [item(COMPASS, 5)])
-  await open(10310, 'entrance_treasureBingo')
+  await openAlone(game, 10310, 'entrance_treasureBingo')
   const board = TreasureHuntMainControl.getInstance().view.m_view_draw.m_board
   const walker = board.m_itemPlayer
   const cells = Array.from({ length: 12 }, (_, at) => board.getChild(`item${20 + at}`)!)
@@ -316,13 +308,13 @@ test('five hunts at once stop on each cell that is taken', async () => {
   expect([stops.toSorted((a, b) => a - b), stops.at(-1)]).toEqual([taken, store.walker?.cell])
 
   // The event comes again, with a new board.
-  await open(10310, 'entrance_treasureBingo')
+  await openAlone(game, 10310, 'entrance_treasureBingo')
   expect(store.walker).toEqual({ ring: 1, cell: 0 })
 })
 
 test('the prizes of all rounds open where those stand that wait to be claimed', async () => {
   const store = VoTreasureHuntControl.getInstance()
-  await open(10310, 'entrance_treasureBingo')
+  await openAlone(game, 10310, 'entrance_treasureBingo')
   const roundPrizeInfo = mapOf([1, 2, 3, 4, 5].map(round => [round, { bReceive: true }]))
   store.receiveData(Object.assign(store.m_drawData!, { roundNum: 8, roundPrizeInfo }))
   await tap(game, 'btn_award_show')
@@ -339,7 +331,7 @@ test.each([
   const coin = type === 10903 ? WHEEL_COIN : LUCKY_COIN
   take(role, [item(coin, held(coin))])
   give(role, [item(coin, coins)])
-  await open(type)
+  await openAlone(game, type)
   await tap(game, ...way)
   await game.see('ViewAlert')
   endEvent(role, type)

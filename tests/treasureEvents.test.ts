@@ -26,7 +26,7 @@ import { endEvent, startEvent } from '../server/events/course'
 import { deleteMails, mailsOf, sendMail } from '../server/mailbox'
 import { takeAll } from '../server/prizes'
 import { taskOf, taskPrizes } from '../server/tasks'
-import { pay, takeRewards, tap } from './play/eventLife'
+import { openAlone, pay, takeRewards, tap } from './play/eventLife'
 import { buyOneYuanOffer } from './play/oneYuan'
 import { rewardsShown } from './play/prizes'
 import { type NodeGame, veteran } from './play/startGame'
@@ -42,16 +42,6 @@ beforeAll(async () => {
 afterAll(() => game.stop())
 
 const held = (id: number): number => countOf(game.onServer.role, id)
-
-async function open(clientType: number, ...way: string[]) {
-  const { role } = game.onServer
-  endEvent(role)
-  go.homeTab(HomeTab.home)
-  await game.wait(1000)
-  startEvent(role, clientType)
-  await tap(game, ...(way.length ? way : ['entrance_activities', `event_${clientType}`]))
-  return role
-}
 
 async function win(...names: string[]): Promise<void> {
   await tap(game, ...names)
@@ -76,7 +66,7 @@ test('a milestone counts from the one before it', () => {
 
 test('bingo: a line shows after the reward and pays once, and a new card pays the lines that were left', async () => {
   fixDice(0)
-  const role = await open(10162, 'entrance_bingo')
+  const role = await openAlone(game, 10162, 'entrance_bingo')
   give(role, [balls(20)])
   await tap(game, 'btn_refresh')
   await game.see('ViewHintItem', '3')
@@ -205,7 +195,7 @@ test('raffle: the arrow stops on the prize, free draws pause and run out, and mi
 
 test('brave vault: full luck brings a piece of a suit, and the others hear of it', async () => {
   fixDice(0.99)
-  const role = await open(10801)
+  const role = await openAlone(game, 10801)
   const pieces = (): number => suits.flatMap(suit => suit.pieces).reduce((sum, { id }) => sum + held(id), 0)
   const before = pieces()
   role.name = 'A,[b]'
@@ -230,7 +220,7 @@ test('brave vault: full luck brings a piece of a suit, and the others hear of it
 test('where no money is taken, whoever lacks a ticket is shown those that diamonds buy', async () => {
   const money = vi.spyOn(lookups, 'mayRecharge').mockReturnValue(false)
   onTestFinished(() => money.mockRestore())
-  const role = await open(10801)
+  const role = await openAlone(game, 10801)
   take(role, [tickets(held(VAULT_TICKET))])
   await game.wait(200)
   await tap(game, 'btn_once')
@@ -240,7 +230,7 @@ test('where no money is taken, whoever lacks a ticket is shown those that diamon
 })
 
 test('wishing pool: nothing is wished without a choice, and the ninth wish brings what was chosen', async () => {
-  const role = await open(10028)
+  const role = await openAlone(game, 10028)
   const [stones, cards] = [held(200000), held(111)]
   const shown = rewardsShown()
   await tap(game, 'btn_gowish')
@@ -266,7 +256,7 @@ test('wishing pool: nothing is wished without a choice, and the ninth wish bring
 })
 
 test('wishing pool: who has taken the free coins of both pools hears that one of them has more tomorrow', async () => {
-  const role = await open(10028)
+  const role = await openAlone(game, 10028)
   startEvent(role, 10027, { days: 1 })
   for (let pool = 0; pool < 2; pool++) {
     await win('btn_free')
@@ -277,11 +267,11 @@ test('wishing pool: who has taken the free coins of both pools hears that one of
 })
 
 test('jigsaw: pieces leave after their reward, and the next picture pays only when this one is taken', async () => {
-  const role = await open(15401)
+  const role = await openAlone(game, 15401)
   // The whole piece leads to its task, also where its reward lies.
   await tap(game, `piece_${layers[0].tasks[5].id} > item`)
   await game.seeNo('ViewActivityLegendaryJigsaw')
-  await open(15401)
+  await openAlone(game, 15401)
   // The day on which an event was joined counts, and each later one once.
   await game.see(`piece_${layers[0].tasks[0].id}`, '(1/1)')
   startEvent(role, 10310)
@@ -319,7 +309,7 @@ test('jigsaw: pieces leave after their reward, and the next picture pays only wh
 
 test('Christmas: the visit is reported once, and a video pays a task once more', async () => {
   const reports = vi.spyOn(ServiceTask.getInstance(), 'requestC_Role_ClientTaskAddCount')
-  const role = await open(15402)
+  const role = await openAlone(game, 15402)
   did(role, 'won', { fightType: 1, count: 2 })
   const gold = held(ItemId.gold)
   const shown = rewardsShown()
@@ -334,7 +324,7 @@ test('Christmas: the visit is reported once, and a video pays a task once more',
 })
 
 test('wishing pool: whoever has bought all packs is not asked to buy one', async () => {
-  const role = await open(10028)
+  const role = await openAlone(game, 10028)
   await tap(game, 'hero_card', 'choice_105', 'btn_conform', 'btn_packs')
   await win('gear_854822 > btn_ad')
   for (const id of [854_823, 854_823, 854_823, 854_824, 854_824, 854_825]) {
@@ -352,7 +342,7 @@ test('wishing pool: whoever has bought all packs is not asked to buy one', async
 test('captain: where no money is taken, the chest is seen to open before the event goes', async () => {
   const money = vi.spyOn(lookups, 'mayRecharge').mockReturnValue(false)
   onTestFinished(() => money.mockRestore())
-  await open(15403)
+  await openAlone(game, 15403)
   await tap(game, 'btn_open')
   await game.see(POP_UP)
   expect(await game.sees('ViewCaptainTreasure')).toBe(true)
@@ -361,7 +351,7 @@ test('captain: where no money is taken, the chest is seen to open before the eve
 })
 
 test('captain: a purchase unlocks the next chest, and shows how near the others are', async () => {
-  const role = await open(15403)
+  const role = await openAlone(game, 15403)
   await win('btn_open')
   await game.see('btn_recharge')
   startEvent(role, 10801)
@@ -379,7 +369,7 @@ test('captain: a purchase unlocks the next chest, and shows how near the others 
 test('two trains that run together lead to each other', async () => {
   // The grand prize would lead on to the next floor.
   fixDice(0.99)
-  const role = await open(1040501, 'entrance_train')
+  const role = await openAlone(game, 1040501, 'entrance_train')
   give(role, [shells(20)])
   await win('cell_2')
   startEvent(role, 1040601)

@@ -1,8 +1,10 @@
+import { HomeTab } from '@/modules/home/homeTabs'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { go } from '@/modules/utils/go'
 import type { Stage } from '../../content/calendar'
 import { attributes } from '../../server/attributes'
-import { followEvents } from '../../server/events/course'
+import { endEvent, followEvents, startEvent } from '../../server/events/course'
 import type { Role } from '../../server/roles'
 import type { Player } from './Player'
 import type { NodeGame } from './startGame'
@@ -67,6 +69,17 @@ export async function takeRewardsAndChest(game: Player): Promise<void> {
   await takeRewards(game)
   await tap(game, 'btn_skip')
   await takeRewards(game)
+}
+
+/** Begins an event as the only one, and opens its page: by this way from home, or in the hub. */
+export async function openAlone(game: NodeGame, clientType: number, ...way: string[]): Promise<Role> {
+  const { role } = game.onServer
+  endEvent(role)
+  go.homeTab(HomeTab.home)
+  await game.wait(1000)
+  startEvent(role, clientType)
+  await tap(game, ...(way.length ? way : ['entrance_activities', `event_${clientType}`]))
+  return role
 }
 
 /** Opens the hub on an event. The strip may be too long to show its icon, so it is paged through by its arrow. */

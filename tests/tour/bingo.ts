@@ -3,16 +3,13 @@ import { endEvent, startEvent } from '../../server/events/course'
 import { takeRewards, tap } from '../play/eventLife'
 import { buyOneYuanOffer } from '../play/oneYuan'
 import type { Tour } from '../play/Tour'
+import { visitsOf } from '../play/visits'
 
 // The events of luck that have entrances of their own: bingo and the raffle.
 
 export default (async (game, station) => {
   const { role } = game.onServer
-  const visit = async (button: string, name: string, view: string): Promise<void> => {
-    await tap(game, button)
-    await station(name, view)
-    await tap(game, `${view} > btn_close`)
-  }
+  const { glance } = visitsOf(game, station)
   endEvent(role)
   for (const clientType of [10162, 15404]) startEvent(role, clientType, { inSeconds: -DAY_SECONDS })
   buyOneYuanOffer(role)
@@ -20,8 +17,8 @@ export default (async (game, station) => {
   await tap(game, 'entrance_bingo', 'btn_draw')
   await takeRewards(game)
   await station('bingo', 'ViewBingoMain')
-  await visit('btn_get', 'bingo-tasks', 'ViewBingoTask')
-  await visit('btn_total_reward', 'bingo-prizes', 'ViewBingoTotalRewardPreview')
+  await glance('btn_get', 'bingo-tasks', 'ViewBingoTask')
+  await glance('btn_total_reward', 'bingo-prizes', 'ViewBingoTotalRewardPreview')
   await tap(game, 'btn_exchange')
   await station('bingo-goods')
   await tap(game, 'btn_shop')
@@ -35,5 +32,5 @@ export default (async (game, station) => {
   await station('raffle-spin', undefined, 0)
   await takeRewards(game)
   await station('raffle-pause')
-  await visit('btn_info', 'raffle-odds', 'ViewActivityLuckRaffleInfo')
+  await glance('btn_info', 'raffle-odds', 'ViewActivityLuckRaffleInfo')
 }) satisfies Tour

@@ -2,14 +2,11 @@ import { did } from '../../server/deeds'
 import { endEvent, startEvent } from '../../server/events/course'
 import { openInHub, takeRewards, tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
+import { visitsOf } from '../play/visits'
 
 export default (async (game, station) => {
   const { role } = game.onServer
-  const visit = async (button: string, name: string, view: string): Promise<void> => {
-    await tap(game, button)
-    await station(name, view)
-    await tap(game, `${view} > btn_close`)
-  }
+  const { glance } = visitsOf(game, station)
   endEvent(role)
   for (const clientType of [10801, 10028, 15401, 15402, 15403]) startEvent(role, clientType)
   did(role, 'won', { fightType: 1, count: 2 })
@@ -23,8 +20,8 @@ export default (async (game, station) => {
   await game.wait(1500)
   await station('vault-stop', undefined, 0)
   await takeRewards(game)
-  await visit('btn_preview', 'vault-odds', 'ViewActivityBraveTreasureHelp')
-  await visit('btn_shop', 'vault-shop', 'ViewActivityBraveTreasureShop')
+  await glance('btn_preview', 'vault-odds', 'ViewActivityBraveTreasureHelp')
+  await glance('btn_shop', 'vault-shop', 'ViewActivityBraveTreasureShop')
 
   await openInHub(game, 10028)
   await station('pool', 'ViewActivityWishingPoolHall')
@@ -36,8 +33,8 @@ export default (async (game, station) => {
   await game.wait(900)
   await station('pool-wish', undefined, 0)
   await takeRewards(game)
-  await visit('btn_reward', 'pool-rounds', 'ViewActivityWishingPoolReward')
-  await visit('btn_packs', 'pool-packs', 'ViewActivityWishingPoolRecharge')
+  await glance('btn_reward', 'pool-rounds', 'ViewActivityWishingPoolReward')
+  await glance('btn_packs', 'pool-packs', 'ViewActivityWishingPoolRecharge')
 
   await openInHub(game, 15401)
   await tap(game, 'piece_854511')
