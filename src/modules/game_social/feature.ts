@@ -40,6 +40,19 @@ function tapped(): void {
 }
 
 export function plugIn(): void {
+  addEntrance()
+  takeReplies()
+
+  const recommend = ({ record }: { record: VOFriendControl['recommendFriendsHashMag'] }): void => {
+    VOFriendControl.getInstance().recommendFriendsHashMag = record
+  }
+  RecieveFightLog.handle({
+    __sc__p_role_get_fight_record_battle: recommend,
+    __sc__p_role_get_fight_record_cooperation: recommend,
+  })
+}
+
+function addEntrance(): void {
   const store = VOFriendControl.getInstance()
   const apprentices = VoApprenticePageControl.getInstance()
   const invited = VODeedFriendControl.getInstance()
@@ -58,7 +71,10 @@ export function plugIn(): void {
       [VOTaskControl.getInstance(), 'TASK_CHANGE'],
     ],
   })
+}
 
+function takeReplies(): void {
+  const store = VOFriendControl.getInstance()
   RecieveMyFriend.handle({
     __sc__p_friend_synlogindata: data => store.receiveLoginData(data),
     __sc__p_friend_getgoodfriend: confirmed(({ friends }) => store.receiveFriends(friends)),
@@ -101,13 +117,5 @@ export function plugIn(): void {
     __sc__p_friend_beapplyfriend: ({ friend }) => store.addApplication(friend),
     __sc__p_friend_beagreeapply: ({ friend }) => store.addFriend(friend),
     __sc__p_friend_bedelfriend: ({ showID }) => store.removeFriend(showID),
-  })
-
-  const recommend = ({ record }: { record: VOFriendControl['recommendFriendsHashMag'] }): void => {
-    store.recommendFriendsHashMag = record
-  }
-  RecieveFightLog.handle({
-    __sc__p_role_get_fight_record_battle: recommend,
-    __sc__p_role_get_fight_record_cooperation: recommend,
   })
 }

@@ -39,28 +39,43 @@ import * as skillGauges from './skillGauges'
 /** From the sign of energy. The number beside that has just changed, and stays in sight. */
 const OVER_COUNTER = { x: 40, y: -52 }
 
-export function plugIn(): void {
-  const play = PvePlayControl.getInstance()
-  const versus = FightBattleMainControl.getInstance()
-  const bubbles = PvePlayChatControl.getInstance()
-  const partners = GameFightCooperationControl.getInstance()
-  const alone = GameFightPveControl.getInstance()
-  const modes = [versus, partners]
-  const heroInfo = PveBattleHeroInfoControl.getInstance()
+const play = PvePlayControl.getInstance
+const versus = FightBattleMainControl.getInstance
+const alone = GameFightPveControl.getInstance
+const heroInfo = PveBattleHeroInfoControl.getInstance
+/** The screens of two players. */
+const screens = () => [versus(), GameFightCooperationControl.getInstance()]
 
+export function plugIn(): void {
+  followOwnBoard()
+  followMode()
+  carryHeroes()
+  hud.roundOpens = () => {
+    play().updateData()
+    for (const screen of screens()) screen.updateData()
+    versus().announceWave()
+  }
+  hud.closeForEnd = closeForEnd
+  RecieveFight.handle({
+    __sc__p_fight_expression: said => PvePlayChatControl.getInstance().recieve_showExpression(said),
+  })
+}
+
+/** Energy, deck and what the heroes on the board tell. */
+function followOwnBoard(): void {
   // Kills and robots may change the energy many times in a tick. The next frame has less to do.
-  hud.setSpUI = () => timer.frameOnce(1, play, play.setSpUI)
+  hud.setSpUI = () => timer.frameOnce(1, play(), play().setSpUI)
   hud.floatEnergy = amount => {
-    const point = play.getGoldPosition()
+    const point = play().getGoldPosition()
     show.addSpAddByPosition(point.x + OVER_COUNTER.x, point.y + OVER_COUNTER.y, amount)
     point.recover()
   }
-  hud.updateOtherHeros = () => play.updateOtherHeros()
-  hud.updatePveDamageAnimation = () => play.updatePveDamageAnimation()
+  hud.updateOtherHeros = () => play().updateOtherHeros()
+  hud.updatePveDamageAnimation = () => play().updatePveDamageAnimation()
   hud.updateHeroIconFunctionData = (camp, heroId, value) =>
-    play.updateHeroIconFunctionData(camp, heroId, value)
-  hud.updataSuperExtAttribute = () => play.updataSuperExtAttribute()
-  hud.updateDeckBar = (heroId, bar, passedMs, fullMs) => play.updateDeckBar(heroId, bar, passedMs, fullMs)
+    play().updateHeroIconFunctionData(camp, heroId, value)
+  hud.updataSuperExtAttribute = () => play().updataSuperExtAttribute()
+  hud.updateDeckBar = (heroId, bar, passedMs, fullMs) => play().updateDeckBar(heroId, bar, passedMs, fullMs)
   hud.addTowerPopWord = addTowerPopWord
   hud.addBuildTowerInfo = ({ voRole }) => {
     hud.setSpUI()
@@ -68,54 +83,56 @@ export function plugIn(): void {
   }
 
   Object.assign(hud, skillGauges satisfies Partial<typeof hud>)
+}
 
+/** Lives, waves, bosses and time. */
+function followMode(): void {
   hud.updateHp = camp => {
-    versus.updateHp(camp)
-    alone.updateHp()
+    versus().updateHp(camp)
+    alone().updateHp()
   }
   hud.updateMonsterCloseFinal = isClose => {
-    for (const mode of modes) mode.updateMonsterCloseFinal(isClose)
+    for (const screen of screens()) screen.updateMonsterCloseFinal(isClose)
   }
-  hud.setPveMonsterOrBoss = phase => versus.setPveMonsterOrBoss(phase)
-  hud.nextWaveComes = () => versus.announceWave()
+  hud.setPveMonsterOrBoss = phase => versus().setPveMonsterOrBoss(phase)
+  hud.nextWaveComes = () => versus().announceWave()
   hud.stopGameTimer = () => {
-    for (const mode of [...modes, alone]) mode.stopGameTimer()
+    for (const screen of [...screens(), alone()]) screen.stopGameTimer()
   }
-  hud.bossEnters = monsterId => versus.announceBoss(monsterId)
+  hud.bossEnters = monsterId => versus().announceBoss(monsterId)
   hud.setBossHp = (boss, isNew) => {
-    for (const mode of modes) mode.setBossHp(boss.campId, boss, isNew)
+    for (const screen of screens()) screen.setBossHp(boss.campId, boss, isNew)
   }
   hud.monsterGone = monster => {
-    for (const mode of modes) mode.monsterGone(monster)
+    for (const screen of screens()) screen.monsterGone(monster)
   }
-  reconnectHooks.restored.push(() => versus.showDamageSencond())
+  reconnectHooks.restored.push(() => versus().showDamageSencond())
+}
 
-  RecieveFight.handle({ __sc__p_fight_expression: said => bubbles.recieve_showExpression(said) })
+function closeForEnd(): void {
+  extras.resetHelper()
+  // What was being explained.
+  root.hidePopup()
+  for (const panel of [
+    PvePlayChatControl,
+    PvpChatMainControl,
+    PveBattleHeroInfoControl,
+    GameBattleSceneBuffControl,
+    PveCooperationDescribeControl,
+  ])
+    panel.getInstance().hideScene()
+  hud.stopGameTimer()
+  if (play().isOnStage) play().view.m_towerLevelUp_tip_container.removeFromParent()
+  BattleSounds.getInstance().end()
+}
 
-  hud.roundOpens = () => {
-    play.updateData()
-    for (const mode of modes) mode.updateData()
-    versus.announceWave()
-  }
-  hud.closeForEnd = () => {
-    extras.resetHelper()
-    // What was being explained.
-    root.hidePopup()
-    bubbles.hideScene()
-    PvpChatMainControl.getInstance().hideScene()
-    heroInfo.hideScene()
-    GameBattleSceneBuffControl.getInstance().hideScene()
-    PveCooperationDescribeControl.getInstance().hideScene()
-    hud.stopGameTimer()
-    if (play.isOnStage) play.view.m_towerLevelUp_tip_container.removeFromParent()
-    BattleSounds.getInstance().end()
-  }
-
-  carrying.showHeroInfo = (tower, isAutoHide) => heroInfo.showScene(tower.m_voItemHero, isAutoHide)
-  carrying.hideHeroInfo = () => heroInfo.hideScene()
-  carrying.updateRecoverState = (state, tower) => play.updateRecoverState(state, tower)
+/** While a finger holds a hero. */
+function carryHeroes(): void {
+  carrying.showHeroInfo = (tower, isAutoHide) => heroInfo().showScene(tower.m_voItemHero, isAutoHide)
+  carrying.hideHeroInfo = () => heroInfo().hideScene()
+  carrying.updateRecoverState = (state, tower) => play().updateRecoverState(state, tower)
   carrying.getRecoverY = () => {
-    const point = play.getRecoverPos()
+    const point = play().getRecoverPos()
     const { y } = point
     point.recover()
     return y
