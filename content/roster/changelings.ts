@@ -383,7 +383,7 @@ export const changelings = {
     quality: 3,
     job: Job.support,
     gender: Gender.male,
-    attack: 33,
+    attack: 35,
     interval: 1,
     badge: Badge.morale,
     look: {

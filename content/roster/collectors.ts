@@ -178,13 +178,13 @@ export const collectors = {
           type: BuffType.attackPercent,
           ...aura,
           propertySourceType: OF_HOLDER,
-          propertySourceTower: times(1.5, Attribute.critRate),
+          propertySourceTower: times(1.2, Attribute.critRate),
           mark: Mark.might,
         })
         k.radiate(crush)
         k.tell(
-          '相邻英雄每有1%暴击率，攻击提高1.5%。',
-          'Heroes beside him have 1.5% more attack for each percent of their own crit rate.',
+          '相邻英雄每有1%暴击率，攻击提高1.2%。',
+          'Heroes beside him have 1.2% more attack for each percent of their own crit rate.',
         )
       })
     },
@@ -264,7 +264,7 @@ export const collectors = {
     quality: 2,
     job: Job.support,
     gender: Gender.male,
-    attack: 67,
+    attack: 63,
     interval: 1,
     badge: Badge.gathered,
     look: {

@@ -424,8 +424,8 @@ export const tricksters = {
     quality: 1,
     job: Job.mage,
     gender: Gender.none,
-    // The dragon that hatches keeps this attack. It is a little more than a dragon's own, to make up for the wait.
-    attack: Math.round(1.2 * fighters.dragon.attack),
+    // The dragon that hatches keeps this attack. It is more than a dragon's own, to make up for the wait.
+    attack: Math.round(1.3 * fighters.dragon.attack),
     interval: 1,
     look: {
       head: 'egg',
