@@ -36,8 +36,8 @@ import { addBuildTowerInfo, addTowerPopWord } from './popWords'
 import { emotesOf } from './quickTalk'
 import * as skillGauges from './skillGauges'
 
-/** From the sign of energy. The number beside that has just changed, and stays in sight. */
-const OVER_COUNTER = { x: 40, y: -52 }
+/** From the sign of energy to its left. The number on its right has just changed, and stays in sight. */
+const BESIDE_COUNTER = -74
 
 const play = PvePlayControl.getInstance
 const versus = FightBattleMainControl.getInstance
@@ -67,7 +67,7 @@ function followOwnBoard(): void {
   hud.setSpUI = () => timer.frameOnce(1, play(), play().setSpUI)
   hud.floatEnergy = amount => {
     const point = play().getGoldPosition()
-    show.addSpAddByPosition(point.x + OVER_COUNTER.x, point.y + OVER_COUNTER.y, amount)
+    show.addSpAddByPosition(point.x + BESIDE_COUNTER, point.y, amount)
     point.recover()
   }
   hud.updateOtherHeros = () => play().updateOtherHeros()
