@@ -59,7 +59,7 @@ export function acceptConnections(http: Server, accounts: Accounts, isLocal: boo
     const end = ends.get(request.url?.split('?')[0] ?? '')
     if (end && isForeign(request.headers, isLocal)) socket.end('HTTP/1.1 403 Forbidden\r\n\r\n')
     else if (end)
-      inTurn(askerOf(request.socket), () =>
+      inTurn(askerOf(request.socket, 'entrance'), () =>
         end.handleUpgrade(request, socket, head, client => end.emit('connection', client, request)),
       )
     else socket.end('HTTP/1.1 404 Not Found\r\n\r\n')
@@ -139,7 +139,6 @@ function serve(client: WebSocket, game: Game, path: string, { headers, socket }:
   const fresh = new Player(game, randomBytes(16).toString('hex'), path, reached, socket.remoteAddress)
   /** Known once the client has greeted. */
   let player: Player | undefined
-  const asker = askerOf(socket)
   /** What it has said waits for its turn. */
   let isBehind = false
   /** It has gone for good, and what it has said before is still to be answered. */
@@ -175,7 +174,7 @@ function serve(client: WebSocket, game: Game, path: string, { headers, socket }:
   function answerSoon(): void {
     isBehind = true
     waitForMore(true)
-    inTurn(asker, answer)
+    inTurn(askerOf(socket, player?.maySayMuch ? 'play' : 'entrance'), answer)
   }
 
   function answer(): void {

@@ -7,7 +7,7 @@ import { takeCall } from './callers'
 import { acceptConnections } from './connections'
 import { sendFile } from './files'
 import type { Game } from './player'
-import { askerOf, inTurn } from './turns'
+import { askerOf, inTurn, type Kind } from './turns'
 
 export interface ServerOptions {
   /** 0: any free one. */
@@ -55,7 +55,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
         if (asker === 'same-origin') response.setHeader('Set-Cookie', cookie)
       }
       const reply = await new Promise((resolve, reject) =>
-        inTurn(askerOf(request.socket), () => {
+        inTurn(askerOf(request.socket, path as Kind), () => {
           if (request.socket.destroyed) return
           try {
             resolve(answer({ query, host, accounts, cookies, setCookie }))
@@ -69,7 +69,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
       response.end(JSON.stringify(reply))
       return
     }
-    await new Promise<void>(resolve => inTurn(askerOf(request.socket), resolve))
+    await new Promise<void>(resolve => inTurn(askerOf(request.socket, 'file'), resolve))
     if (await sendFile(request, response, path, options.folders ?? [])) return
     response.writeHead(404).end()
   }

@@ -1,20 +1,36 @@
 import { expect, test } from 'vitest'
-import { Asker, inTurn } from './turns'
+import { Asker, inTurn, type Kind } from './turns'
 
 const busyFor = (ms: number): void => {
   const ready = performance.now() + ms
   while (performance.now() < ready);
 }
 
-test.each([
+interface Situation {
+  address: string
+  /** Lately, by the player and their address. */
+  spentMs: number
+  kind?: Kind
+  /** What the crowd costs in its turns, and beside them. */
+  turnMs: number
+  besideMs: number
+  /** So many turns of the crowd come before the player's. */
+  most: number
+}
+
+test.each<[string, Situation]>([
   ['asks for little', { address: 'a crowd', spentMs: 0, turnMs: 2, besideMs: 0, most: 3 }],
   // A login costs as much as a crowd that asks for little, but all the time.
   ['has just come', { address: 'a crowd', spentMs: 3000, turnMs: 0, besideMs: 0, most: 110 }],
+  [
+    'asks for something else',
+    { address: 'a crowd', spentMs: 3000, kind: 'entrance', turnMs: 2, besideMs: 0, most: 3 },
+  ],
   ['asks from elsewhere', { address: 'home', spentMs: 100, turnMs: 2, besideMs: 0, most: 3 }],
   // As files do, which are sent after the turn.
   ['asks beside large files', { address: 'home', spentMs: 100, turnMs: 0, besideMs: 2, most: 3 }],
 ])('who %s is not kept waiting by a crowd that asks all the time', async (who, situation) => {
-  const { address, spentMs, turnMs, besideMs, most } = situation
+  const { address, spentMs, kind, turnMs, besideMs, most } = situation
   let isOver = false
   let answered = 0
   const ask = (asker: Asker): void =>
@@ -24,7 +40,7 @@ test.each([
       answered++
       if (!isOver) ask(asker)
     })
-  const player = new Asker(`${who}: ${address}`)
+  const player = new Asker(`${who}: ${address}`, kind)
   const time = performance.now()
   for (const cost of [player.own, player.ofAddress]) cost.add(time - spentMs, time)
   for (let count = 0; count < 50; count++) ask(new Asker(`${who}: a crowd`))

@@ -34,49 +34,71 @@ function costOf(address: string): Cost {
   return cost
 }
 
-/** One who asks the server for things, and waits with them for their turn. */
+/**
+ * What askers can want. Each kind has a line of its own, and they take turns: so a crowd that asks for rank lists keeps nobody
+ * from playing, or from logging in.
+ */
+export type Kind = 'play' | 'entrance' | 'file' | `/${string}`
+
+/** One who asks the server for things of one kind, and waits with them for their turn. */
 export class Asker {
   readonly works: (() => void)[] = []
   readonly own = new Cost(FIRST_MS)
   readonly ofAddress: Cost
+  readonly line: Line
 
-  constructor(address = '') {
+  constructor(address = '', kind: Kind = 'play') {
     this.ofAddress = costOf(address)
+    this.line = lines.get(kind) ?? new Line()
+    lines.set(kind, this.line)
   }
 }
 
-/** By connection. */
-const askers = new WeakMap<Socket, Asker>()
+class Line {
+  /** Who waits longest stands first. */
+  readonly waiting = new Set<Asker>()
+  /** Whether the last turn was that of whoever had waited longest. */
+  private wasLongest = false
 
-export function askerOf(socket: Socket): Asker {
-  const asker = askers.get(socket) ?? new Asker(socket.remoteAddress)
-  askers.set(socket, asker)
+  next(): Asker {
+    this.wasLongest = !this.wasLongest
+    return this.wasLongest ? this.waiting.values().next().value! : cheapest(this.waiting)
+  }
+}
+
+/** The one whose turn is longest ago stands first. */
+const lines = new Map<Kind, Line>()
+
+/** By connection. */
+const askers = new WeakMap<Socket, Map<Kind, Asker>>()
+
+export function askerOf(socket: Socket, kind: Kind): Asker {
+  const known = askers.get(socket) ?? new Map<Kind, Asker>()
+  askers.set(socket, known)
+  const asker = known.get(kind) ?? new Asker(socket.remoteAddress, kind)
+  known.set(kind, asker)
   return asker
 }
 
-/** Who waits longest stands first. */
-const waiting = new Set<Asker>()
 let isTurnDue = false
 /** What the server does until then, it does mostly for those who wait: it reads what they say, and sends them files. */
 let dueSince = 0
-/** Whether the last turn was that of whoever had waited longest. */
-let wasLongest = false
 
-export const isAnybodyWaiting = (): boolean => waiting.size > 0
+export const isAnybodyWaiting = (): boolean => [...lines.values()].some(({ waiting }) => waiting.size)
 
 /**
- * Has something done soon. Every other turn is for whoever has cost the least: first of all addresses, then there. So nobody
+ * Has something done soon. In each line, every other turn is for whoever has cost the least: first of all addresses, then there. So nobody
  * who asks for little waits for others who ask all the time, however many those are. The turns between are for whoever waits
  * longest. So nobody is forgotten who has just cost much, as every login does.
  */
 export function inTurn(asker: Asker, work: () => void): void {
-  waiting.add(asker)
+  asker.line.waiting.add(asker)
   asker.works.push(work)
   callNext()
 }
 
 function callNext(): void {
-  if (isTurnDue || !waiting.size) return
+  if (isTurnDue || !isAnybodyWaiting()) return
   isTurnDue = true
   dueSince = performance.now()
   setImmediate(giveTurn)
@@ -85,11 +107,13 @@ function callNext(): void {
 function giveTurn(): void {
   isTurnDue = false
   const begun = dueSince
-  wasLongest = !wasLongest
-  const next = wasLongest ? waiting.values().next().value! : cheapest()
+  const [kind, line] = [...lines].find(([, { waiting }]) => waiting.size)!
+  lines.delete(kind)
+  lines.set(kind, line)
+  const next = line.next()
   const work = next.works.shift()!
-  waiting.delete(next)
-  if (next.works.length) waiting.add(next)
+  line.waiting.delete(next)
+  if (next.works.length) line.waiting.add(next)
   try {
     work()
   } finally {
@@ -98,7 +122,7 @@ function giveTurn(): void {
   }
 }
 
-function cheapest(): Asker {
+function cheapest(waiting: Iterable<Asker>): Asker {
   const time = performance.now()
   const isBefore = (one: Asker, other: Asker): boolean => {
     const [by, than] =
