@@ -27,6 +27,9 @@ const rows = fixturePackage({
 } satisfies Record<string, Partial<ComponentEntry>>)
 const address = (item: string): string => `ui://${rows}${item}`
 
+/** A list fades out over so many points where it goes on, and shows clear of them what it scrolls to. */
+const FADE = 24
+
 /** A list of 100 x 100 on the stage, at its origin. */
 function makeList(entry: Partial<ListEntry> = {}): UIList {
   const view = fixture({
@@ -202,12 +205,12 @@ test('scrolls as little as shows a row, or to its top; rows larger than expected
   const y = (): number => list.scrollPane!.scrollY
   list.scrollToView(20)
   const row = list.getChildByRealIndex(20)!
-  expect(row.y + row.height - y()).toBe(100)
+  expect(row.y + row.height - y()).toBe(100 - FADE)
   const before = y()
-  list.scrollToView(19)
+  list.scrollToView(20)
   expect(y()).toBe(before)
   list.scrollToView(19, false, true)
-  expect(list.getChildByRealIndex(19)!.y).toBe(y())
+  expect(list.getChildByRealIndex(19)!.y).toBe(y() + FADE)
   list.scrollToView(999)
   expect(shown(list).at(-1)).toBe(49)
   expect(list.scrollPane!.isAtBottom).toBe(true)
@@ -224,11 +227,11 @@ test('turns to what matters once an opening, and stays where the player has left
   const draw = (matters: number): number => {
     list.dataSource = numbers(50)
     list.turnTo(matters, true)
-    return list.scrollPane!.scrollY
+    return list.scrollPane!.scrollY + FADE
   }
   expect(draw(10)).toBe(200)
   list.scrollPane!.scrollY = 300
-  expect(draw(10)).toBe(300)
+  expect(draw(10)).toBe(300 + FADE)
   expect(draw(20)).toBe(400)
   list.scrollPane!.scrollY = 300
   new Component().addChild(panel)
@@ -239,7 +242,7 @@ test('turns to what matters once an opening, and stays where the player has left
 
 test.each([
   ['its start', undefined, [0, 1, 2, 3, 4]],
-  ['the place that it had', 20, [20, 21, 22, 23, 24]],
+  ['the place that it had', 20, [19, 20, 21, 22, 23]],
 ])('begun anew, a list of which only rows in view exist shows %s', (_, turnsTo, expected) => {
   const list = makeList()
   list.setVirtual()
@@ -262,7 +265,7 @@ test('a row near the end comes to the top, if the last rows turn out large enoug
   }
   list.dataSource = numbers(50)
   list.scrollToView(48, false, true)
-  expect(list.getChildByRealIndex(48)!.y).toBe(list.scrollPane!.scrollY)
+  expect(list.getChildByRealIndex(48)!.y).toBe(list.scrollPane!.scrollY + FADE)
 })
 
 test('a looping list goes on in both directions, its rows in the space of the position', () => {
@@ -405,12 +408,12 @@ test('rows that come in above while a finger pulls do not push the others away',
   list.scrollToView(40, false, true)
   const { content } = list.scrollPane!
   const seen = (): number => list.getChildByRealIndex(40)!.y + content.y
-  expect(seen()).toBe(0)
+  expect(seen()).toBe(FADE)
   pull(10, 30)
   const before = seen()
   stage.pointer.move(50, 80)
   expect(seen()).toBeCloseTo(before + 50, 6)
-  expect(shown(list)[0]).toBe(38)
+  expect(shown(list)[0]).toBe(37)
   stage.pointer.up(50, 80)
 })
 

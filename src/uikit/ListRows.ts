@@ -389,11 +389,18 @@ export class ListRows extends Component {
     this.openAt(index, toTop, index)
   }
 
-  /** Start and end of a row with the padding around it: it stands as far from the view's edge as the first one does. */
+  /**
+   * Start and end of a row with the padding around it: it stands as far from the view's edge as the first one does. If there
+   * is room, it stands clear of where the list fades out.
+   */
   private spanOf(index: number): [start: number, end: number] {
     const { places, sideways, rules } = this
     const [top, right, bottom, left] = rules.padding
-    return [places.from[index] - (sideways ? left : top), places.to[index] + (sideways ? right : bottom)]
+    const start = places.from[index] - (sideways ? left : top)
+    const end = places.to[index] + (sideways ? right : bottom)
+    const spare = this.viewEnd - this.viewStart - (end - start)
+    const clear = Math.max(0, Math.min(this.scrollPane?.fade ?? 0, spare / 2))
+    return [start - clear, end + clear]
   }
 }
 

@@ -9,7 +9,7 @@ import { hidesMore, MoreMark } from './MoreMark'
 import { ScrollAxis } from './ScrollAxis'
 import { scrollTouch } from './scrollTouch'
 
-/** Over so many points a content fades out where it goes on above or below. */
+/** Where a content goes on above or below. */
 const FADE = 24
 
 /** Lets a component's children be scrolled inside its box, by finger, by wheel and by code. */
@@ -397,12 +397,18 @@ export class ScrollPane {
     return changed
   }
 
-  /** Pages and rows without end are whole wherever they come to rest, and so is the arrow that tells of more. */
+  /** Over so many points the content fades out. Pages and rows without end are whole wherever they come to rest. */
+  get fade(): number {
+    return this.vertical && !this.paged && !this.endless ? FADE : 0
+  }
+
   private fadeOut(): void {
-    if (!this.vertical || this.paged || this.endless) return
-    const { clamped, max } = this.vertical
-    const below = this.more?.visible ? 0 : Math.min(FADE, max - clamped)
-    this.owner.displayObject.fadeOut(Math.min(FADE, clamped), below)
+    const { fade, vertical, more } = this
+    if (!fade) return
+    const { clamped, max } = vertical!
+    // The arrow would fade with the content.
+    const below = more?.visible ? 0 : max - clamped
+    this.owner.displayObject.fadeOut(Math.min(fade, clamped), Math.min(fade, below))
   }
 
   /** Brings the content to the position and tells of it, if it is another one. */
