@@ -436,9 +436,8 @@ test('the bottom is reached though the rows there are larger than expected, and 
 })
 
 test.each([
-  ['ends with a whole row', { of: address('Tall') }, 9, true],
-  ['lacks only the rim of a row', { of: address('Tall'), gap: [10, 0] as [number, number] }, 9, true],
-  ['cuts a row off', { of: address('Tall'), gap: [25, 0] as [number, number] }, 9, false],
+  ['ends between two rows', { of: address('Tall'), gap: [40, 0] as [number, number] }, 9, true],
+  ['has a row fade out', { of: address('Tall') }, 9, false],
   [
     'holds less than one row',
     { of: address('Tall'), place: [0, 0, 100, 25] as [number, number, number, number] },

@@ -11,16 +11,22 @@ const ARROW = [-7, -3, 7, -3, 0, 4]
 /** A row of which so much is in view, and as much is not, tells by itself that the content goes on. */
 const TELLING = 20
 
-/** Whether a content at its start goes on behind an edge that cuts nothing off, so that nobody would know. */
-export function hidesMore(owner: Component, { max, view }: ScrollAxis, sideways: boolean): boolean {
+/**
+ * Whether a content at its start goes on behind an edge that cuts nothing off, so that nobody would know. `fade`: over so many
+ * points it fades out there, and whatever stands in their midst tells enough.
+ */
+export function hidesMore(
+  owner: Component,
+  { max, view }: ScrollAxis,
+  sideways: boolean,
+  fade: number,
+): boolean {
   if (max <= TELLING) return false
   const [place, size] = sideways ? (['x', 'width'] as const) : (['y', 'height'] as const)
+  const [inner, outer] = fade ? [view - fade / 2, view - fade / 2] : [view - TELLING, view + TELLING]
   // The edge may fall between two lines of a long text.
   const isCutOff = (child: UIObject): boolean =>
-    child.shown &&
-    child[size] <= view &&
-    child[place] < view - TELLING &&
-    child[place] + child[size] > view + TELLING
+    child.shown && child[size] <= view && child[place] < inner && child[place] + child[size] > outer
   for (let at = 0; at < owner.numChildren; at++) if (isCutOff(owner.getChildAt(at)!)) return false
   return true
 }

@@ -144,7 +144,7 @@ export class ScrollPane {
     const { owner, vertical } = this
     // Pages have arrows or dots of their own.
     const isScrolled = this.touchScroll && !this.paged && !this.endless && !this.hasArrows
-    const isWanted = isScrolled && !this.main.clamped && hidesMore(owner, this.main, !vertical)
+    const isWanted = isScrolled && !this.main.clamped && hidesMore(owner, this.main, !vertical, this.fade)
     if (isWanted) this.more ??= owner.displayObject.addChild(new MoreMark(!vertical))
     if (this.more) this.more.visible = isWanted
     this.more?.placeIn(owner)

@@ -101,11 +101,18 @@ export class PageGame extends Player {
   async standsStill(name: string): Promise<void> {
     let before = ''
     for (let tries = 0; tries < 30; tries++) {
+      // On a busy machine it may wait long for its next frame.
+      while (await this.look('isSpringing', name)) await this.wait(50)
       const place = String(await this.glimpse(name))
-      if (place === before && !(await this.look('isSpringing', name))) return
+      if (place === before) return
       before = place
       await this.wait(50)
     }
+  }
+
+  override async scroll(list: string, by: number): Promise<void> {
+    await this.standsStill(list)
+    await super.scroll(list, by)
   }
 
   override async tap(thing: Parameters<Player['tap']>[0]): Promise<void> {

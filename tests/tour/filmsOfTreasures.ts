@@ -61,7 +61,7 @@ export default (async (game, station) => {
     } else await takeRewards(game)
     if (cell % 5 === 0) await game.wait(3000)
   }
-  await tap(game, 'btn_refresh')
+  await tap(game, 'btn_refresh', 'btn_ensure')
   await game.wait(2000)
   await strip('new card', confirm, 400, 800, 1200, 1600, 2200)
   Reflect.deleteProperty(dice, 'next')

@@ -27,7 +27,7 @@ export const ItemChristmasSignUp = component(
     looks={{ receive: { opened: { src: card('dull') } } }}
   >
     <image name="img_present" src={icon('wrapped-gift', 130)} on={{ receive: { opened: { alpha: 0.5 } } }} />
-    <column grow={1}>
+    <column width={312}>
       <Heading name="txt_info" text="activity_christmas_info_text1" size={26} height={72} />
       <Note name="txt_name" sample={['金币', 'Gold']} height={34} />
     </column>

@@ -16,17 +16,17 @@ export const ViewActivityCreateRole = eventPage(
     lineName: 'txt_line',
     time: false,
     head: (
-      <>
-        <TimeLeft name="txt_left" width={320} sample={['剩余时间：6天23小时', 'Time left: 6d 23h']} />
+      <row live gap={8} width={350} height={44}>
+        <TimeLeft name="txt_left" width={256} sample={['剩余6天23小时', 'Time left: 6d 23h']} />
         <Amount
           held
-          width={170}
+          width={110}
           icon="loader_score"
           picture={icon('carousel-horse', 44)}
           text="txt_score"
           sample="120"
         />
-      </>
+      </row>
     ),
     help: true,
     alone: true,

@@ -4,9 +4,9 @@ import { Panel } from '../theme/Panel'
 import { Body } from '../theme/texts'
 import { ItemRandomChestReward } from './ItemRandomChestReward'
 
-/** The player picks what a box gives. */
+/** The player picks what a box gives. As high as its rows need. */
 export const ViewChooseBox = component(
-  { width: 590, height: 596 },
+  { width: 590, height: 1060 },
   <Panel fill titleName="txt_name" sample={['史诗自选箱', 'Epic Choice']} tint="purple" gap={8} padding={16}>
     <Body name="txt_desc" sample={['请选择1项', 'Choose 1']} align="center" height={36} />
     <list
@@ -17,7 +17,7 @@ export const ViewChooseBox = component(
       align="center"
       selection="none"
       grow={1}
-      sample={6}
+      sample={20}
     />
     <ButtonMain name="btn_confirm" title="common_ensure" width={240} alignSelf="center" />
   </Panel>,

@@ -60,9 +60,9 @@ export const ItemMallGift = component(
       name="btn_second"
       forMoney
       sample={{ title: ['续费 ¥18', 'Renew ¥18'] }}
-      left={8}
+      left={14}
       bottom={22}
-      width={114}
+      width={104}
       height={54}
       show={{ second: 'button' }}
     />

@@ -46,6 +46,32 @@ describe('lines', () => {
     expect(broken('好，一二三四五六七八九十一二', 'center')).toEqual(['好，一二三四五', '六七八九十一二'])
   })
 
+  it.each<[string, string, number, Partial<TextStyle>, string[]]>([
+    [
+      'where a sentence ends rather than at a comma',
+      'Drop by every day. More days, better prizes!',
+      320,
+      {},
+      ['Drop by every day.', 'More days, better prizes!'],
+    ],
+    [
+      'in each paragraph by itself',
+      'Pay for it?\nIt is play money: nothing is charged.',
+      300,
+      { align: 'center' },
+      ['Pay for it?', 'It is play money:', 'nothing is charged.'],
+    ],
+    [
+      'so that no word stays alone',
+      'Too bad, nobody is here to play with you',
+      320,
+      {},
+      ['Too bad, nobody is', 'here to play with you'],
+    ],
+  ])('breaks short texts %s', (_, text, width, more, expected) => {
+    expect(lines(text, width, more)).toEqual(expected)
+  })
+
   it('leaves no sign or two alone on the last line of a longer Chinese text', () => {
     expect(lines('一套阵容打三局。\n每局派出一套，先赢两局者获胜。', 260)).toEqual([
       '一套阵容打三局。',

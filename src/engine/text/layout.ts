@@ -72,12 +72,15 @@ const NOT_LAST = new Set('([{〈《「『【〔（［｛“‘#$￥')
 export const lineHeight = (size: number): number => Math.round(size * 1.2)
 /** From a line's top to the baseline; letters, figures and Chinese characters then stand in its middle. */
 export const baseline = (size: number): number => lineHeight(size) / 2 + size * 0.36
-/** Where speech pauses, and a line may end. */
-const PAUSES = new Set('，。；：！？')
-/** What ends at a pause may be shorter than the line beside it by so much. */
+/** Where speech pauses, and a line may end; best where a sentence does. */
+const PAUSES = new Set('，；：,;')
+const ENDS = new Set('。！？.!?')
+/** A line that is shorter than this share of the one beside it looks lost. */
 const LEAST_SHARE = 0.3
-/** As many signs, with the full stop, look lost on a line of their own. */
+/** So do as many Chinese signs, with the full stop, on a line of their own. */
 const LOST_SIGNS = 3
+/** Nobody notices the last line of a longer text. */
+const SHORT = 3
 
 interface Glyphs {
   chars: string[]
@@ -243,41 +246,73 @@ function linesOfPart(glyphs: Glyphs, [start, end]: Range, limit: number, most: n
   return (lines.length > 1 ? balance(part, lines) : lines).map(([from, to]) => [start + from, start + to])
 }
 
-/** Chinese has no spaces, so that a break often cuts a word in two. In short texts it moves to the next pause. */
+/** How well speech rests before a sign: 2 at the end of a sentence, 0 in the midst of one. */
+function restBefore(chars: readonly string[], at: number): number {
+  const last = chars[at - 1] === ' ' ? chars[at - 2] : chars[at - 1]
+  return ENDS.has(last) ? 2 : Number(PAUSES.has(last))
+}
+
+/**
+ * Moves breaks to where speech rests: all those of a text of two lines, else only those that cut a Chinese word in two, since
+ * Chinese has no spaces.
+ */
 function breakAtPauses(glyphs: Glyphs, lines: readonly Range[], limit: number): Range[] {
   const { chars } = glyphs
   const moved = [...lines]
   for (let i = 1; i < moved.length; i++) {
     const [[start, from], [at]] = [moved[i - 1], moved[i]]
-    const isInWord = from === at && isWide(chars[at - 1]) && isWide(chars[at]) && !PAUSES.has(chars[at - 1])
-    if (!isInWord) continue
+    let rest = restBefore(chars, at)
+    const isInWord = isWide(chars[at - 1]) && isWide(chars[at]) && !rest
+    if (from !== at || !(isInWord || lines.length === 2)) continue
     let last = i
     while (moved[last + 1]?.[0] === moved[last][1]) last++
     const end = moved[last][1]
     let best: Range[] | undefined
     for (let to = start + 1; to < end; to++) {
-      if (!PAUSES.has(chars[to - 1]) || !mayBreakBetween(chars[to - 1], chars[to])) continue
-      if (best && Math.abs(to - at) >= Math.abs(best[0][1] - at)) continue
-      const rest = linesOfPart(glyphs, [to, end], limit, last - i + 1)
-      if (!rest) continue
-      const [one, other] = [widthOf(glyphs, [start, to]), widthOf(glyphs, rest[0])]
+      const here = restBefore(chars, to)
+      if (here < Math.max(rest, 1) || !mayBreakBetween(chars[to - 1], chars[to])) continue
+      const isNearer = !!best && Math.abs(to - at) < Math.abs(best[0][1] - at)
+      if (here === rest && !isNearer) continue
+      const others = linesOfPart(glyphs, [to, end], limit, last - i + 1)
+      if (!others) continue
+      const [one, other] = [widthOf(glyphs, [start, to]), widthOf(glyphs, others[0])]
       const isEven = Math.min(one, other) >= Math.max(one, other) * LEAST_SHARE
-      if (one <= limit && isEven) best = [[start, to], ...rest]
+      if (one > limit || !isEven) continue
+      best = [[start, to], ...others]
+      rest = here
     }
     if (best) moved.splice(i - 1, last - i + 2, ...best)
   }
   return moved
 }
 
+function paragraphsOf(lines: readonly Range[]): Range[][] {
+  const paragraphs: Range[][] = []
+  let end = -1
+  for (const line of lines) {
+    if (line[0] === end) paragraphs.at(-1)!.push(line)
+    else paragraphs.push([line])
+    end = line[1]
+  }
+  return paragraphs
+}
+
 /** A paragraph's last line of a sign or two begins at the pause before them. */
 function joinLostSigns(glyphs: Glyphs, lines: readonly Range[], limit: number): Range[] {
-  const joined = [...lines]
-  for (let i = 1; i < joined.length; i++) {
-    const [before, last] = [joined[i - 1], joined[i]]
-    const isLost = before[1] === last[0] && last[1] - last[0] <= LOST_SIGNS && joined[i + 1]?.[0] !== last[1]
-    if (isLost) joined.splice(i - 1, 2, ...breakAtPauses(glyphs, [before, last], limit))
-  }
-  return joined
+  const [before, last] = lines.slice(-2)
+  const isLost = last[1] - last[0] <= LOST_SIGNS
+  return [...lines.slice(0, -2), ...(isLost ? breakAtPauses(glyphs, [before, last], limit) : [before, last])]
+}
+
+/** Has a paragraph's lines end where one reads them best. */
+function spread(glyphs: Glyphs, lines: Range[], limit: number, isCentred: boolean): Range[] {
+  if (lines.length === 1) return lines
+  const last = lines.at(-1)!
+  const widest = Math.max(...lines.map(line => widthOf(glyphs, line)))
+  const isLost = !isWide(glyphs.chars[last[0]]) && widthOf(glyphs, last) < widest * LEAST_SHARE
+  const isEven = isCentred || (isLost && lines.length <= SHORT)
+  const even = isEven ? linesOfPart(glyphs, [lines[0][0], last[1]], limit, lines.length)! : lines
+  return (isCentred || lines.length === 2 ? breakAtPauses : joinLostSigns)(glyphs, even, limit)
 }
 
 function lineOf(glyphs: Glyphs, range: Range, size: number): TextLine {
@@ -306,12 +341,10 @@ export function layoutText(text: string, style: TextStyle, width = 0, height = 0
     beginning,
   } = style.fit === 'shrink' ? shrink(whole, style, maxWidth, maxHeight) : wrap(whole, style, maxWidth)
   const glyphs = beginning ?? whole
-  const isCentred = style.align === 'center' && ranges.length > 1
-  const even = isCentred ? balance(glyphs, ranges) : ranges
-  const isShort = ranges.length === 2
-  const breakSpeech = isCentred || isShort ? breakAtPauses : joinLostSigns
-  const spoken = breakSpeech(glyphs, even, (maxWidth + SLACK) / size)
-  const lines = spoken.map(range => lineOf(glyphs, range, size))
+  const limit = (maxWidth + SLACK) / size
+  const lines = paragraphsOf(ranges)
+    .flatMap(paragraph => spread(glyphs, paragraph, limit, style.align === 'center'))
+    .map(range => lineOf(glyphs, range, size))
   const widest = Math.max(...lines.map(line => line.width))
   const share = alignShare(style.align)
   for (const line of lines) line.x = (widest - line.width) * share

@@ -44,6 +44,10 @@ export class ActivityCreateRoleControl extends EventPage<UI_ViewActivityCreateRo
 
   override initOnceWhenOnShow(): void {
     flyTaskPrizesOver(this)
+    // Its bar comes from the prizes beside it.
+    const { m_item_special: last } = this.view
+    last.m_pro_value.x = -last.width / 2
+    last.m_pro_value.width = last.width
   }
 
   override updateOnShow(): void {

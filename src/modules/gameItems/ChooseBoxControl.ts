@@ -4,19 +4,13 @@ import { UI_ViewChooseBox } from '@/guicode/viewuicode/game_items'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { hint } from '@/modules/hint/hint'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
+import { fitToList } from '@/modules/panels/fitToList'
 import type { ItemChooseBoxTableData } from '@/staticdata/items'
-import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
 import { chestScenes } from './scenes'
 import { showOption } from './showOption'
 import { ServiceOpenBoxControl } from './vos/ServiceOpenBoxControl'
 import { optionsOf, WaitingBoxes } from './vos/WaitingBoxes'
-
-const COLUMNS = 4
-const ROW_HEIGHT = 174
-/** The panel has room for these, and grows for more. */
-const ROWS = 2
-const MOST_ROWS = 5
 
 /** The player picks what a box gives. One that is closed unchosen stays in the bag, and asks again later. */
 export class ChooseBoxControl extends PanelControl<UI_ViewChooseBox> {
@@ -41,12 +35,10 @@ export class ChooseBoxControl extends PanelControl<UI_ViewChooseBox> {
     view.m_txt_name.text = this.box.getName()
     view.m_txt_desc.text = word('chest_choose', this.wanted)
     view.m_btn_confirm.grayed = this.chosen.length < this.wanted
-    const rows = Math.ceil(optionsOf(row).length / COLUMNS)
-    view.height = view.designHeight + ROW_HEIGHT * Math.max(0, Math.min(rows, MOST_ROWS) - ROWS)
-    DisplayUtils.centerGObjectByStage(view)
     view.m_list_options.fill(optionsOf(row), (cell, place) =>
       showOption(cell, row.boxInfo[place], this.chosen.includes(place), () => this.toggle(place)),
     )
+    fitToList(view, view.m_list_options)
   }
 
   override updateOnHide(): void {

@@ -5,6 +5,7 @@ import { ownedOf } from '@/modules/activitys/kit/showCost'
 import { showOption } from '@/modules/gameItems/showOption'
 import { hint } from '@/modules/hint/hint'
 import { canPay } from '@/modules/mall/purchases'
+import { fitToList } from '@/modules/panels/fitToList'
 import { SendLuckyStar } from '@/modules/protocol/luckystar'
 import { all } from '@/modules/utils/shapes'
 import { ActivityLayerPosLuckDrawChooseBoxTableData } from '@/staticdata/activityLayers'
@@ -44,6 +45,7 @@ export class StarBoxControl extends EventPage<UI_ViewChooseBox> {
         this.redraw()
       })
     })
+    fitToList(view, view.m_list_options)
   }
 
   private take(): void {
