@@ -55,7 +55,7 @@ export const playerEffects: readonly MythicEffect[] = [
   },
 ]
 
-/** These come by themselves. */
+/** Skills of the scene, which come by the clock. */
 export const sceneSkills = {
   stampede: { id: 858_931, drawing: 'dashing-away', effect: onMonsters(MythicBuff.stampede) },
   hardening: { id: 858_932, drawing: 'shield', effect: onMonsters(MythicBuff.hardened) },

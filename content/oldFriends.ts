@@ -2,5 +2,5 @@
 export const REUNION_HEART = 656_001
 /** Whoever hasn't played for so many whole days comes back as a returning player. */
 export const DAYS_AWAY = 14
-/** They are one for so many days. */
+/** Who comes back counts as an old friend for so many days. */
 export const RETURN_DAYS = 14

@@ -52,7 +52,7 @@ const mailbox = kept('mail', role => {
 
 export const mailsOf = (role: Role): readonly Mail[] => mailbox(role).mails
 
-/** It tells what stands nowhere else. */
+/** Its text stands nowhere else, as a code that was won: it is never deleted along with others. */
 export const isKeepsake = ({ letter }: Mail): boolean =>
   'mailID' in letter && !!rowOf(MailTableData, letter.mailID)?.isKeepsake
 

@@ -23,7 +23,7 @@ const BULLETS = 300
 const TICKS = 6000
 /** One on every square. */
 const HEROES = Array.from({ length: 15 }, (_, i) => 101 + i)
-/** Those whose hits ask the most effects. */
+/** Heroes whose hits ask the most effects. */
 const HEAVIEST = [
   101, 103, 105, 108, 140005, 140010, 140014, 140021, 140026, 140032, 140033, 140043, 140047, 140049, 150005,
 ]

@@ -6,7 +6,7 @@ import type { PVECondAttrTableData } from '@/staticdata/towers'
 
 /** `type` of the table of labels. */
 export const StoneLabel = { part: 0, school: 1, source: 2, word: 3 } as const
-/** These can't be compounded. */
+/** Stones of this quality can't be compounded. */
 export const TOP_QUALITY = 6
 export const LEAST_REMADE_QUALITY = 3
 export const RuneGood = { dust: 79, essence: 80 } as const

@@ -58,7 +58,7 @@ export const hud = {
   showLastBlow: (_result: PTCL_S_Role_FightBalance, then: () => void): void => then(),
   /** `isNew`: the boss has just come, so its bar fills. */
   setBossHp: (_boss: VOMonster, _isNew = false): void => {},
-  /** Not killed: it has arrived. */
+  /** It was killed, or has arrived at the end of its path. */
   monsterGone: (_monster: VOMonster, _isKilled: boolean): void => {},
   /** Co-op: the next wave is announced; a boss of the waves has come. */
   waveBegan: (_wave: number): void => {},
