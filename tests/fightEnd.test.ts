@@ -173,6 +173,7 @@ test('a loss takes no tap that was meant for the battle, and then leaves at the 
   await game.see('item_rank > txt_score', '98')
   expect(await game.see('item_rank')).not.toMatch(/晋级|连胜/)
   expect(await game.see('result_me > txt_rate')).toBe('60%')
+  await game.see('result_me > item_player')
   expect(await game.see('result_other > txt_score')).toBe('30')
   expect(view().m_result_other.m_item_role.m_text_name.constructor.name).toBe('TextField')
   expect(await game.see('result_other > text_name')).toBe(rival.nickName)

@@ -81,6 +81,7 @@ export function showFigure(
   { m_item_player: figure }: Panel<'m_item_player'>,
   { fashionShow, sex }: PTCL_T_Role_Abstract,
 ): void {
+  figure.visible = true
   dressAvatar(figure, curShowEquipmentByHashMap(fashionShow.values[0], sex))
 }
 
