@@ -2,9 +2,9 @@ import { component } from '#views'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
+import { ItemEndRewardOnDark } from '../basic_component/ItemEndRewardOnDark'
 import { Amount } from '../theme/Amount'
 import { EndButtons, EndLight, endPages, endStart, FriendRequest } from '../theme/endings'
-import { DropList } from '../theme/lists'
 import { ModeMark } from '../theme/modes'
 import { Backdrop } from '../theme/Page'
 import { Caption, Title } from '../theme/texts'
@@ -97,8 +97,19 @@ export const ViewHuntingMatchResult = component(
         <Camp name="panel_camp_me" />
         <FightValue name="txt_fighting_me" />
       </stack>
-      <row live justify="center" gap={12} height={92}>
-        <DropList width={292} align="center" show={inDuel} />
+      <row live justify="center" gap={12} height={126}>
+        <list
+          name="list_reward"
+          of={ItemEndRewardOnDark}
+          layout="row"
+          align="center"
+          gap={10}
+          selection="none"
+          width={292}
+          height={126}
+          sample={1}
+          show={inDuel}
+        />
         <FriendRequest />
       </row>
       <EndButtons />

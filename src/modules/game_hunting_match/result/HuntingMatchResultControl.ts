@@ -8,13 +8,13 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
 import { EndSound } from '@/modules/battle/public_ui/end_parts/endScreen'
 import { checkGoldPig } from '@/modules/battle/public_ui/end_parts/goldPig'
+import { fillRewards } from '@/modules/battle/public_ui/end_parts/rewardTile'
 import {
   PARTNERS_EMBLEM,
   PartnersEndPage,
 } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/PartnersEndPage'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
-import { showDrops } from '@/modules/panels/drops'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { comeBackToMode } from '@/modules/playassemble/addMode'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
@@ -83,7 +83,7 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
     view.m_txt_fighting_other.text = powerOf(Camp.other)
     // The values stand where the figures would.
     for (const panel of [view.m_panel_camp_me, view.m_panel_camp_other]) panel.m_item_player.visible = false
-    showDrops(view.m_list_reward, this.result?.prize ?? [])
+    fillRewards(view.m_list_reward, this.prize())
   }
 
   protected brag() {
