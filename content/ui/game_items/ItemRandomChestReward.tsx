@@ -8,7 +8,7 @@ import { Body, Note } from '../theme/texts'
 export const ItemRandomChestReward = button(
   {
     width: 132,
-    height: 168,
+    height: 174,
     controllers: { rate: ['hidden', 'rate shown'], have: ['normal', 'not owned yet'], chosen: ['no', 'yes'] },
     sample: [
       { pages: { rate: 'rate shown', chosen: 'yes' } },
@@ -30,7 +30,7 @@ export const ItemRandomChestReward = button(
       fit="height"
       most={46}
       height={26}
-      margin={[2, 0, 0, 0]}
+      margin={[5, 0, 0, 0]}
     />
     <Note
       name="txt_rate"

@@ -6,7 +6,7 @@ import { ItemRandomChestReward } from './ItemRandomChestReward'
 
 /** The player picks what a box gives. As high as its rows need. */
 export const ViewChooseBox = component(
-  { width: 590, height: 1060 },
+  { width: 590, height: 1090 },
   <Panel fill titleName="txt_name" sample={['史诗自选箱', 'Epic Choice']} tint="purple" gap={8} padding={16}>
     <Body name="txt_desc" sample={['请选择1项', 'Choose 1']} align="center" height={36} />
     <list

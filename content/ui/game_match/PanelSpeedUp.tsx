@@ -12,7 +12,7 @@ export const PanelSpeedUp = component(
     <image
       src={icon('locked', 30)}
       left={7}
-      top={10}
+      top={13}
       touchable={false}
       show={{ state: 'privilege missing' }}
     />

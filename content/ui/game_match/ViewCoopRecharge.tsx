@@ -9,7 +9,7 @@ import { Body } from '../theme/texts'
 export const ViewCoopRecharge = component(
   {},
   <Panel title="coop_recharge_text_open_speedup" tint="purple">
-    <column align="center" gap={16}>
+    <column align="center" gap={20}>
       <image src={icon('rocket', 140)} />
       <Body
         text={[
@@ -18,7 +18,7 @@ export const ViewCoopRecharge = component(
         ]}
         align="center"
         width={500}
-        height={100}
+        height={68}
       />
       <DropList width={500} align="center" />
       <ButtonPrice name="btn_buy" forMoney sample={{ title: '¥30' }} width={300} />

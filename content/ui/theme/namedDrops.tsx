@@ -7,7 +7,7 @@ export const NamedDropList = (list: ListProps) => (
   <DropList
     of={ItemRandomChestReward}
     gap={0}
-    height={148}
+    height={152}
     sample={[1, 2].map(() => ({ txt_name: ['双倍勋章卡', 'Medal Doubler'] }))}
     {...list}
   />

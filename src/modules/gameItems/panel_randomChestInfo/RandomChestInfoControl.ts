@@ -16,9 +16,9 @@ import { chestScenes } from '../scenes'
 import { rewardsOfBox } from '../vos/randomChestRewards'
 
 const COLUMNS = 4
-const ROW_HEIGHT = 168
+const ROW_HEIGHT = 174
 /** By so many the panel grows; further ones are scrolled. */
-const MORE_ROWS = 1.2
+const MORE_ROWS = 1.3
 /** Some of these last for a while only. */
 const SKINS: readonly number[] = [ItemType.heroSkin, ItemType.mapSkin]
 
@@ -72,7 +72,7 @@ export class RandomChestInfoControl extends BoxInfoControl<UI_ViewRandomChestInf
     view.m_txt_name.text = box.hideIcon ? '' : ItemTableDataUtils.getName(m_boxId)
     view.m_loader_icon.url = ItemTableData.getData(m_boxId)?.icon ?? ''
     view.m_txt_desc.text = word(box.desc, box.chooseNum)
-    const room = box.disableItems.length ? 1.2 : 1.9
+    const room = box.disableItems.length ? 1.1 : 1.8
     const rows = Math.min(Math.ceil(rewards.length / COLUMNS), room + MORE_ROWS)
     view.height = view.designHeight + ROW_HEIGHT * Math.max(0, rows - room)
     DisplayUtils.centerGObjectByStage(view)
