@@ -31,7 +31,7 @@ const themes: readonly (readonly Pack[])[] = [
   [['imp', 0, 6, 0.9], ['octopus', 2, 1, 1]],
 ]
 
-/** Those who strike at the boards come late. */
+/** In the order in which they come: those who strike at the boards come late. */
 const BOSSES: readonly (keyof typeof bossSorts)[] = [
   'trollChief',
   'stoneGiant',

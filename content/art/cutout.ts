@@ -11,9 +11,9 @@ export interface Cutout {
   joint: readonly [x: number, y: number]
   /** Points that the whole icon would be wide. */
   size: number
-  /** Those to keep: a head without its shoulders. None: all. */
+  /** The icon's strokes to keep, as those of a head without its shoulders. Without them, all are kept. */
   strokes?: Strokes
-  /** Those that take another colour: the cloth of a hat. */
+  /** Strokes that take another colour, as the cloth of a hat. */
   dye?: { strokes: Strokes; colour: string }
   /** Degrees, clockwise, around the joint. */
   turn?: number

@@ -3,7 +3,7 @@ import type { GameEvent } from '../gameEvent'
 import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
-/** They and their products have the same ids. */
+/** The events. The product that each sells has the same id. */
 export const FIRST_CHARGE = 851_001
 export const SECOND_CHARGE = 851_008
 export const THREE_TIERS = 851_010

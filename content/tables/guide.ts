@@ -341,7 +341,7 @@ const forced: Record<number, Step[]> = {
   [LOST_LEVEL_GUIDE]: [tap('ViewPvpEndShow-btn_ensure')],
 }
 
-/** These don't block. */
+/** The guides that only point at something: the player may tap anything else. */
 const unforced: Record<number, Step[]> = {
   [settings.guide_start_id_patrol.value]: [tap('ViewPatrolMain-item_patrol', says('patrol', -260))],
 }

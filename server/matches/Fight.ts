@@ -674,7 +674,7 @@ export class Fight {
     post.claims.clear()
   }
 
-  /** Not just for a moment. */
+  /** Away for longer than a line may take to come back. */
   private isGone(post: Post): boolean {
     const holdMs = post.isNew ? HOLD_MS.loading : HOLD_MS.played
     return !isThere(post) && (!isUndecided(post) || clock.now() - post.awayAt >= holdMs)

@@ -7,7 +7,7 @@ interface Box {
   readonly height: number
 }
 
-/** Its round corner bears no pointer. */
+/** So near to the ends of a bubble its corners are round, and bear no pointer. */
 const CORNER = 54
 
 /**

@@ -7,7 +7,7 @@ import { GameState, GameStateControl } from '@/modules/gamestate/GameStateContro
 /** Larger than the screen of any phone. */
 const SIDE = 1386
 const DIM_MS = 1000
-/** They show their waiting themselves. */
+/** The screens of these states show that they wait, and need no cover. */
 const UNCOVERED: readonly number[] = [
   GameState.developerLogin,
   GameState.loading,

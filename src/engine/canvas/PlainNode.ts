@@ -142,7 +142,7 @@ export class PlainNode {
     const { numbers, from } = this
     if (value === numbers[from + which]) return
     numbers[from + which] = value
-    // Else those around it have heard already.
+    // What was told since the last drawing isn't told again.
     if (!(this.news & news)) this.changed(news)
   }
 

@@ -101,7 +101,7 @@ export class Quads {
     return units
   }
 
-  /** Or can have it. */
+  /** Whether these units hold the picture, or have room for it. */
   private has(picture: ChipTexture, units: Units): boolean {
     return units.length < this.mostPictures || units.includes(picture)
   }

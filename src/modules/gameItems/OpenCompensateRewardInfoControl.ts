@@ -72,7 +72,7 @@ class Showing {
   m_scoreNum = 0
   m_addExp = 0
   m_clickHandler: Handler
-  /** Any number of these wait beside it. */
+  /** These run too once the rewards were seen. */
   seenHandlers: Done[] = []
   /** Runs when the last of the waiting chests has been seen, so it may outlast its showing. */
   m_cheseNullHandler: Handler
@@ -85,7 +85,7 @@ class Showing {
   m_playing = false
   m_shareItem: RealItem | undefined
   isFlaunted = false
-  /** Its hiding leaves the guards of the next purchase on. */
+  /** The same is being bought again from here: as the pop-up hides, the guard against a second tap stays. */
   isBuyingAgain = false
   /** What a skin draw says in place of the bag's compensations. */
   skinLine: { readonly line: VoCompensateShowItem; readonly isShown: boolean } | undefined

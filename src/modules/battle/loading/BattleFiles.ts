@@ -104,7 +104,7 @@ const NAMED_BY_EFFECTS: readonly (readonly [Kind, Column, types: readonly number
   ['addAssetBuffByID', 'p3', [EffectType.tangMonk]],
 ]
 
-/** And what the rows of some buffs name. */
+/** What the rows of some buffs name, and so needs files too. */
 const NAMED_BY_BUFFS: readonly (readonly [Kind, BuffColumn, types: readonly number[]])[] = [
   ['addAssetSkillByID', 'param1Int', [BuffType.skillOnDeath, BuffType.skillOnLeaving]],
   ['addAssetBuffByID', 'paramInt', [BuffType.buffsMonsters, BuffType.buffsTowers]],

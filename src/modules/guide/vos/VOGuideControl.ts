@@ -29,7 +29,7 @@ export class VOGuideControl implements GuideLine {
     return this.ids.slice(this.ids.indexOf(id) + 1).find(next => !this.finishedIds.has(next)) ?? 0
   }
 
-  /** Those before the guide that the stored value names. */
+  /** The server stores one value, which names the guide that is under way: all before it are finished. */
   resetFinishedIds(record: number): void {
     this.finishedIds = new Set(this.ids.slice(0, Math.max(0, this.ids.indexOf(Math.floor(record / 100)))))
   }

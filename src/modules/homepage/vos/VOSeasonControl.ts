@@ -43,7 +43,7 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
 
   private readonly role = perRole(() => ({
     current: undefined as PTCL_T_Role_Season | undefined,
-    /** It stays when a later message has none. */
+    /** The season before. Not every message names it, so the last one that did holds. */
     last: undefined as PTCL_T_Role_Season | undefined,
     road: [] as VOItemSeasonPrize[],
   }))

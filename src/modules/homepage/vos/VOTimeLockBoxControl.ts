@@ -122,7 +122,7 @@ export class VOTimeLockBoxControl extends Dispatcher<'TIME_LOCK_CHANGE'> {
     return seconds > 0 && seconds <= setting('time_lock_box_free_fast_limit_time') && this.freeSkips.left > 0
   }
 
-  /** Those of a day, each for a video. */
+  /** How often a day a video opens a chest that is nearly done. */
   get freeSkips() {
     const most = setting('time_lock_box_free_fast_day_num')
     return { left: most - this.role.dayFreeFastReceiveNum, most }

@@ -52,7 +52,7 @@ export function showLines(list: UIList<Component>, lines: readonly Line[], page:
   if (added) list.scrollToView(lines.findIndex(({ key }) => key === added))
 }
 
-/** Other goods for a video. */
+/** A video puts other goods on the shelf. */
 export interface Refresh {
   readonly left: number
   readonly most: number

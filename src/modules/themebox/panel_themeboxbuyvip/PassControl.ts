@@ -61,7 +61,7 @@ export abstract class PassControl<
     this.offer(view.m_btn_buy, 'themeboxbuyvip_rechargeID')
   }
 
-  /** Who comes late sees how far all that is shown still is. */
+  /** Tells how far the shown prizes still are: late in a season they may be out of reach. */
   private tellLevels(own: number): string {
     const levels = store()
       .getList()

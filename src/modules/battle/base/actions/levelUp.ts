@@ -52,7 +52,7 @@ export function raiseTowers(hero: VOBattleHero): void {
   if (hero.becomes) raiseTowers(hero.becomes)
 }
 
-/** It, or what it has become. */
+/** Whether the hero stands on the board, or what it has become. */
 function isOnBoard({ camp, heroID, becomes }: VOBattleHero): boolean {
   const towers = PveTowerControl.getInstance()
   return (

@@ -71,7 +71,7 @@ export class VORoller extends VOPathUnit {
     super(csvRollerData, attackRole)
   }
 
-  /** Its way leads on so far to the left and up. */
+  /** Turns to where its way leads on: so far to the left, and so far up. */
   turnTo(left: number, up: number): void {
     const { rotationType } = this.csvRollerData
     if (rotationType === Turning.toHeading) this.rotation = Math.atan2(up, left) - Math.PI / 2

@@ -155,7 +155,7 @@ function refuse(code: number, reverse: number): void {
   show.sound(SoundId.refused)
 }
 
-/** It ends with the drag, and its figure with it. */
+/** The figure under the finger. It ends with the drag, and takes its skeleton along. */
 function imageOf(tower: VOTower): UI_ViewTowerRangeInteractive {
   const idle = DirectionUtils.getRoleDirectionAnimationId(
     tower.csvHeroAvataTableData.animationIdIdle,

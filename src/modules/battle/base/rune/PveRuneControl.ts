@@ -15,7 +15,7 @@ import { VORune } from '../vos/VORune'
 /** The effects of runes that act as a round opens. */
 const AT_START = [EffectType.runeEnergyAtStart, EffectType.runeAtStart] as const
 
-/** Those, a critical hit, and a new tower. */
+/** When a rune can act: as a round opens, at a critical hit, and when a tower is built. */
 type RuneMoment =
   (typeof AT_START)[number] | typeof EffectType.runeAtCritical | typeof EffectType.runeBuffWhenBuilt
 

@@ -50,7 +50,7 @@ function drawFrom(monsters: BOMonster[], count: number, dice: Dice): BOMonster[]
 
 /** Whom a skill aims at. Candidates are the living monsters on a camp's path that are done being born. */
 export class FindTargetUtils {
-  /** Nobody while a boss enters. */
+  /** By the `FindEnemy` of a skill. While a boss enters, nobody is aimed at. */
   static getMonsterByType(kind: number, role: VORole, buff?: Buff): BOMonster | undefined {
     if (StatePVEPlayBoss.bossEnterIng) return undefined
     switch (kind) {

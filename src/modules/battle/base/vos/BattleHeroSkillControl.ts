@@ -27,7 +27,7 @@ export class BattleHeroSkillControl implements ITick {
     carrierOf(hero, type)?.resetSkillCD()
   }
 
-  /** All the hero's effects of a type act, on nobody. */
+  /** All the hero's effects of a type act, without a source or a target on the board. */
   check(hero: VOBattleHero, type: EffectType): void {
     for (const effect of hero.m_voSkillActive.flatMap(skill => effectsOf(skill.getSkillData())))
       if (effect.type === type)

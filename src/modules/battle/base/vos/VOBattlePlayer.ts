@@ -58,13 +58,13 @@ export class VOBattlePlayer {
 
   /** What its kills send to the other side in this wave. */
   summonMonsterInfo: VOMonsterSummon | undefined
-  /** It has summoned. */
+  /** The player has summoned in this battle. */
   isFirstTower = false
   /** The last wave, counted from 1, in which something on the field has given the player energy. */
   giftWave = 0
   readonly buffsFirstTower: number[] = []
   readonly artilleryExp = new VOArtilleryExp()
-  /** It has a hero who grows by kills. */
+  /** A hero of the deck grows by kills. */
   countsKills = false
   recordTangMonk = false
 

@@ -51,7 +51,7 @@ export class HeroEquipChangeControl extends PanelControl<UI_ViewHeroEquipChange>
     this.drawSuit()
   }
 
-  /** It may outweigh all that the attributes lose, or gain. */
+  /** A piece's effect may outweigh all that the attributes lose, or gain: so it is shown beside them. */
   private drawEffect(): void {
     const { view, m_wearEquip: worn, m_changeEquip: offered } = this
     const piece = worn.id === offered.id ? undefined : [offered, worn].find(effectOf)

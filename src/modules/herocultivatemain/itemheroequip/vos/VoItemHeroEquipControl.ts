@@ -37,7 +37,7 @@ export class VoItemHeroEquipControl {
   static readonly getInstance = single(() => new VoItemHeroEquipControl())
 
   private readonly role = perRole(() => ({
-    /** Who is dressed once their things are off. */
+    /** Waits for the reply that all its things are off, and is then dressed in the best. */
     m_resetStrong: undefined as VOItemHero | undefined,
     m_heroTeam: undefined as readonly VOItemHero[] | undefined,
     /** By hero: what the things were worth that a team took off last. */

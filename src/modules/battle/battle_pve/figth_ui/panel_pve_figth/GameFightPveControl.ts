@@ -118,7 +118,7 @@ export class GameFightPveControl extends PanelControl<UI_ViewGameFightPve> {
     PveTweenControl.getInstance().speedChange(button.selected ? 2 : 1)
   }
 
-  /** Whoever buys the card for it finds it switched on. */
+  /** The switch is kept without the card too: whoever buys that later finds the speed on. */
   private switchSpeed(): void {
     if (!info().m_isLifeVip) hint('pve_no_add_speed_tips')
     MeControl.getInstance().setClintData(DOUBLE_SPEED, Number(this.view.m_button_speed.selected))
