@@ -5,7 +5,6 @@ import { item } from './rows'
 
 const HOUR = 3600
 
-export const PATROL_SCORE = 15
 export const PATROL_VIP = 109
 /** The patrol finds something every so many seconds. */
 export const PATROL_ROUND = 600

@@ -5,7 +5,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendFarm } from '@/modules/protocol/farm'
 import { SendRole } from '@/modules/protocol/role'
 import { ItemBoxTableData, ItemTableData } from '@/staticdata/items'
-import { crops, PATROL_SCORE, patrolBoxes, patrolPartner } from '../content/patrol'
+import { crops, patrolBoxes, patrolPartner } from '../content/patrol'
 import { item } from '../content/rows'
 import { countOf, give, take } from '../server/bag'
 import { rowOf } from '../server/tables'
@@ -54,9 +54,9 @@ describe('the patrol', () => {
   test('its boxes open by tens, and their score earns the next prize', async () => {
     await game.taps('btn_prize')
     await game.see('开启巡逻箱，攒够积分领取金稻')
-    expect(await gainOf(PATROL_SCORE, 'btn_skip', '开启10个')).toBe(10)
+    expect(await gainOf(ItemId.patrolPoint, 'btn_skip', '开启10个')).toBe(10)
     await game.see('progress', '10/20')
-    give(game.onServer.role, [item(PATROL_SCORE, 15)])
+    give(game.onServer.role, [item(ItemId.patrolPoint, 15)])
     expect(await gainOf(crops[0].id, 'btn_prize')).toBe(1)
     await game.see('progress', '5/40')
   })

@@ -1,10 +1,10 @@
-import { BagKind, ItemType } from '../../src/modules/item_datas/itemKinds'
+import { BagKind, ItemId, ItemType } from '../../src/modules/item_datas/itemKinds'
 import { chestPicture } from '../art/chests'
 import { type Goods, stacking } from '../items'
-import { crops, PATROL_SCORE, patrolBoxes, SPARE_SEEDS } from '../patrol'
+import { crops, patrolBoxes, SPARE_SEEDS } from '../patrol'
 
 export default [
-  { id: PATROL_SCORE, drawing: 'compass', quality: 3, ...stacking },
+  { id: ItemId.patrolPoint, drawing: 'compass', quality: 3, ...stacking },
   // Among the goods, since all that lies among the chests opens by itself.
   ...patrolBoxes.map(({ id, look, quality }) => ({
     id,

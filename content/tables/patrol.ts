@@ -14,7 +14,7 @@ import {
 import { chests, Shown } from '../chests'
 import { drops } from '../drops'
 import { allHeroes } from '../heroes'
-import { crops, leases, PATROL_SCORE, PATROL_VIP, patrolBoxes, patrolPartner } from '../patrol'
+import { crops, leases, PATROL_VIP, patrolBoxes, patrolPartner } from '../patrol'
 import { diamonds } from '../prizes'
 import { item, rows } from '../rows'
 import { share } from '../shares'
@@ -37,7 +37,7 @@ export const contents = drops(
       ...(id === patrolPartner.box ? [patrolPartner] : []),
     ]
     const shares = [
-      { showType: { type: Shown.item, itemId: PATROL_SCORE }, showNum: `x${score}` },
+      { showType: { type: Shown.item, itemId: ItemId.patrolPoint }, showNum: `x${score}` },
       { showType: { type: Shown.item, itemId: ItemId.gold }, showNum: `x${gold}` },
       {
         showType: { type: Shown.heroes, itemId: heroes[0].id },
@@ -49,7 +49,7 @@ export const contents = drops(
       {
         id: dropOf(id),
         dropgroup: shares.map(share => share.id),
-        sure: [item(PATROL_SCORE, score), item(ItemId.gold, gold)],
+        sure: [item(ItemId.patrolPoint, score), item(ItemId.gold, gold)],
         pool: heroes.map(hero => ({ weight: 1, gives: item(hero.id) })),
       },
       ...shares,
@@ -79,8 +79,8 @@ export const shown = rows(
   patrolBoxes.map(({ id }) => ({
     id,
     show: true,
-    filter: [item(PATROL_SCORE)],
-    filter_vip: [item(PATROL_SCORE)],
+    filter: [item(ItemId.patrolPoint)],
+    filter_vip: [item(ItemId.patrolPoint)],
   })),
 )
 
@@ -91,7 +91,7 @@ export const scorePrizes = rows(
   PatrolScorePrizeTableData,
   chain.map((prize, at) => ({
     id: at + 1,
-    cost: [item(PATROL_SCORE, 20 + 20 * at)],
+    cost: [item(ItemId.patrolPoint, 20 + 20 * at)],
     prizes: [prize],
     nextID: (at + 2) % (chain.length + 1),
   })),

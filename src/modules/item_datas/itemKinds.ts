@@ -35,7 +35,14 @@ export const BagKind = {
 } as const
 
 /** Items that code treats in a way of their own. */
-export const ItemId = { gold: 16, diamond: 20, rainbow: 29, doubleMedalCard: 31, autoQueueCard: 34 } as const
+export const ItemId = {
+  patrolPoint: 15,
+  gold: 16,
+  diamond: 20,
+  rainbow: 29,
+  doubleMedalCard: 31,
+  autoQueueCard: 34,
+} as const
 
 /** What a drop gives. Every type but `item` is shown as the virtual item with the type's number. */
 export const DropType = {

@@ -3,6 +3,7 @@ import { VOPatrolControl } from '@/modules/game_patrol/vos/VOPatrolControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { endGains } from '@/modules/item_datas/gains'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { isRefused } from '@/modules/panels/replies'
 import { type PTCL_S_Role_OpenBox, type PTCL_S_Role_OpenChooseBox, SendRole } from '@/modules/protocol/role'
@@ -15,8 +16,6 @@ import { flyRewards } from '../flyItem/flyRewards'
 import { showRewards, withRewardPopUp } from '../showRewards'
 import { showChestRewards } from './chestRewards'
 import { COOPERATION_CHEST, WaitingBoxes } from './WaitingBoxes'
-
-const PATROL_SCORE = 15
 
 /** Asks the server to open chests, and leads its replies to their show. */
 export class ServiceOpenBoxControl {
@@ -83,7 +82,7 @@ export class ServiceOpenBoxControl {
   }
 
   private showPatrolDraw(boxID: number, prize: readonly Drop[]): void {
-    const score = prize.filter(({ dropID }) => dropID === PATROL_SCORE)
+    const score = prize.filter(({ dropID }) => dropID === ItemId.patrolPoint)
     const flyScore = (): void => {
       flyRewards(score, FlyKind.patrol)
       withPatrol(({ PatrolMainControl }) => PatrolMainControl.getInstance().updateProgress(true))
