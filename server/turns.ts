@@ -87,9 +87,9 @@ let dueSince = 0
 export const isAnybodyWaiting = (): boolean => [...lines.values()].some(({ waiting }) => waiting.size)
 
 /**
- * Has something done soon. In each line, every other turn is for whoever has cost the least: first of all addresses, then there. So nobody
- * who asks for little waits for others who ask all the time, however many those are. The turns between are for whoever waits
- * longest. So nobody is forgotten who has just cost much, as every login does.
+ * Has something done soon. In each line, every other turn is for whoever has cost the least: first of all addresses, then
+ * there. So nobody who asks for little waits for others who ask all the time, however many those are. The turns between are
+ * for whoever waits longest. So nobody is forgotten who has just cost much, as every login does.
  */
 export function inTurn(asker: Asker, work: () => void): void {
   asker.line.waiting.add(asker)

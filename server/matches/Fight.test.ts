@@ -184,9 +184,14 @@ test('a rival steals no more energy than the waves allow', () => {
 test('who floods the fight reaches nobody with it, and who comes back all the time asks for few scenes', () => {
   const { running, match, told } = begin()
   const away = running.postOf(match.seats[AWAY])
-  const flood = Array.from({ length: 1000 }, () => running.hasRoomFor(away, 1000)).filter(Boolean)
-  expect(flood.length).toBe(30)
-  time.skip(10_000)
+  for (const [numbers, most] of [
+    [1000, 30],
+    [0, 3000],
+  ]) {
+    const flood = Array.from({ length: 5000 }, () => running.hasRoomFor(away, numbers)).filter(Boolean)
+    expect(flood.length).toBe(most)
+    time.skip(10_000)
+  }
   for (let count = 0; count < 100; count++) {
     running.connect(away, away.line)
     for (const _ of [1, 2]) running.ready(away)

@@ -61,6 +61,8 @@ const CHECKPOINT_MS = 5000
  * liveliest second; a flood of them would stop the other's page, and cut their line.
  */
 const NUMBERS = { aSecond: 4000, atOnce: 30_000 }
+/** Each message takes time, however little it says: it counts as so many numbers at least. */
+const LEAST_NUMBERS = 10
 /** The other client has so many to say when somebody comes back. */
 const NUMBERS_OF_SCENE = 5000
 /** A fight that nobody plays waits so long for somebody. */
@@ -251,7 +253,7 @@ export class Fight {
 
   /** Whether so many numbers more are what a client has to say of its battle. */
   hasRoomFor(post: Post, numbers: number): boolean {
-    return post.numbers.take(numbers)
+    return post.numbers.take(Math.max(numbers, LEAST_NUMBERS))
   }
 
   /** To the other client, if the sender is heard. */
