@@ -5,6 +5,7 @@ import { clock } from '@/engine/clock'
 import { tellFeatures } from './features'
 import { lock } from './lock'
 import type { Role } from './roles'
+import { Snapshot } from './snapshot'
 import { World, type WorldData } from './world'
 
 export interface Account {
@@ -22,7 +23,7 @@ export interface Account {
   roles?: Role[]
 }
 
-interface Data {
+export interface Data {
   /** Signs the logins that this server has let in. */
   secret: string
   accounts: Record<string, Account>
@@ -33,7 +34,7 @@ interface Data {
 }
 
 const SAVE_AFTER = 1000
-/** A zone of hundreds takes long to write, and nobody is served meanwhile: so many times as long there is a pause. */
+/** A zone of hundreds takes long to write: so many times as long there is a pause. */
 const PAUSES = 20
 /** The same for what is paid with money: else whoever orders all the time would stop the server. */
 const PAUSES_WHEN_PAID = 4
@@ -73,6 +74,8 @@ export class Accounts {
   private saving = Promise.resolve()
   /** The next writing has not begun, and will hold all that changes until then. */
   private isSaveWaiting = false
+  /** What is being written. */
+  private snapshot: Snapshot | undefined
   /** So long the last writing has kept the server from all else. */
   private busyMs = 0
   private lastWritten = Number.NEGATIVE_INFINITY
@@ -173,8 +176,9 @@ export class Accounts {
     this.changed()
   }
 
-  /** To be called after every change to an account; soon after, the file holds it. */
-  changed(): void {
+  /** To be called at every change to an account, and before one to a role; soon after, the file holds it. */
+  changed(role?: object): void {
+    if (role) this.snapshot?.hold(role)
     if (this.unlock)
       this.timer ??= setTimeout(() => void this.save(), Math.max(SAVE_AFTER, PAUSES * this.busyMs))
   }
@@ -260,13 +264,19 @@ export class Accounts {
     const handle = await open(draft, 'w', 0o600)
     this.data.saved = secondsNow()
     try {
-      const begun = clock.now()
-      const text = JSON.stringify(this.data)
+      let begun = clock.now()
+      let busyMs = 0
+      this.snapshot = new Snapshot(this.data)
+      for (const bit of this.snapshot.bits()) {
+        busyMs += clock.now() - begun
+        await handle.writeFile(bit)
+        begun = clock.now()
+      }
+      this.busyMs = busyMs
       this.lastWritten = clock.now()
-      this.busyMs = this.lastWritten - begun
-      await handle.writeFile(text)
       await handle.sync()
     } finally {
+      this.snapshot = undefined
       await handle.close()
     }
     await rename(draft, this.file)

@@ -203,6 +203,7 @@ test('whoever orders all the time does not keep the server writing', async () =>
   const write = JSON.stringify
   let written = 0
   const writing = vi.spyOn(JSON, 'stringify').mockImplementation(value => {
+    if (!value.secret) return write(value)
     const ready = performance.now() + 20
     while (performance.now() < ready);
     written++

@@ -76,8 +76,9 @@ export class World {
     return this.idOf(this.data.lastSerial)
   }
 
-  changed(): void {
-    this.accounts.changed()
+  /** To be called before anything changes in a role. */
+  changed(role?: object): void {
+    this.accounts.changed(role)
   }
 
   /** The time in which the server was gone, in UTC seconds. */
