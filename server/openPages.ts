@@ -1,4 +1,5 @@
 import type { Codec, Message } from '@/common/net/Message'
+import { clock } from '@/engine/clock'
 import { type Answering, SILENCE } from './answering'
 import type { Player } from './player'
 import { playerOf, type Role, worldOf } from './roles'
@@ -20,10 +21,11 @@ export interface SharedReply {
 const OPEN_FOR = 10 * 60
 
 /**
- * Where many have their guild open, all of their pages take a second. So a few players have theirs anew, then a few more.
+ * Where many have their guild open, all of their pages take a second. So one player has theirs anew, then the next one, and in
+ * between there is a pause: at least so many times as long as that took.
  */
-const AT_ONCE = 5
-const PAUSE_MS = 250
+const PAUSE_MS = 50
+const PAUSES = 4
 
 interface Page {
   readonly compose: () => unknown
@@ -78,17 +80,17 @@ export function renewPages(by: Role): void {
     const player = playerOf(other)!
     if (other !== by && pages.get(player)?.size) behind.add(player)
   }
-  if (!isPausing) renewSome()
+  if (!isPausing) renewNext()
 }
 
-function renewSome(): void {
-  const next = [...behind].slice(0, AT_ONCE)
-  isPausing = next.length > 0
-  if (isPausing) after(PAUSE_MS, renewSome)
-  for (const player of next) {
-    behind.delete(player)
-    if (player.isPresent) renew(player)
-  }
+function renewNext(): void {
+  const [player] = behind
+  isPausing = !!player
+  if (!player) return
+  const begun = clock.now()
+  behind.delete(player)
+  if (player.isPresent) renew(player)
+  after(Math.max(PAUSE_MS, PAUSES * (clock.now() - begun)), renewNext)
 }
 
 function renew(player: Player): void {
