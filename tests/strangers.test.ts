@@ -72,6 +72,13 @@ test('however many write to a player, the talks in which they have answered stay
   expect(linesWith(ben)).toHaveLength(2)
 })
 
+test('however many ask to be friends, somebody else can ask too', () => {
+  const askAnn = (one: Stranger) =>
+    one.ask(myfriend.Friend_ApplyFriend, { showID: showIdOf(ann.player.role) })?.errorcode
+  for (let count = 0; count < 55; count++) askAnn(passerBy(`Suitor${count}`))
+  expect(askAnn(ben)).toBe(0)
+})
+
 test('a member who calls the guild all the time pushes out nothing that others have said', () => {
   const say = (from: Stranger, chatType: number, chatText: string) =>
     expect(from.ask(chat.Chat_Client, { channel: Channel.guild, chatType, chatText })?.errorcode).toBe(0)

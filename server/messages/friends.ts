@@ -10,7 +10,8 @@ import { isResident, type Role, tell, worldOf } from '../roles'
 import { now } from '../time'
 import { mapOf } from '../wire'
 
-const MOST_APPLICATIONS = 50
+/** More than anybody can make roles for in an hour: else a few strangers could keep all others from asking. */
+const MOST_APPLICATIONS = 500
 const RECOMMENDED = 5
 
 const isFriend = (role: Role, other: Role): boolean => circle(role).friends.includes(other.id)
