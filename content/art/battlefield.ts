@@ -17,7 +17,7 @@ export interface Look {
 }
 
 /** The opponent's side lies in a cooler light. */
-const looks = {
+export const looks = {
   near: { grass: ['#a6e37c', '#6cc061'], way: '#f4dca8', soil: '#94603a' },
   far: { grass: ['#8fd39a', '#58a877'], way: '#e3d0a8', soil: '#7d5a48' },
 } as const satisfies Record<string, Look>

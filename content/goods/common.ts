@@ -33,15 +33,9 @@ export default [
     ...card,
     ...lasting(7),
   },
-  // Heads, and the board that everybody has.
+  // Heads.
   { id: settings.createRole_headID.value, drawing: 'cat-face', quality: 1, ...look(ItemType.head, 5) },
   { id: 1002, drawing: 'dog-face', quality: 1, ...look(ItemType.head, 10) },
   { id: 1003, drawing: 'owl', quality: 3, ...look(ItemType.head, 20) },
   { id: 1004, drawing: 'unicorn', quality: 4, ...look(ItemType.head, 50) },
-  {
-    id: settings.item_id_define_mapskin.value,
-    drawing: 'national-park',
-    quality: 1,
-    ...look(ItemType.mapSkin, 5),
-  },
 ] satisfies Goods[]

@@ -9,7 +9,7 @@ import { ItemCondSharePlayer } from './ItemCondSharePlayer'
 
 /** Friends' help: invite them in time, and take the prize when enough have come. */
 export const ViewCondShare = component(
-  { width: 580, height: 760, controllers: { state: ['friends missing', 'to claim', 'claimed'] } },
+  { width: 580, height: 734, controllers: { state: ['friends missing', 'to claim', 'claimed'] } },
   <Panel fill titleName="txt_title" title="cond_share_txt_title" align={undefined}>
     <column grow={1} gap={14} align="center">
       <loader name="loader_reward" width={130} height={130} src={icon('wrapped-gift', 130)} />

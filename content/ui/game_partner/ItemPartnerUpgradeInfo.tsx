@@ -5,7 +5,7 @@ import { Body, Heading } from '../theme/texts'
 
 /** What a partner does at one level. */
 export const ItemPartnerUpgradeInfo = component(
-  { width: 520, height: 160, controllers: { current: ['other', 'reached'] } },
+  { width: 520, height: 124, controllers: { current: ['other', 'reached'] } },
   <Card fill row padding={[10, 16, 16, 18]} looks={{ current: { reached: { src: card('lit') } } }}>
     <Heading name="txt_level" sample="Lv.3" width={76} height={44} />
     <Body
@@ -13,7 +13,7 @@ export const ItemPartnerUpgradeInfo = component(
       sample="partner_explore_624501"
       size={21}
       grow={1}
-      height={130}
+      height={92}
       fit={undefined}
     />
   </Card>,

@@ -5,7 +5,7 @@ import { ItemPartnerUpgradeInfo } from './ItemPartnerUpgradeInfo'
 
 /** Where a partner is met, and its levels. */
 export const ViewPartnerUpgradeInfo = component(
-  { width: 570, height: 780 },
+  { width: 570, height: 672 },
   <Panel fill titleName="txt_title" sample="item_name_624501">
     <Note name="txt_source" sample="item_source_624503" align="center" size={23} height={116} />
     <list

@@ -12,7 +12,7 @@ const waiting = { state: 'waiting' }
 
 /** Asks twice before an account is deleted, and lets the player take that back. */
 export const ViewDestoryAccount = component(
-  { width: 580, height: 620, controllers: { state: ['waiting', 'first', 'confirmation'] } },
+  { width: 580, height: 590, controllers: { state: ['waiting', 'first', 'confirmation'] } },
   <Panel fill title="txt_destory_account_info" tint="red">
     <Message
       name="txt_info"

@@ -23,15 +23,16 @@ export const ViewUnionPrincesWarMain = component(
     gap={10}
     head={<ButtonHelp name="button_enter_help" />}
   >
-    <row justify="center" gap={8} height={44}>
+    <row live justify="center" gap={8} height={44}>
       <TimeLeft
         name="txt_fight"
+        holder="fight_left"
         picture="crossed-swords"
         sample="Fighting: 6d 20h"
         width={256}
         show={{ fight: 'goes on' }}
       />
-      <TimeLeft name="txt_next_season" sample="Next guild war in 6d 23h" width={344} />
+      <TimeLeft name="txt_next_season" holder="next_war" sample="Next guild war in 6d 23h" width={344} />
     </row>
     <list
       name="list_boss"
@@ -67,7 +68,7 @@ export const ViewUnionPrincesWarMain = component(
       <ButtonSecond
         name="btn_reset"
         sample={{ title: 'Reset · 2/2 left' }}
-        width={220}
+        width={236}
         on={{ state: { 'nothing left': { grayed: true } } }}
       />
     </row>

@@ -21,6 +21,9 @@ function asTheyAre(player: VoPlayerBaseData): VoPlayerBaseData {
   return player.showID === voRole.strId ? { ...player, ...head, nickName, sex, headFrameID, score } : player
 }
 
+/** Whoever has said nothing has a lower row. */
+const SENTENCE_HEIGHT = 40
+
 /** A player in a list, with what they have said about themselves. */
 export function showCandidate(row: UI_ItemPlayerList, record: VoPlayerBaseData, offer: Offer): void {
   const player = asTheyAre(record)
@@ -32,6 +35,7 @@ export function showCandidate(row: UI_ItemPlayerList, record: VoPlayerBaseData, 
   // Whoever stays away for days answers nobody, whenever they used to play.
   row.m_txt_time.text = player.offlineTime > DAY_SECONDS ? lastSeen(player) : activeTimeText(timepos)
   row.m_txt_message.text = message || usual || ''
+  row.height = row.designHeight - (row.m_txt_message.text ? 0 : SENTENCE_HEIGHT)
   row.c_btn_state.pageIf('words', typeof offer === 'string')
   if (typeof offer === 'string') row.m_txt_state.text = offer
   else {

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewUpdateLog } from '@/guicode/viewuicode/game_setting'
 import { VONoticeControl } from '@/modules/game_notice/VONoticeControl'
+import { fitToList } from '@/modules/panels/fitToList'
 import { single } from '@/utils/single'
 import { settingScenes } from '../scenes'
 import { showUpdateLog } from './showUpdateLog'
@@ -19,5 +20,6 @@ export class UpdateLogControl extends PanelControl<UI_ViewUpdateLog> {
 
   protected override draw(): void {
     showUpdateLog(this.view.m_list_log)
+    fitToList(this.view, this.view.m_list_log)
   }
 }

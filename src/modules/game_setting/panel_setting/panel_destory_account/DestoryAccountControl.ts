@@ -3,12 +3,15 @@ import { word } from '@/globals/word'
 import { UI_ViewDestoryAccount } from '@/guicode/viewuicode/game_setting'
 import { SendIOSDestoryAccount } from '@/modules/protocol/iosdestoryaccount'
 import { go } from '@/modules/utils/go'
+import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
 import { settingScenes } from '../../scenes'
 import { VoDestoryAccountControl } from './vos/VoDestoryAccountControl'
 
 export const DeletionPage = { waiting: 0, first: 1, confirmation: 2 } as const
 const TEXTS = ['txt_cancle_destory_account_info', 'txt_destory_day_info', 'txt_whole_destory_info'] as const
+/** Only whoever waits for the deletion sees how long. */
+const TIME_HEIGHT = 94
 
 const store = VoDestoryAccountControl.getInstance
 
@@ -43,8 +46,11 @@ export class DestoryAccountControl extends PanelControl<UI_ViewDestoryAccount> {
   }
 
   protected override draw(): void {
-    this.view.c_state.selectedIndex = this.m_type
-    this.view.m_txt_info.text = word(TEXTS[this.m_type])
+    const { view } = this
+    view.c_state.selectedIndex = this.m_type
+    view.m_txt_info.text = word(TEXTS[this.m_type])
+    view.height = view.designHeight - (this.m_type === DeletionPage.waiting ? 0 : TIME_HEIGHT)
+    DisplayUtils.centerGObjectByStage(view)
   }
 
   override updateOnHide(): void {
