@@ -52,7 +52,8 @@ export async function buildTables(root: string, outFolder: string): Promise<void
   const { blocks, faults } = blocksOf(contentRows())
   if (faults.length) throw new Error(`The tables cannot be built:\n${faults.join('\n')}`)
   await writeWhole(join(root, FIRST_ENTRIES), JSON.stringify(byName(first)))
-  const names = Object.keys(blocks)
+  // In order, or a file's name would change with the order of imports, and players load it again.
+  const names = Object.keys(blocks).sort()
   const packOf = (chosen: readonly string[], words = {}): Uint8Array =>
     deflateSync(packEntries({ ...Object.fromEntries(chosen.map(name => [name, blocks[name]])), ...words }), {
       level: 9,
