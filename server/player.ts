@@ -164,6 +164,11 @@ export class Player {
     return this.frames.mostBytes === MOST_BYTES.after
   }
 
+  /** Their login is over. What that costs doesn't count against them. */
+  get isPlaying(): boolean {
+    return this.knowsRole || (this.path === '/fight' && !!this.account)
+  }
+
   /** Whether one request more is no flood. Of what a fight tells, that looks after itself. */
   mayAskMore(): boolean {
     const { chosen } = this

@@ -1,7 +1,7 @@
 import type { Socket } from 'node:net'
 
-/** In so many milliseconds, half of what somebody has cost is forgotten. */
-const HALF_LIFE_MS = 10_000
+/** In so many milliseconds, half of what somebody has cost is forgotten: long enough to tell who asks all the time. */
+const HALF_LIFE_MS = 60_000
 /** So much a new asker counts as having cost: who plays as people do comes before all who log in again and again. */
 const FIRST_MS = 50
 /** No turn costs less: whoever says nothing, thousands of times, keeps the server busy all the same. */
