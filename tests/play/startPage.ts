@@ -116,7 +116,12 @@ export class PageGame extends Player {
   }
 
   override async tap(thing: Parameters<Player['tap']>[0]): Promise<void> {
-    if (typeof thing === 'string' && thing.startsWith('entrance_')) await this.findEntrance(thing)
+    if (typeof thing === 'string' && thing.startsWith('entrance_')) {
+      await this.findEntrance(thing)
+      await this.standsStill(thing)
+      // Events that have just begun may have pushed it below the list's edge.
+      await this.findEntrance(thing)
+    }
     const place = await this.placeOf(thing)
     await (typeof thing === 'string' ? this.tapIfThere(thing) : this.press(...place))
   }

@@ -6,6 +6,8 @@ import type { Tour } from '../play/Tour'
 export default (async (game, station) => {
   const { role } = game.onServer
   for (const clientType of [10505, 10709, 10158, 10145]) startEvent(role, clientType)
+  // It comes a while after the others, and moves them.
+  await game.findEntrance('entrance_weekParty')
   await tap(game, 'entrance_flashBag')
   await tap(game, 'btn_right_bag')
   await station('bag', 'ViewSeckillGiftBag')

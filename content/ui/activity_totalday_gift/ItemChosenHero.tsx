@@ -17,7 +17,7 @@ export const ItemChosenHero = component(
       <ItemHeroCultivateListHero name="item_card" show={{ chooseHero: 'chosen' }} />
       <graph name="hero_card_add" fill show={{ chooseHero: 'none' }} />
     </stack>
-    <column grow={1} gap={2}>
+    <column live grow={1} gap={8} justify="center">
       <Heading name="txt_name" sample="legend_offer_choose" size={30} height={42} />
       <Note
         name="txt_info"

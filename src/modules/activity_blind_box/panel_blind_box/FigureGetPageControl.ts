@@ -3,6 +3,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewFigureGetPage } from '@/guicode/viewuicode/activity_blind_box'
 import { copyText } from '@/modules/hint/copyText'
+import { fitToList } from '@/modules/panels/fitToList'
 import type { PTCL_T_Activity_BlindBox_Figure as Figure } from '@/modules/protocol/records'
 import { ActivityBlindBoxPrizeClientTableData } from '@/staticdata/activityDraws'
 import { single } from '@/utils/single'
@@ -52,6 +53,7 @@ export class FigureGetPageControl extends PanelControl<UI_ViewFigureGetPage> {
       row.m_txt_num.text = prizeKey
       row.m_btn_copy.setClick(row, () => copyText(prizeKey, 'activity_blind_box_figure_copy_code_success'))
     })
+    fitToList(view, view.m_item_list)
   }
 
   override updateOnHide(): void {
