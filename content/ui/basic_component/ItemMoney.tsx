@@ -2,7 +2,7 @@ import { component } from '#views'
 import { icon } from '../../art/icons'
 import { Amount } from '../theme/Amount'
 
-/** A currency or item as a small picture with its amount. */
+/** A currency or item as a small picture with its amount, at the right end of its place. */
 export const ItemMoney = component(
   {
     width: 160,
@@ -13,6 +13,7 @@ export const ItemMoney = component(
   <Amount
     held
     fill
+    justify="end"
     icon="loader_icon"
     picture={icon('coin', 36)}
     text="txt_num"

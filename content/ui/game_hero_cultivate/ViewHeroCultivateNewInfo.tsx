@@ -23,10 +23,10 @@ export const ViewHeroCultivateNewInfo = component(
     title="hero_page_tab_heroes"
     gap={10}
     head={
-      <>
+      <row live gap={12} width={342} justify="end">
         <Amount held text="txt_stone_count" icon="stone_icon" sample="500" width={140} show={own} />
         <Amount held text="txt_coin_count" icon="coin_icon" sample="500000" width={190} show={own} />
-      </>
+      </row>
     }
   >
     <row gap={16} grow={1}>
@@ -57,7 +57,7 @@ export const ViewHeroCultivateNewInfo = component(
           <graph name="btn_professional" left={0} right={0} top={-12} bottom={-12} opacity={0} />
         </stack>
         <Quiet name="txt_rates" sample="PvE S   PvP A" height={28} />
-        <ItemFightValue name="itemFightValue" width={136} alignSelf="start" />
+        <ItemFightValue name="itemFightValue" width={136} alignSelf="start" margin={[0, 0, 0, -6]} />
         <Caption name="txt_element_word" sample="Fire damage +9%" size={22} align={undefined} height={32} />
       </column>
     </row>

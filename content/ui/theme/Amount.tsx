@@ -1,9 +1,9 @@
-import type { CommonProps, Picture, SampleText } from '#views'
+import type { BoxProps, CommonProps, Picture, SampleText } from '#views'
 import { capsule } from '../../art/frames'
 import { theme } from '../../theme'
 import { Caption } from './texts'
 
-interface AmountProps extends CommonProps {
+interface AmountProps extends CommonProps, Pick<BoxProps, 'justify'> {
   /** Names of the text and of the picture, when code writes them. */
   text?: string
   icon?: string

@@ -15,6 +15,7 @@ import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
+import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { homeScenes } from '../scenes'
@@ -22,6 +23,8 @@ import { OpenMode } from '../vos/timeLockRules'
 import { BoxState, VOTimeLockBoxControl } from '../vos/VOTimeLockBoxControl'
 
 const AD_PLACE = 31
+/** Over the main button there is room for the queue's state, and for what skips the wait. */
+const [QUEUE_HEIGHT, SKIPS_HEIGHT] = [44, 82]
 /** Pages without and with the free skip: by `BoxState`, and for a full queue by the state of the queue's privilege. */
 const PAGES = [
   [0, 1],
@@ -104,6 +107,10 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
     showCost(view.m_btn_key, store().getCostDropItem(OpenMode.key, left))
     // A key also buys a golden chest: for a wait that a few diamonds end, it would be wasted.
     view.m_btn_key.visible = left > setting('time_lock_box_key_seconds') / 2
+    const unused =
+      (view.m_txt_vip_time.shown ? 0 : QUEUE_HEIGHT) + (view.m_btn_cost1.shown ? 0 : SKIPS_HEIGHT)
+    view.height = view.designHeight - unused
+    DisplayUtils.centerGObjectByStage(view)
     timer.once(1000, this, this.redraw)
   }
 
