@@ -28,9 +28,9 @@ export const ViewLiveTvActivity = eventPage(
         sample="120"
       />
     ),
+    head: <ButtonMain name="btn_display" title={['开播', 'Go live']} width={220} height={66} />,
   },
   <>
-    <ButtonMain name="btn_display" title={['开播', 'Go live']} left={190} top={172} width={180} height={66} />
     <TabBar height={152}>
       <list
         name="list_tab"
