@@ -3,6 +3,7 @@ import type { IncomingHttpHeaders, IncomingMessage, Server } from 'node:http'
 import { isIP } from 'node:net'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { Frames } from '@/common/net/Frames'
+import { clock } from '@/engine/clock'
 import type { Accounts } from './accounts'
 import { admit } from './callers'
 import { catchUp } from './days'
@@ -94,8 +95,8 @@ function isForeign({ origin, host }: IncomingHttpHeaders, isLocal: boolean): boo
 
 const isAddress = (hostname: string): boolean => isIP(hostname.replace(/^\[|\]$/g, '')) > 0
 
-/** Fifty new days at once would stop all battles for seconds. */
-const DAYS_AT_ONCE = 5
+/** Hundreds of new days at once would stop all battles for seconds. After each there is a pause, so many times as long. */
+const DAY_PAUSES = 10
 
 /**
  * At midnight, begins the new day of all who are playing, or after what they have begun before it. Gives the function that
@@ -105,12 +106,16 @@ function watchMidnight({ players }: Game): () => void {
   let day = dayOf()
   let waiting: Player[] = []
   let cancel = after(0, function look() {
-    cancel = after(TICK_MS, look)
     if (day !== dayOf()) waiting = [...players.values()]
     day = dayOf()
-    const due = waiting.filter(player => !holdsDay(player)).slice(0, DAYS_AT_ONCE)
-    if (due.length) waiting = waiting.filter(player => !due.includes(player))
-    for (const player of due) if (player.isPresent) logged('A new day', () => catchUp(player.role))
+    waiting = waiting.filter(({ isPresent }) => isPresent)
+    const next = waiting.find(player => !holdsDay(player))
+    const begun = clock.now()
+    if (next) {
+      waiting = waiting.filter(player => player !== next)
+      logged('A new day', () => catchUp(next.role))
+    }
+    cancel = after(Math.max(TICK_MS, DAY_PAUSES * (clock.now() - begun)), look)
   })
   return () => cancel()
 }

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import type { Structure } from '@/modules/protocol/data/struct'
@@ -9,6 +9,7 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { Dice } from '../server/dice'
 import { claimable } from '../server/events/course'
 import { runsOf } from '../server/events/runs'
+import { features } from '../server/features'
 import { begin } from '../server/lasting'
 import { openMatchOf } from '../server/matches/Match'
 import { answerings } from '../server/messages'
@@ -72,4 +73,19 @@ test('whoever looks at anything on an earlier day takes nothing from others that
     for (const run of runsOf(role)) claimable(role, run)
   })
   expect(state()).toMatchObject(before)
+})
+
+test('at midnight one player after the other has a new day, and battles go on in between', () => {
+  const players = [ann, eve, ...['Carlotta', 'Dorothea', 'Frederic'].map(name => visitor(name))]
+  const areOnIt = () =>
+    players.filter(({ player }) => (player.role.kept.calendar as typeof calendar).day === dayOf()).length
+  features.set('something slow', { newDay: () => time.skip(20) })
+  onTestFinished(() => void features.delete('something slow'))
+  time.skip(86_400_000)
+  const counts = Array.from({ length: 20 }, () => {
+    time.skip(50)
+    runTimers()
+    return areOnIt()
+  })
+  expect([counts[0], counts[3], counts[19]]).toEqual([1, 1, 5])
 })
