@@ -96,7 +96,7 @@ function isForeign({ origin, host }: IncomingHttpHeaders, isLocal: boolean): boo
 const isAddress = (hostname: string): boolean => isIP(hostname.replace(/^\[|\]$/g, '')) > 0
 
 /** Hundreds of new days at once would stop all battles for seconds. After each there is a pause, so many times as long. */
-const DAY_PAUSES = 10
+const DAY_PAUSES = 4
 
 /**
  * At midnight, begins the new day of all who are playing, or after what they have begun before it. Gives the function that
@@ -106,13 +106,17 @@ function watchMidnight({ players }: Game): () => void {
   let day = dayOf()
   let waiting: Player[] = []
   let cancel = after(0, function look() {
-    if (day !== dayOf()) waiting = [...players.values()]
+    if (day !== dayOf()) {
+      waiting = [...players.values()].filter(({ isPresent }) => isPresent)
+      for (const player of waiting) player.isDayDue = !holdsDay(player)
+    }
     day = dayOf()
     waiting = waiting.filter(({ isPresent }) => isPresent)
     const next = waiting.find(player => !holdsDay(player))
     const begun = clock.now()
     if (next) {
       waiting = waiting.filter(player => player !== next)
+      next.isDayDue = false
       logged('A new day', () => catchUp(next.role))
     }
     cancel = after(Math.max(TICK_MS, DAY_PAUSES * (clock.now() - begun)), look)

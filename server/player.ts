@@ -79,6 +79,8 @@ export class Player {
   chosen: Role | undefined
   /** Their client has the role's data. Until then it couldn't read what changes in them, and needn't. */
   knowsRole = false
+  /** It is past midnight, and their new day begins in a moment. Until then they go on with the old one. */
+  isDayDue = false
   /** Of the checks in all frames that follow the next reply. */
   key = 0
   /** The sessions whose place this one has taken. Their clients may not have heard of it. */
@@ -249,7 +251,7 @@ export class Player {
     const known = this.mayAsk(id) ? answerings.get(id) : undefined
     const isClaim = known && claims(this, known.message)
     // A message may come between midnight and the server's next look at its clock.
-    if (this.isPresent && !isClaim) logged('A new day', () => catchUp(this.role))
+    if (this.isPresent && !isClaim && !this.isDayDue) logged('A new day', () => catchUp(this.role))
     const reply = known && this.onOwnDay(() => this.answer(known, body.subarray(4)))
     if (known && reply && reply !== SILENCE) this.send(known.message as Message & { reply: Codec }, reply)
     else if (!reply && (!known || known.message.reply)) this.say(this.frames.refuse(id))

@@ -75,7 +75,7 @@ test('whoever looks at anything on an earlier day takes nothing from others that
   expect(state()).toMatchObject(before)
 })
 
-test('at midnight one player after the other has a new day, and battles go on in between', () => {
+test('at midnight one player after the other has a new day, also those who ask for something meanwhile', () => {
   const players = [ann, eve, ...['Carlotta', 'Dorothea', 'Frederic'].map(name => visitor(name))]
   const areOnIt = () =>
     players.filter(({ player }) => (player.role.kept.calendar as typeof calendar).day === dayOf()).length
@@ -85,7 +85,8 @@ test('at midnight one player after the other has a new day, and battles go on in
   const counts = Array.from({ length: 20 }, () => {
     time.skip(50)
     runTimers()
+    for (const player of players) player.ask(match.Match_Cancel, {})
     return areOnIt()
   })
-  expect([counts[0], counts[3], counts[19]]).toEqual([1, 1, 5])
+  expect([counts[0], counts[1], counts[19]]).toEqual([1, 1, 5])
 })
