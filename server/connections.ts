@@ -183,7 +183,7 @@ function serve(client: WebSocket, game: Game, path: string, { headers, socket }:
   function answerSoon(): void {
     isBehind = true
     waitForMore(true)
-    inTurn(askerOf(socket, player?.isPlaying ? 'play' : 'entrance'), answer)
+    inTurn(askerOf(socket, player?.isPlaying ? 'play' : player?.account ? 'login' : 'entrance'), answer)
   }
 
   function answer(): void {

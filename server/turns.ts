@@ -38,7 +38,7 @@ function costOf(address: string): Cost {
  * What askers can want. Each kind has a line of its own, and they take turns: so a crowd that asks for rank lists keeps nobody
  * from playing, or from logging in.
  */
-export type Kind = 'play' | 'entrance' | 'file' | `/${string}`
+export type Kind = 'play' | 'login' | 'entrance' | 'file' | `/${string}`
 
 /** One who asks the server for things of one kind, and waits with them for their turn. */
 export class Asker {
