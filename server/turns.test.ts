@@ -28,7 +28,7 @@ test.each<[string, Situation]>([
   ],
   ['asks from elsewhere', { address: 'home', spentMs: 100, turnMs: 2, besideMs: 0, most: 3 }],
   // As files do, which are sent after the turn.
-  ['asks beside large files', { address: 'home', spentMs: 100, turnMs: 0, besideMs: 2, most: 3 }],
+  ['asks beside large files', { address: 'home', spentMs: 100, turnMs: 0, besideMs: 4, most: 3 }],
 ])('who %s is not kept waiting by a crowd that asks all the time', async (who, situation) => {
   const { address, spentMs, kind, turnMs, besideMs, most } = situation
   let isOver = false

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { clock } from '@/engine/clock'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Channel, ChatType } from '@/modules/chat/chatKinds'
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
@@ -70,6 +71,22 @@ test('however many write to a player, the talks in which they have answered stay
   for (let count = 0; count < 45; count++) say(passerBy(`Pest${count}`), ann)
   const linesWith = (one: Stranger) => ann.ask(chat.Chat_GetPrivateChatData, { roleID: idOf(one) })!.chats
   expect(linesWith(ben)).toHaveLength(2)
+})
+
+test('who always writes a little early writes no more than others', () => {
+  let time = clock.now() + 10_000
+  const ticking = vi.spyOn(clock, 'now').mockImplementation(() => time)
+  const codes = Array.from({ length: 12 }, () => {
+    time += 310
+    return eve.ask(chat.Chat_Client, {
+      channel: Channel.private,
+      chatType: ChatType.text,
+      chatText: 'Hello',
+      receiveRoleID: idOf(ann),
+    })?.errorcode
+  })
+  ticking.mockRestore()
+  expect(codes.filter(code => code === 0)).toHaveLength(5)
 })
 
 test('however many ask to be friends, somebody else can ask too', () => {

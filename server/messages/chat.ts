@@ -38,7 +38,7 @@ declare module '../deeds' {
 
 const MOST_CONVERSATIONS = 40
 const MOST_EXTEND = 200
-/** Two lines may come closer together than they were sent. */
+/** Two lines may come closer together than they were sent; the next one then counts from when the second was due. */
 const SLACK_MS = 700
 
 const worldLines = shared('chat', (): ChatLine[] => [])
@@ -70,8 +70,7 @@ const messages = answering(chat, {
     const line = errorcode ? undefined : lineOf(role, asked, receiver)
     const readers = line && (asked.isSendSelf ? [] : post(role, line, receiver))
     if (!line || !readers) return { errorcode: errorcode || Refusal.notAllowed }
-    if (isPaced(line.channel, line.chatType))
-      lastSpoken.set(role, { ...lastSpoken.get(role), [line.channel]: clock.now() })
+    if (isPaced(line.channel, line.chatType)) noteSpoken(role, line.channel)
     if (line.room) shownRooms.add(line.chatText)
     for (const reader of readers) if (reader !== role && !blocks(reader, role)) tellLine(reader, line)
     did(role, 'chatted', { channel: line.channel })
@@ -96,6 +95,13 @@ const messages = answering(chat, {
   },
 })
 
+const intervalMs = (channel: number): number => settings[intervalSetting(channel)].value * 1000
+
+function noteSpoken(role: Role, channel: number): void {
+  const due = (lastSpoken.get(role)?.[channel] ?? Number.NEGATIVE_INFINITY) + intervalMs(channel)
+  lastSpoken.set(role, { ...lastSpoken.get(role), [channel]: Math.max(clock.now(), due) })
+}
+
 const conversationWith = (role: Role, partner: Int64): Conversation | undefined =>
   conversations(role).find(each => partner.equal(int64Of(each.partner)))
 
@@ -113,8 +119,7 @@ function refusalOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undef
     return ChatRefusal.score
   if (chatType === ChatType.text && !chatText.trim()) return ChatRefusal.empty
   if (!fitsWidth(chatText, MOST_WIDTH) || asked.extend.length > MOST_EXTEND) return ChatRefusal.tooLong
-  if (isPaced(channel, chatType) && waited < settings[intervalSetting(channel)].value * 1000 - SLACK_MS)
-    return ChatRefusal.tooFast
+  if (isPaced(channel, chatType) && waited < intervalMs(channel) - SLACK_MS) return ChatRefusal.tooFast
   if (!isToOne(channel)) return 0
   if (!receiver || receiver === role) return Refusal.invalid
   if (areAtOdds(role, receiver)) return ChatRefusal.blocked
