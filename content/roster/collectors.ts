@@ -148,7 +148,7 @@ export const collectors = {
     quality: 4,
     job: Job.archer,
     gender: Gender.male,
-    attack: 26,
+    attack: 28,
     interval: 0.9,
     badge: Badge.love,
     look: { head: 'cupid', weapon: 'bow', colour: '#ffffff', skin: HUMAN, boots: '#ff8fc6', cape: '#ffc2e2' },

@@ -589,7 +589,7 @@ export const fighters = {
     quality: 4,
     job: Job.mage,
     gender: Gender.none,
-    attack: 88,
+    attack: 81,
     interval: 1,
     look: {
       head: 'dragon',

@@ -702,7 +702,7 @@ export const formations = {
     quality: 4,
     job: Job.support,
     gender: Gender.female,
-    attack: 73,
+    attack: 76,
     interval: 1,
     badge: Badge.meanLevel,
     look: {
@@ -728,8 +728,8 @@ export const formations = {
         `星级始终等于其他英雄的平均星级，但合成或首领出手时只算1星。每只法老猫使同星级的其他英雄攻击提高${valueIn(steps[0])}%，最多${steps.length}层。`,
         `Always has the mean stars of the other heroes, but only one when cats merge or a boss strikes. Each cat gives other heroes with as many stars +${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
       )
-      awakens(k, kinship, () => {
-        const gaze = fixed(140, Attribute.attackPercent)
+      awakens(k, heavyHand(25), () => {
+        const gaze = fixed(110, Attribute.attackPercent)
         k.endow({ attributeVec: [gaze], attributeRate: FOR_EACH_STAR })
         k.tell(`每星使自己的攻击提高${gaze.paramAbs}%。`, `+${gaze.paramAbs}% attack for each of her stars.`)
       })

@@ -198,6 +198,6 @@ test('the king makes critical hits heavier, and the cat grows stronger with each
   stand(['elf'], ['sphinx', 1])
   const [plain, small] = [attributeOf(1, critDamage), attributeOf(2, attackPercent)]
   stand(['elf', 3], ['king', 3], ['sphinx'])
-  expect([attributeOf(1, critDamage) - plain, attributeOf(3, attackPercent) - small]).toEqual([30, 280])
+  expect([attributeOf(1, critDamage) - plain, attributeOf(3, attackPercent) - small]).toEqual([30, 220])
   expect(onField()).toEqual([])
 })
