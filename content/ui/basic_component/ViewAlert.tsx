@@ -1,9 +1,8 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { Chip, Message, Sheet } from '../theme/Panel'
+import { Chip, Message, Question } from '../theme/Panel'
 import { Body, Note } from '../theme/texts'
 import { ButtonAnswer } from './ButtonAnswer'
-import { ButtonClose } from './ButtonClose'
 import { ButtonCost } from './ButtonCost'
 import { ButtonSecond } from './ButtonSecond'
 import { ItemHead } from './ItemHead'
@@ -65,7 +64,7 @@ export const ViewAlert = component(
       },
     ],
   },
-  <Sheet fill padding={[42, 20, 26, 20]} gap={30}>
+  <Question>
     <Message
       name="txt_content"
       size={32}
@@ -116,6 +115,5 @@ export const ViewAlert = component(
       <ButtonAnswer name="btn_ensure" title="common_ensure" width={240} show={confirm} />
       <ButtonCost name="btn_cost" width={240} show={{ button_show: 'cost button' }} />
     </row>
-    <ButtonClose name="btn_close" right={-12} top={-14} />
-  </Sheet>,
+  </Question>,
 )

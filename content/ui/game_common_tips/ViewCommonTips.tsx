@@ -4,9 +4,8 @@ import { ButtonAd } from '../basic_component/ButtonAd'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { CellPicture, QualityFrame } from '../theme/cells'
-import { Panel } from '../theme/Panel'
-import { pageLooks } from '../theme/pages'
-import { Heading, Note, Sentences, Title } from '../theme/texts'
+import { Question } from '../theme/Panel'
+import { Heading, Note, Sentences } from '../theme/texts'
 import { ButtonUseTicket } from './ButtonUseTicket'
 
 const types = [
@@ -36,17 +35,10 @@ const cancel = {
   type: [...plain.type, report.type, warning.type],
 }
 
-const titles = {
-  report: 'common_tips_title_report',
-  'advertisement ticket': 'common_tips_title_ticket',
-  'make-up sign-in': ['补签', 'Make-up sign-in'],
-  strengthening: 'common_tips_title_strong',
-} as const
-
 /**
  * Multi-purpose tips dialog. Its type decides which text and which buttons show: `txt_content` with `btn_ensure` for
  * most, `txt_content` with `btn_sure_1` to report, `txt_content_1` with the ticket, `txt_content_2` for the make-up
- * sign-in, `txt_content_3` with `btn_ensure_1` before strengthening.
+ * sign-in, `txt_content_3` with `btn_ensure_1` before strengthening. Code makes it as high as what it says.
  */
 export const ViewCommonTips = component(
   {
@@ -54,7 +46,7 @@ export const ViewCommonTips = component(
     height: 480,
     controllers: {
       type: types,
-      title_str: ['notice', ...Object.keys(titles)],
+      title_str: ['the text is the title'],
       showItemNum: ['ticket part hidden', 'ticket part shown'],
       cancel_btn: ['without cancel button', 'with cancel button'],
       month_btn_type: ['without go-to button', 'with go-to button'],
@@ -64,39 +56,28 @@ export const ViewCommonTips = component(
         pages: { type: 'confirmation', cancel_btn: 'with cancel button' },
         txt_content: ['确定卸下全部符文吗？', 'Take off all runes?'],
       },
-      { pages: { type: 'report the opponent', title_str: 'report', cancel_btn: 'with cancel button' } },
+      { pages: { type: 'report the opponent', cancel_btn: 'with cancel button' } },
       {
         pages: {
           type: 'advertisement ticket',
-          title_str: 'advertisement ticket',
           showItemNum: 'ticket part shown',
         },
       },
       {
         pages: {
           type: 'make-up sign-in',
-          title_str: 'make-up sign-in',
           month_btn_type: 'with go-to button',
         },
       },
       {
         pages: {
           type: 'warning before strengthening equipment',
-          title_str: 'strengthening',
           cancel_btn: 'with cancel button',
         },
       },
     ],
   },
-  <Panel
-    fill
-    head={
-      <Title
-        text="common_tips_title"
-        on={pageLooks('title_str', Object.keys(titles), page => ({ text: titles[page as 'report'] }))}
-      />
-    }
-  >
+  <Question>
     <column live grow={1} justify="center" align="center" gap={18}>
       <row gap={16} width={262} show={{ ...ticket, showItemNum: 'ticket part shown' }}>
         <stack width={96} height={96}>
@@ -110,16 +91,18 @@ export const ViewCommonTips = component(
       </row>
       <Sentences
         name="txt_content"
+        size={32}
         sample={['确定要举报小火龙勇士吗？', 'Report this player?']}
         show={{ type: [...plain.type, report.type] }}
       />
-      <Sentences name="txt_content_1" sample="common_tips_ticket_use" show={ticket} />
+      <Sentences name="txt_content_1" size={32} sample="common_tips_ticket_use" show={ticket} />
       <Sentences
         name="txt_content_2"
+        size={32}
         sample={['花费50钻石补签这一天？', 'Make up for this day with 50 gems?']}
         show={signIn}
       />
-      <Sentences name="txt_content_3" sample="common_tips_equip_quality_high" show={warning} />
+      <Sentences name="txt_content_3" size={32} sample="common_tips_equip_quality_high" show={warning} />
       <ButtonSecond
         name="btn_goto"
         title="sign_in_month_card"
@@ -138,5 +121,5 @@ export const ViewCommonTips = component(
       <ButtonAd name="btn_video" title={['看视频', 'Video']} show={ticket} />
       <ButtonUseTicket name="btn_useTicket" show={{ ...ticket, showItemNum: 'ticket part shown' }} />
     </row>
-  </Panel>,
+  </Question>,
 )

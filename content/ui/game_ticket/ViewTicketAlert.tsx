@@ -1,16 +1,17 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
 import { Foot } from '../theme/Page'
-import { Chip, Message, Panel } from '../theme/Panel'
+import { Chip, Message, Question } from '../theme/Panel'
 import { Body, Note } from '../theme/texts'
 import { BtnTicketBuy } from './BtnTicketBuy'
 
 /** Offers to pay with recharge tickets. */
 export const ViewTicketAlert = component(
-  { width: 580, height: 540 },
-  <Panel fill title="item_name_52" tint="gold">
+  { width: 580, height: 480 },
+  <Question>
     <Message
       name="txt_buy_title"
+      size={32}
       sample={['用充值券购买月卡？', 'Buy the Month Card with tickets?']}
       over={<image src={icon('admission-tickets', 120)} />}
     >
@@ -22,5 +23,5 @@ export const ViewTicketAlert = component(
     <Foot>
       <BtnTicketBuy name="btn_buy" />
     </Foot>
-  </Panel>,
+  </Question>,
 )

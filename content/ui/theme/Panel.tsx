@@ -51,6 +51,13 @@ export const Sheet = ({ children, padding = 24, gap = 16, close, ...box }: BoxPr
   </column>
 )
 
+/** A dialog that asks. The question is its own title; its panel makes it as high as that by `fitToLine`. */
+export const Question = ({ children, close = 'btn_close' }: { children?: Children; close?: string }) => (
+  <Sheet fill padding={[42, 20, 26, 20]} gap={30} close={close}>
+    {children}
+  </Sheet>
+)
+
 interface CardProps extends BoxProps {
   look?: Parameters<typeof card>[0]
   row?: boolean

@@ -10,6 +10,7 @@ import { perRole } from '@/modules/gamestate/perRole'
 import { HintControl } from '@/modules/hint/HintControl'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { fitToLine } from '@/modules/panels/fitToLine'
 import { SendMall } from '@/modules/protocol/mall'
 import type { PTCL_TReportRoleData } from '@/modules/protocol/reportmsg'
 import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
@@ -39,9 +40,6 @@ const {
 const NOTICES: readonly number[] = [NOTICE, SECOND_NOTICE, TICKET, THIRD_NOTICE]
 /** These are asked anew on another day. */
 const OF_THE_DAY: readonly number[] = [TICKET, SIGN_IN]
-/** Pages of the view's `title_str`; the others have the usual title. */
-const TITLES: Readonly<Record<number, number>> = { [REPORT]: 1, [TICKET]: 2, [SIGN_IN]: 3, [STRENGTHEN]: 4 }
-
 // The two warnings before equipment is used up: some of it is wasted; some of it is precious.
 const WASTED = '1'
 const PRECIOUS = '2'
@@ -146,7 +144,6 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
   protected override draw(): void {
     const { view, m_choose_Tital_Txt: type } = this
     view.c_type.selectedIndex = type
-    view.c_title_str.selectedIndex = TITLES[type] ?? 0
     view.m_btn_ensure.title = word(this.answer)
     // A player can always think better of a report.
     view.c_cancel_btn.pageIf('with cancel button', this.m_show_cancel_Btn || type === REPORT)
@@ -162,8 +159,10 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
       view.m_txt_content_1,
       view.m_txt_content_2,
       view.m_txt_content_3,
-    ])
+    ]) {
       field.text = text
+      if (field.shown) fitToLine(view, field)
+    }
   }
 
   private textOf(type: number): string {

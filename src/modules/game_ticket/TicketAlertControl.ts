@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { word } from '@/globals/word'
 import { UI_ViewTicketAlert } from '@/guicode/viewuicode/game_ticket'
+import { fitToLine } from '@/modules/panels/fitToLine'
 import { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { ticketScenes } from './scenes'
@@ -24,6 +25,7 @@ export class TicketAlertControl extends PanelControl<UI_ViewTicketAlert> {
     view.m_txt_ticket_num.text = store.ticketsHeld
     view.m_btn_buy.m_item_need_num.text = (row?.ticketNum ?? 0) * store.rechargeNum
     view.m_txt_buy_title.text = word('txt_ticket_alert_prompt', word(row?.name ?? ''))
+    fitToLine(view, view.m_txt_buy_title)
   }
 
   override updateOnHide(): void {

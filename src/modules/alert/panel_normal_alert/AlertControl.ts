@@ -8,12 +8,12 @@ import { VOCidTesting } from '@/modules/activity_cid_testing/vos/VOCidTesting'
 import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { tellLack } from '@/modules/item_datas/unclaimed'
+import { fitToLine } from '@/modules/panels/fitToLine'
 import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { game, Lack } from '@/modules/utils/game'
 import { settingText } from '@/modules/utils/setting'
 import type { DropItem } from '@/staticdata/cells'
 import { ItemTableData } from '@/staticdata/items'
-import { DisplayUtils } from '@/utils/DisplayUtils'
 import { ItemUtils } from '@/utils/ItemUtils'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -340,15 +340,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     this.showPrice()
     this.showPlayer()
     this.showTime()
-    this.fit()
-  }
-
-  /** Makes the box as high as what it says. */
-  private fit(): void {
-    const { view } = this
-    const { m_txt_content: text } = view
-    view.height += text.height - view.roomInLine(text)
-    DisplayUtils.centerGObjectByStage(view)
+    fitToLine(view, view.m_txt_content)
   }
 
   /** Shows the first cost that the player can't pay, else the last one. */

@@ -4,7 +4,7 @@ import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { UI_ViewGraduationTips } from '@/guicode/viewuicode/game_apprentice'
 import { showDrops } from '@/modules/panels/drops'
-import { fitToText } from '@/modules/panels/fitToText'
+import { fitToLine } from '@/modules/panels/fitToLine'
 import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -16,9 +16,6 @@ import { VoApprenticePageControl, type VoPlayerBaseData } from '../vos/VoApprent
 /** For each page, what its main button does. */
 const ANSWERS = { relieve: 'answer_end', graduate: 'answer_graduate', prize: 'common_ensure' } as const
 type Page = keyof typeof ANSWERS
-
-/** The panel is made for sentences of this height. */
-const LONGEST_INFO = { height: 170 }
 
 const otherShowID = () => ({ apprenticeRoleShowID: VoApprenticePageControl.getInstance().role.other?.showID })
 
@@ -67,34 +64,34 @@ export class RelieveRelationshipControl extends PanelControl<UI_ViewGraduationTi
     const row = rewardRows()[type - 1]
     const rewards = page === 'relieve' ? compensation() : prizeOf(row)
     view.c_page_type.page = page === 'relieve' && rewards.length ? 'compensated' : page
-    view.m_txt_tital.text = word(
-      page === 'relieve'
-        ? 'apprentice_relieve_title'
-        : type === 2
-          ? 'apprentice_perfect'
-          : 'apprentice_graduate_title',
-    )
+    view.m_txt_tital.text = {
+      relieve: word('apprentice_relieve_info', escapeMarkup(other.nickName)),
+      graduate: word('apprentice_graduate_now'),
+      prize: word(type === 2 ? 'apprentice_perfect' : 'apprentice_graduate_title'),
+    }[page]
     const info = {
       relieve: warningFor(other),
-      graduate: word(type === 1 ? 'apprentice_graduate_info' : 'apprentice_graduate_now'),
+      graduate: type === 1 && word('apprentice_graduate_info'),
       prize: word('apprentice_prize_info', row.score),
     }[page]
     const more = page !== 'relieve' && !isEnlarged() && word('apprentice_prize_more', ENLARGED_FROM)
-    view.m_txt_info.text = more ? `${more}\n${info}` : info
+    view.m_txt_info.text = [more, info].filter(Boolean).join('\n')
+    view.m_txt_info.visible = !!(more || info)
     view.m_btn_ensure.title = word(ANSWERS[page])
     view.m_btn_ensure.c_tone.page = page === 'relieve' ? 'loss' : 'gain'
     showDrops(view.m_item_reward, rewards)
-    fitToText(view, view.m_txt_info, LONGEST_INFO)
+    fitToLine(view, view.m_txt_tital)
   }
 }
 
+/** What ending brings beside the end. */
 function warningFor(other: VoPlayerBaseData): string {
-  const name = escapeMarkup(other.nickName)
   const { isMaster, standing } = VoApprenticePageControl.getInstance()
-  if (!isMaster && standing === Identity.master)
-    return `${word('apprentice_relieve_info', name)}\n${word('apprentice_relieve_outgrown')}`
-  if (isLeftAlone())
+  if (!isMaster && standing === Identity.master) return word('apprentice_relieve_outgrown')
+  if (isLeftAlone()) {
+    const name = escapeMarkup(other.nickName)
     return word(compensation().length ? 'apprentice_relieve_compensated' : 'apprentice_relieve_offline', name)
+  }
   const wait = TimeUtils.formaterTwoUnit(Number(settingOf('apprentice_active_leave_limit_time')))
-  return `${word('apprentice_relieve_info', name)}\n${word('apprentice_relieve_wait', wait)}`
+  return word('apprentice_relieve_wait', wait)
 }
