@@ -15,6 +15,7 @@ objectFactory.bindList(UIList)
 const rows = fixturePackage({
   Row: { size: [100, 20], children: [child('graph', 'part')] },
   Tall: { size: [100, 50] },
+  Wide: { size: [200, 20] },
   Button: {
     type: 'button',
     size: [100, 20],
@@ -183,6 +184,30 @@ test('the position survives a refill within the frame and is brought into shorte
   time.pass(20)
   list.dataSource = numbers(100)
   expect(list.scrollPane!.scrollY).toBe(100)
+})
+
+test('a virtual list that grows keeps its place, though it has more rows than ever', () => {
+  const list = makeList()
+  list.setVirtual()
+  list.dataSource = numbers(16)
+  list.scrollPane!.scrollY = 100
+  list.dataSource = numbers(17)
+  expect([list.scrollPane!.scrollY, list.firstInView, list.scrollPane!.contentHeight]).toEqual([100, 5, 340])
+})
+
+test('a virtual grid shows all that fits where headings stood before', () => {
+  const list = makeList({ layout: 'grid', place: [0, 0, 200, 40] })
+  list.setVirtual()
+  list.fillMixed(['Wide', 'Row', 'Row', 'Wide', 'Row'], address, () => {})
+  list.scrollPane!.scrollToBottom()
+  list.scrollPane!.scrollToTop()
+  list.fill(numbers(4), () => {})
+  expect(children(list).map(({ x, y }) => [x, y])).toEqual([
+    [0, 0],
+    [100, 0],
+    [0, 20],
+    [100, 20],
+  ])
 })
 
 test('clips its rows only while some are out of view, so that lights may reach beyond the box', () => {

@@ -21,6 +21,8 @@ export class ListRows extends Component {
   protected rows = new Sprite()
   private readonly pool = new RowPool()
   private readonly places = new RowPlaces()
+  /** By index: the address of the row to which the size that is known there belongs. */
+  private kinds: string[] = []
   private readonly rules: RowRules = {
     layout: 'column',
     linesDown: false,
@@ -85,8 +87,32 @@ export class ListRows extends Component {
     return this.places.count
   }
   set itemCount(count: number) {
-    this.places.reset(Math.max(0, Math.trunc(count) || 0), ...this.rowSize)
+    this.expectRows(Math.max(0, Math.trunc(count) || 0))
     this.layRows(true)
+  }
+
+  /** Rows out of view have the size that was last measured at their index, unless they are of another kind now. */
+  private expectRows(count: number): void {
+    const { places, kinds } = this
+    places.reset(count, ...this.rowSize)
+    if (!this.virtual) return
+    for (let index = 0; index < count; index++) {
+      const kind = this.kindAt(index)
+      if (kind === kinds[index]) continue
+      kinds[index] = kind
+      places.measure(index, ...this.sizeOf(kind))
+    }
+  }
+
+  /** The address of an index's row; empty if it has none. */
+  private kindAt(index: number): string {
+    return (guarded('row provider', this.rowAddress, this, [index]) as string | undefined) ?? ''
+  }
+
+  /** Tells whether the row was of another size before. */
+  private measure(index: number, row: UIObject): boolean {
+    this.kinds[index] = (row as Component).resourceUrl
+    return this.places.measure(index, row.width, row.height)
   }
 
   /** Address of the rows that no provider names. */
@@ -184,8 +210,12 @@ export class ListRows extends Component {
 
   /** Width and height of a row of the list's own kind, before code changes it. */
   get rowSize(): [width: number, height: number] {
-    const [width, height] = findComponent(this.defaultItem)?.size ?? [0, 0]
-    return [this.stretchedWidth ?? width, height]
+    return this.sizeOf(this.defaultItem)
+  }
+
+  private sizeOf(address: string): [width: number, height: number] {
+    const size = findComponent(address)?.size
+    return size ? [this.stretchedWidth ?? size[0], size[1]] : [0, 0]
   }
 
   private get stretchedWidth(): number | undefined {
@@ -199,11 +229,12 @@ export class ListRows extends Component {
     if (width !== undefined) {
       this.busy = true
       this.places.forget()
-      this.places.reset(this.itemCount, ...this.rowSize)
+      this.kinds = []
+      this.expectRows(this.itemCount)
       for (let place = 0; place < this.numChildren; place++) {
         const row = this.getChildAt(place)!
         if ((row as Component).resourceUrl) row.width = width
-        this.places.measure(this.places.indexAt(this.first + place), row.width, row.height)
+        this.measure(this.places.indexAt(this.first + place), row)
       }
     }
     this.scrollPane?.contentChanged()
@@ -212,8 +243,7 @@ export class ListRows extends Component {
 
   override childResized(row: UIObject): void {
     if (this.busy) return
-    const index = this.indexOfRow(row)
-    if (this.places.measure(index, row.width, row.height)) this.layRows(false)
+    if (this.measure(this.indexOfRow(row), row)) this.layRows(false)
   }
 
   protected override childrenChanged(): void {}
@@ -296,9 +326,9 @@ export class ListRows extends Component {
   private showRow(position: number, place: number, turn: number, old?: Component): boolean {
     const { places, pool } = this
     const index = places.indexAt(position)
-    const address = guarded('row provider', this.rowAddress, this, [index]) as string | undefined
+    const address = this.kindAt(index)
     let row = old
-    if (!row || row.resourceUrl !== (address ?? '')) {
+    if (!row || row.resourceUrl !== address) {
       if (old) this.dropRow(place)
       row = this.addChildAt((address && pool.take(address)) || pool.takeEmpty(), place)
     }
@@ -309,7 +339,7 @@ export class ListRows extends Component {
       guarded('row', this.renderRow, this, [index, row])
       if (turn !== this.turn) return false
     }
-    if (places.measure(index, row.width, row.height) && this.virtual) this.arrange()
+    if (this.measure(index, row) && this.virtual) this.arrange()
     return true
   }
 

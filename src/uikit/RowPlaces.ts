@@ -190,7 +190,10 @@ export class RowPlaces {
 
   private grow(count: number): void {
     const room = Math.max(16, 2 ** Math.ceil(Math.log2(count)))
-    for (const key of ['widths', 'heights', 'x', 'y', 'from', 'to'] as const)
+    for (const key of ['widths', 'heights', 'x', 'y', 'from', 'to'] as const) {
+      const before = this[key]
       this[key] = new Float64Array(room)
+      this[key].set(before)
+    }
   }
 }
