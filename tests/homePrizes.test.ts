@@ -167,7 +167,7 @@ test('the track says when levels open that were reached before their time, and a
   Object.assign(box(), { boxLevel: 11, boxExp: 39, levelData: Object.fromEntries(taken) })
   addMedals(game.onServer.role, 10)
   await game.taps('ViewThemeBox > btn_close', 'ButtonHomeThemeBox')
-  await game.see('list_theme > txt_level#1', '9')
+  await game.see('list_theme > 9')
   await game.see('list_theme > txt_time#1', word('themebox_opens_in', ''))
   // A pass brings prizes from the first level on.
   box().isRecharge = true
