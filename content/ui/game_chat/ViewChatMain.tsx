@@ -63,7 +63,7 @@ export const ViewChatMain = component(
       </row>
       <ButtonClose name="btn_close" />
     </row>
-    <column grow={1} padding={[8, 16, 20, 16]} gap={12}>
+    <column grow={1} padding={[0, 16, 20, 16]} gap={12}>
       <ViewChat name="item_chat" grow={1} />
       <stack>
         <ItemChatInput name="group_send" />

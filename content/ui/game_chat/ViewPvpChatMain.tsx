@@ -11,10 +11,19 @@ export const ViewPvpChatMain = component(
   { ...theme.stage },
   <>
     <graph name="mask" fill />
-    <column left={0} right={0} bottom={0} height={600} padding={[38, 16, 20, 16]} gap={12}>
+    <column left={0} right={0} bottom={0} height={600} padding={[18, 16, 20, 16]} gap={12}>
       <image left={0} right={0} top={0} bottom={-30} src={bubble()} />
       <ViewChat name="item_chat" grow={1} height={300} />
-      <list name="list_word" of={ItemChatWord} layout="row" selection="none" gap={8} height={62} sample={6} />
+      <list
+        name="list_word"
+        of={ItemChatWord}
+        layout="grid"
+        selection="none"
+        scroll={false}
+        gap={8}
+        height={132}
+        sample={6}
+      />
       <ItemChatInput name="group_send" />
       <ButtonClose name="btn_close" right={8} top={-34} />
     </column>

@@ -3,9 +3,9 @@ import { card } from '../../art/frames'
 import { Body } from './texts'
 
 /** One quick word to send. */
-export const quickWord = () =>
+export const quickWord = (width = 172) =>
   button(
-    { width: 172, height: 62 },
+    { width, height: 62 },
     <>
       <image fill src={card()} on={{ button: { down: { src: card('lit') } } }} />
       <Body
