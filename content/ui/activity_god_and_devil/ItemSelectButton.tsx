@@ -1,11 +1,12 @@
 import { component } from '#views'
 import { glow } from '../../art/backgrounds'
-import { banner, plate } from '../../art/frames'
+import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
+import { theme } from '../../theme'
 import { Amount } from '../theme/Amount'
 import { punch } from '../theme/battle'
-import { Caption, Count } from '../theme/texts'
+import { Caption } from '../theme/texts'
 
 const resting = { chosen: { resting: { alpha: 0.6 } } }
 
@@ -46,10 +47,18 @@ export const ItemSelectButton = component(
       text="txt_score"
       sample="320"
     />
-    <stack left={136} right={12} top={124} height={42} show={{ add: 'favoured' }}>
-      <image fill src={plate('green')} />
-      <Count name="txt_extra" sample={['每场+10', '+10 a battle']} size={20} align="center" fill bottom={4} />
-    </stack>
+    <Caption
+      name="txt_extra"
+      sample={['每场+10', '+10 a battle']}
+      size={24}
+      color={theme.tints.gold[0]}
+      stroke={[5, theme.colours.ink]}
+      left={136}
+      right={12}
+      top={124}
+      height={42}
+      show={{ add: 'favoured' }}
+    />
     <image left={-6} top={-8} src={done(52)} show={{ chosen: 'chosen' }} />
   </>,
 )

@@ -8,7 +8,12 @@ import { Title } from '../theme/texts'
 
 /** A legend gem at large, in the light of its quality. */
 export const ItemLegendFace = component(
-  { width: 420, height: 250, passThrough: true, controllers: { quality: allQualities } },
+  {
+    width: 420,
+    height: 250,
+    passThrough: true,
+    controllers: { quality: allQualities, ground: ['dark', 'paper'] },
+  },
   <>
     <image center="x" top={-50} src={rays(theme.tints.gold[0])} width={280} height={280} />
     <image
@@ -33,6 +38,16 @@ export const ItemLegendFace = component(
       height={24}
       sample={3}
     />
-    <Title name="txt_name" sample="Lv.20 Full Moon Gem" size={34} left={0} right={0} bottom={0} height={48} />
+    <Title
+      name="txt_name"
+      sample="Lv.20 Full Moon Gem"
+      size={34}
+      stroke={false}
+      left={0}
+      right={0}
+      bottom={0}
+      height={48}
+      on={{ ground: { paper: { color: theme.colours.ink } } }}
+    />
   </>,
 )

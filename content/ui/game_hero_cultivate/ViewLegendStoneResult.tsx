@@ -9,7 +9,7 @@ import { ItemLegendFace } from './ItemLegendFace'
 export const ViewLegendStoneResult = component(
   {},
   <Panel titleName="txt_title" sample="legend_gem_starred" tint="gold" close={false}>
-    <ItemLegendFace name="item_gem" alignSelf="center" margin={[20, 0, 0, 0]} />
+    <ItemLegendFace name="item_gem" pages={{ ground: 'paper' }} alignSelf="center" margin={[20, 0, 0, 0]} />
     <Body name="txt_info" sample="All heroes' crit damage +4%" size={24} align="center" height={110} />
     <Foot>
       <ButtonMain name="btn_ensure" title={['确定', 'OK']} width={240} />
