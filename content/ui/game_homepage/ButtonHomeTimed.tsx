@@ -1,9 +1,10 @@
 import { button } from '#views'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
+import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { Caption } from '../theme/texts'
 
-/** An event's button that drifts over the home page, with the time that is left. */
+/** An event's button that drifts over the home page, with the time that is left. Its red point keeps off the names above. */
 export const ButtonHomeTimed = button(
   { width: 76, height: 76 },
   <>
@@ -19,5 +20,6 @@ export const ButtonHomeTimed = button(
       top={50}
       height={24}
     />
+    <ViewTipRedPoint name="redpoint" left={50} top={10} />
   </>,
 )

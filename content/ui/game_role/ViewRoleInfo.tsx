@@ -23,7 +23,7 @@ export const ViewRoleInfo = component(
   <>
     <Page
       title={['个人信息', 'Profile']}
-      gap={14}
+      gap={24}
       head={
         <ButtonSecond
           name="btn_wechat_authorization"
@@ -66,19 +66,21 @@ export const ViewRoleInfo = component(
         </row>
         <list name="list_level" of={ItemRoleLevel} layout="row" selection="none" height={120} sample={4} />
       </Card>
-      <Card grow={1} gap={10} padding={[12, 18, 22, 18]}>
-        <Heading text={['荣誉与特权', 'Honours and privileges']} />
-        <list
-          name="list_honour"
-          of={ItemRoleHonour}
-          layout="grid"
-          gap={[14, 18]}
-          align="center"
-          selection="none"
-          grow={1}
-          sample={10}
-        />
-      </Card>
+      <column grow={1}>
+        <Card gap={10} padding={[12, 18, 22, 18]}>
+          <Heading text={['荣誉与特权', 'Honours and privileges']} />
+          <list
+            name="list_honour"
+            of={ItemRoleHonour}
+            layout="grid"
+            gap={[14, 18]}
+            align="center"
+            selection="none"
+            height={206}
+            sample={10}
+          />
+        </Card>
+      </column>
       <Foot gap={10}>
         <ButtonSecond name="btn_partner" title={['伙伴', 'Companions']} width={206} />
         <ButtonSecond name="btn_apprentice" title={['师徒', 'Mentors']} width={170} />

@@ -24,7 +24,8 @@ import { roleScenes } from './scenes'
 import { copyId, idText, showRecord } from './showRoleCard'
 import { VoHonourPrivilegeControl } from './vos/VoHonourPrivilegeControl'
 
-/** Of buttons, three in each. */
+/** Of buttons. */
+const COLUMNS = 3
 const MOST_LINES = 3
 const LINE_HEIGHT = 76
 
@@ -66,13 +67,13 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
       showHeroCard(card, VOItemFactory.createHero(heroID, heroLevel, heroSkinGroupID)),
     )
     const severe = actions.filter(({ isSevere }) => isSevere)
-    showActions(
-      view.m_list_action,
-      actions.filter(({ isSevere }) => !isSevere),
-    )
+    const usual = actions.filter(({ isSevere }) => !isSevere)
+    // None of four stands alone.
+    view.m_list_action.columnCount = usual.length === 4 ? 2 : COLUMNS
+    showActions(view.m_list_action, usual)
     showActions(view.m_list_severe, severe)
     view.m_list_severe.visible = severe.length > 0
-    const lines = Math.ceil((actions.length - severe.length) / 3) + Number(severe.length > 0)
+    const lines = Math.ceil(usual.length / COLUMNS) + Number(severe.length > 0)
     view.c_lines.selectedIndex = lines
     view.height = view.designHeight - (MOST_LINES - lines) * LINE_HEIGHT
     DisplayUtils.centerGObjectByStage(view)
