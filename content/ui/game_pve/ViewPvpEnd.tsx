@@ -134,7 +134,7 @@ export const ViewPvpEnd = component(
           <Count name="txt_num" sample="x20" />
         </row>
       </stack>
-      <ItemPvpEndConsolation name="item_consolation" right={0} top={70} />
+      <ItemPvpEndConsolation name="item_consolation" right={0} top={30} />
       <CornerButtons show={{ btn_num: offers[0] }} />
       <PigButton />
       <ButtonIcon
