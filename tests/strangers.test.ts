@@ -4,6 +4,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { Channel, ChatType } from '@/modules/chat/chatKinds'
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
 import { EnterType, Job } from '@/modules/game_union/guildKinds'
+import { activity } from '@/modules/protocol/activity'
 import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
 import { chat } from '@/modules/protocol/chat'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -12,9 +13,11 @@ import { login } from '@/modules/protocol/login'
 import { match } from '@/modules/protocol/match'
 import { myfriend } from '@/modules/protocol/myfriend'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { MATCH_GUESS } from '../content/events/matchGuess'
 import { settings } from '../content/settings'
 import { enrolment } from '../server/apprentices'
 import { attributes } from '../server/attributes'
+import { startEvent } from '../server/events/course'
 import { foundGuild } from '../server/guilds'
 import { openMatchOf, seatOf } from '../server/matches/Match'
 import { showIdOf } from '../server/people'
@@ -153,6 +156,20 @@ test('who applies to a guild again and again is heard once, and rooms that nobod
   }
   const news = [sociaty.Sociaty_RoleGetSociatyApplyData.id, chat.Chat_CloseShareRoomFight.id]
   expect(heard.filter(id => news.includes(id))).toEqual([sociaty.Sociaty_RoleGetSociatyApplyData.id])
+})
+
+test('who knows all that the server does knows no winner of a knockout before the match', async () => {
+  vi.spyOn(clock, 'date').mockReturnValue(clock.date())
+  const twin = await openToVisitors()
+  const resultsFor = (one: Stranger) => {
+    startEvent(one.player.role, 10500, { inSeconds: -6 * 86_400 })
+    const { posData } = one.ask(activity.Activity_MatchGuessing_SyncData, { activityID: MATCH_GUESS })!
+    return posData.values.slice(0, 16).map(({ status }) => status)
+  }
+  const results = [visitor('Frederica'), twin.visitor('Frederica')].map(resultsFor)
+  vi.mocked(clock.date).mockRestore()
+  expect(results[0]).toHaveLength(16)
+  expect(results[0]).not.toEqual(results[1])
 })
 
 test('who leaves others before their battles begin soon finds nobody whom to leave', () => {

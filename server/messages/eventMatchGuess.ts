@@ -5,7 +5,7 @@ import { GUESS_COIN, GUESS_TICKET, knockout } from '../../content/events/matchGu
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { take } from '../bag'
-import { Dice } from '../dice'
+import { Dice, dice } from '../dice'
 import { daysIn } from '../events/calendar'
 import { nameOf, onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
@@ -13,17 +13,20 @@ import type { Feature } from '../features'
 import { mailOwed } from '../owed'
 import { claimOne } from '../prizes'
 import { profileOf } from '../profiles'
-import { type Role, tell, worldOf } from '../roles'
+import { type Role, shared, tell, worldOf } from '../roles'
 import { after, now } from '../time'
 import { int64Of, mapOf } from '../wire'
 
-// A knockout among a zone's residents. It follows from the round's seed, and each match is told when its hour has come.
+// A knockout among a zone's residents. It follows from seeds, and each match is told when its hour has come.
 
 const Status = { open: 0, won: 1, lost: 2 }
 const Guess = { closed: 2, invalid: 3, lacking: 4, decided: 5 }
 const ENTRANTS = 16
 /** The sixteen come from the strongest residents, who stand first. */
 const MASTERS = 20
+
+/** Decides who wins. Nobody else knows it: who could reckon the winners would bet on nobody else. */
+const secret = shared('knockout', () => ({ seed: dice.next() }))
 
 interface Position {
   readonly resident: Role
@@ -57,7 +60,7 @@ function positionsOf(role: Role, run: Run): Map<number, Position> {
     const isGuessing = begin <= now() && now() < closes
     const fans = group.posId.map(() => luck.between(800, 9000))
     const allHot = fans.reduce((sum, hot) => sum + hot)
-    const wins = drawWinners(luck, fans)
+    const wins = drawWinners(new Dice(`${run.begin} ${group.posId[0]} ${secret(role).seed}`), fans)
     for (const [at, posID] of group.posId.entries()) {
       const resident = players.get(posID)
       if (!resident) continue
