@@ -1,9 +1,17 @@
-import type { Socket } from 'node:net'
+import { isIPv6, type Socket } from 'node:net'
 
 // Nobody fills the server with connections that say nothing. Behind one address there may be a family, or a school.
 
 /** Of one address. A page takes six while it loads, a player two. */
 const MOST = 1000
+
+/** Where a call comes from. By IPv6 each household has a whole net of addresses: their first half names it. */
+export function callerOf({ remoteAddress = '' }: Pick<Socket, 'remoteAddress'>): string {
+  if (!isIPv6(remoteAddress) || remoteAddress.includes('.')) return remoteAddress
+  const [first, last] = remoteAddress.split('::').map(part => part.split(':'))
+  const left = last ? Array(Math.max(0, 8 - first.length - last.length)).fill('0') : []
+  return [...first, ...left, ...(last ?? [])].slice(0, 4).join(':')
+}
 
 const byAddress = new Map<string, Set<Socket>>()
 const players = new WeakSet<Socket>()
@@ -13,12 +21,12 @@ export const admit = (socket: Socket): void => void players.add(socket)
 
 /** Takes a call. Where an address has too many connections, the oldest one that is no player's gives way. */
 export function takeCall(socket: Socket): void {
-  const { remoteAddress = '' } = socket
-  const all = byAddress.get(remoteAddress) ?? new Set()
-  byAddress.set(remoteAddress, all.add(socket))
+  const caller = callerOf(socket)
+  const all = byAddress.get(caller) ?? new Set()
+  byAddress.set(caller, all.add(socket))
   socket.once('close', () => {
     all.delete(socket)
-    if (!all.size) byAddress.delete(remoteAddress)
+    if (!all.size) byAddress.delete(caller)
   })
   if (all.size > MOST) ([...all].find(each => !players.has(each)) ?? socket).destroy()
 }

@@ -5,7 +5,7 @@ import { type WebSocket, WebSocketServer } from 'ws'
 import { Frames } from '@/common/net/Frames'
 import { clock } from '@/engine/clock'
 import type { Accounts } from './accounts'
-import { admit } from './callers'
+import { admit, callerOf } from './callers'
 import { catchUp } from './days'
 import { holdsDay } from './lasting'
 import { type Game, isMeant, Player, REPLACED } from './player'
@@ -145,7 +145,7 @@ function endDeadLines(ends: readonly WebSocketServer[]): () => void {
 
 function serve(client: WebSocket, game: Game, path: string, { headers, socket }: IncomingMessage): void {
   const reached = URL.canParse(`http://${headers.host}`) ? headers.host : undefined
-  const fresh = new Player(game, randomBytes(16).toString('hex'), path, reached, socket.remoteAddress)
+  const fresh = new Player(game, randomBytes(16).toString('hex'), path, reached, callerOf(socket))
   /** Known once the client has greeted. */
   let player: Player | undefined
   /** What it has said waits for its turn. */

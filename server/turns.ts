@@ -1,4 +1,5 @@
 import type { Socket } from 'node:net'
+import { callerOf } from './callers'
 
 /** In so many milliseconds, half of what somebody has cost is forgotten: long enough to tell who asks all the time. */
 const HALF_LIFE_MS = 60_000
@@ -75,7 +76,7 @@ const askers = new WeakMap<Socket, Map<Kind, Asker>>()
 export function askerOf(socket: Socket, kind: Kind): Asker {
   const known = askers.get(socket) ?? new Map<Kind, Asker>()
   askers.set(socket, known)
-  const asker = known.get(kind) ?? new Asker(socket.remoteAddress, kind)
+  const asker = known.get(kind) ?? new Asker(callerOf(socket), kind)
   known.set(kind, asker)
   return asker
 }
