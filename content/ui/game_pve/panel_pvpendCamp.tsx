@@ -14,7 +14,7 @@ export const panel_pvpendCamp = component(
     <ItemRoleAvatar name="item_player" left={358} top={-22} scale={0.33} hidden />
     <ItemStoneFigthShow
       name="item_stone"
-      left={342}
+      left={324}
       top={22}
       scale={0.6}
       show={{ is_has_stone: 'gem shown' }}
