@@ -4,11 +4,13 @@ import { PveLiveItemControl } from '@/modules/battle/base/liveitem/PveLiveItemCo
 import { PvpRewarHeroControl } from '@/modules/battle/public_ui/panel_pvp_reward_hero/PvpRewarHeroControl'
 import { GuideUtils } from '@/modules/guide/GuideUtils'
 import { LOST_LEVEL_GUIDE } from '@/modules/guide/guideKinds'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { GuideHero } from '../content/guide'
 import { captive } from '../content/mapParts'
+import { item } from '../content/rows'
 import { setAttribute } from '../server/attributes'
-import { countOf } from '../server/bag'
+import { countOf, give } from '../server/bag'
 import { Duelist } from './play/Duelist'
 import { Pupil } from './play/Pupil'
 import { type NodeGame, openGame } from './play/startGame'
@@ -58,6 +60,17 @@ const detours: [when: () => unknown, detour: () => Promise<void>][] = [
       await game.inBattle(({ PlayerActions }) => PlayerActions.getInstance().act({ type: 'giveUp', camp: 1 }))
       await game.see('ViewPvpEndShow', '再试一次')
       expect([step()?.guideid, countOf(game.onServer.role, GuideHero.king)]).toEqual([LOST_LEVEL_GUIDE, 0])
+    },
+  ],
+  [
+    () => step()?.buttonName[0]?.endsWith(`-hero_${GuideHero.king}`),
+    async () => {
+      await game.hold('bone_finger')
+      // The heroes' page is drawn anew under the finger.
+      give(game.onServer.role, [item(ItemId.gold, 1)])
+      await game.wait(50)
+      await game.letGo('bone_finger')
+      expect(step()?.buttonName[0]).toMatch(/btn_use$/)
     },
   ],
 ]

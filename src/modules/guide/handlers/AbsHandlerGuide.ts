@@ -39,8 +39,7 @@ export abstract class AbsHandlerGuide implements IHandlerGuide {
     if (!this.pointedAt || stage.pointer.isDown) return
     const { target, rect } = this.pointedAt
     const { x, y } = rectOf(target)
-    if (Math.hypot(x - rect.x, y - rect.y) < LEAST_MOVE && this.canBeTapped(target))
-      return void this.listenAgain()
+    if (Math.hypot(x - rect.x, y - rect.y) < LEAST_MOVE && this.canBeTapped(target)) return
     this.onEnd()
     this.overlay.hideGuide()
     this.m_voGuide.isHasRunned = false
@@ -127,12 +126,8 @@ export abstract class AbsHandlerGuide implements IHandlerGuide {
   }
 
   protected listen(target: Sprite, type: string, fn: Handler): void {
-    this.heard.push([objectOf(target) ?? target, type, fn])
-    this.listenAgain()
-  }
-
-  /** A list that is drawn anew binds its rows anew, and so forgets who else listened to them. */
-  private listenAgain(): void {
-    for (const [source, type, fn] of this.heard) source.on(type, this, fn)
+    const source = objectOf(target) ?? target
+    this.heard.push([source, type, fn])
+    source.on(type, this, fn)
   }
 }

@@ -1,9 +1,10 @@
 import type { Sprite } from '@/engine/Sprite'
+import { stage } from '@/engine/Stage'
 import { Button } from '@/uikit/Button'
 import { GuideControl } from '../GuideControl'
 import { GuideType } from '../guideKinds'
 import { AbsHandlerGuide } from './AbsHandlerGuide'
-import { objectOf, rectOf } from './targets'
+import { isPartOf, objectOf, rectOf } from './targets'
 
 /** The hole of a UI object lies so far to its right. */
 const SHIFT = 8
@@ -18,6 +19,8 @@ function isOpenTab(target: Sprite): boolean {
 export class HandlerGuideClick extends AbsHandlerGuide {
   static readonly types: readonly number[] = [GuideType.click, GuideType.seasonClick]
 
+  private target: Sprite | undefined
+
   override onStart(): void {
     const { tooltips, buttonName } = this.row
     const byTooltips = tooltips.length > 1
@@ -28,11 +31,21 @@ export class HandlerGuideClick extends AbsHandlerGuide {
     if (!byTooltips && objectOf(target)) rect.x += SHIFT
     this.hold(target)
     this.show(rect)
-    this.listen(target, 'click', this.clicked)
+    this.awaitTap(target)
     if (!byTooltips) this.pauseIfAsked()
   }
 
-  protected clicked(): void {
+  /** The stage hears every tap. A row that is drawn anew under the finger forgets who else has listened to it. */
+  protected awaitTap(target: Sprite): void {
+    this.target = target
+    this.listen(stage, 'click', this.tapped)
+  }
+
+  private tapped(tap: { target: Sprite }): void {
+    if (isPartOf(this.target!, tap.target)) this.clicked()
+  }
+
+  private clicked(): void {
     if (this.row.Upgrade <= 0) this.resumeAndGoOn()
     else if (this.isCurrent) {
       GuideControl.getInstance().resumeBattle()

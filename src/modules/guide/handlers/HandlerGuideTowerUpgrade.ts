@@ -17,6 +17,6 @@ export class HandlerGuideTowerUpgrade extends HandlerGuideClick {
     const rect = rectOf(card)
     this.highlight(rect)
     this.overlay.addGuideArrow(this.m_voGuide, rect)
-    this.listen(card, 'click', this.clicked)
+    this.awaitTap(card)
   }
 }

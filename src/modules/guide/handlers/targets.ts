@@ -45,8 +45,13 @@ export const centreOf = ({ x, y, width, height }: Rectangle): Point =>
 export function isReachable(target: Sprite, mask: Sprite): boolean {
   const { x, y } = target.localToGlobal(new Point(target.width / 2, target.height / 2))
   mask.touchable = false
-  let hit = hitTest(stage, x, y)
+  const hit = hitTest(stage, x, y)
   mask.touchable = true
-  while (hit && hit !== target) hit = hit.parent
-  return !!hit
+  return isPartOf(target, hit)
+}
+
+export function isPartOf(target: Sprite, part: Sprite | undefined): boolean {
+  let at = part
+  while (at && at !== target) at = at.parent
+  return !!at
 }
