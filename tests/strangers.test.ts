@@ -12,11 +12,16 @@ import { fight } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
 import { match } from '@/modules/protocol/match'
 import { myfriend } from '@/modules/protocol/myfriend'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { role as roleMessages } from '@/modules/protocol/role'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { MATCH_GUESS } from '../content/events/matchGuess'
+import { Chest } from '../content/prizes'
+import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { enrolment } from '../server/apprentices'
 import { attributes } from '../server/attributes'
+import { countOf, give, stacksOf } from '../server/bag'
 import { startEvent } from '../server/events/course'
 import { foundGuild } from '../server/guilds'
 import { openMatchOf, seatOf } from '../server/matches/Match'
@@ -156,6 +161,16 @@ test('who applies to a guild again and again is heard once, and rooms that nobod
   }
   const news = [sociaty.Sociaty_RoleGetSociatyApplyData.id, chat.Chat_CloseShareRoomFight.id]
   expect(heard.filter(id => news.includes(id))).toEqual([sociaty.Sociaty_RoleGetSociatyApplyData.id])
+})
+
+test('who has thousands of chests opens ten at once, and keeps nobody waiting', () => {
+  const { role } = eve.player
+  give(role, [item(Chest.wooden, 5000)])
+  const itemUUID = int64Of(stacksOf(role).find(({ id }) => id === Chest.wooden)!.uuid)
+  const open = (num: number) => eve.ask(roleMessages.Role_OpenBox, { itemUUID, num })?.errorcode
+  const before = countOf(role, Chest.wooden)
+  expect([open(5000), open(10)]).toEqual([Refusal.invalid, 0])
+  expect(before - countOf(role, Chest.wooden)).toBe(10)
 })
 
 test('who knows all that the server does knows no winner of a knockout before the match', async () => {

@@ -16,6 +16,8 @@ import { rowOf } from '../tables'
 import { int64Of } from '../wire'
 
 const INVALID = { errorcode: Refusal.invalid }
+/** As many as a client opens. Each is drawn by itself, and all others wait for that: thousands would take seconds. */
+const MOST_AT_ONCE = 10
 
 const itemIn = (role: Role, uuid: Int64): number =>
   stacksOf(role).find(stack => uuid.equal(int64Of(stack.uuid)))?.id ?? 0
@@ -23,7 +25,7 @@ const itemIn = (role: Role, uuid: Int64): number =>
 const messages = answering(roleMessages, {
   __cs__p_role_openbox({ itemUUID, num }, { role }) {
     const itemID = itemIn(role, itemUUID)
-    if (!rowOf(ItemBoxTableData, itemID) || num < 1) return INVALID
+    if (!rowOf(ItemBoxTableData, itemID) || num < 1 || num > MOST_AT_ONCE) return INVALID
     if (!take(role, [item(itemID, num)])) return { errorcode: Refusal.lacking }
     return { ...DONE, itemID, prize: openChests(role, itemID, num) }
   },
