@@ -1,4 +1,4 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
 import { EnterType, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
 import { Purpose, UnionRequestControl } from '@/modules/game_union/UnionRequestControl'
@@ -261,6 +261,22 @@ test('changed settings reach the members; a second new name has to wait; who ask
   await ben.tap('btn_union')
   await ben.see('txt_union_name', 'Wardens')
   expect(guild.enterScore).toBe(0)
+})
+
+test('however often its flag changes, members ask for their guild now and then, and see the last one', async () => {
+  const guild = guildOf(ann.onServer.role)!
+  const asking = vi.spyOn(ann.onServer, 'receive')
+  for (let change = 0; change < 100; change++) {
+    guild.flag = 1 + (change % 2)
+    tellMembership(ann.onServer.role)
+  }
+  await ann.until(
+    'the last flag',
+    () => VOUnionControl.getInstance().ServiceVOSociatyData?.sociatyFlag === guild.flag,
+  )
+  await ann.wait(1000)
+  expect(asking.mock.calls.length).toBeLessThan(20)
+  asking.mockRestore()
 })
 
 test('a battle of two members is told in the chat', async () => {

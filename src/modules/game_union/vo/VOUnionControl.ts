@@ -2,6 +2,7 @@ import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
+import { timer } from '@/engine/Timer'
 import { VOChatItem } from '@/modules/chat/vos/VOChatItem'
 import { perRole } from '@/modules/gamestate/perRole'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -31,6 +32,8 @@ const CHAT_SEEN = 829
 
 export const EXIT_CD = 'CD_UNION_EXIT_TIME'
 export const SEASON_CD = 'CD_UNION_UNIONSEASONLEFTTIME'
+/** Whoever may change a guild could else have all members ask again so often that the server cuts them off. */
+const NEWS_MS = 500
 /** The server must be sure to have seen the wait end. */
 const EXIT_SLACK = 3
 
@@ -55,6 +58,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
 
   private readonly role = perRole(() => ({
     membership: new PTCL_T_Sociaty_PlayerData(),
+    quietUntil: 0,
     own: undefined as VOSociatyData | undefined,
     found: undefined as VOSociatyData | undefined,
     joined: undefined as VOSociatyData | undefined,
@@ -147,8 +151,17 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
       key => now[key] !== before[key],
     )
     // Also at the login: profiles offer their actions by the list of members.
-    if (isNews) this.refresh()
+    if (isNews) this.hearNews()
     this.event('CHANGE_UNION_BASICDATA')
+  }
+
+  private hearNews(): void {
+    const left = this.role.quietUntil - timer.now
+    if (left > 0) timer.once(left, this, this.hearNews)
+    else {
+      this.role.quietUntil = timer.now + NEWS_MS
+      this.refresh()
+    }
   }
 
   /** Asks for the own guild and its chests; without one, for those that would take the player. */
