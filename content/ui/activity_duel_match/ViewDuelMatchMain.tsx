@@ -37,14 +37,17 @@ export const ViewDuelMatchMain = eventPage(
           width={340}
           sample={['对决阶段剩余：6天23小时', 'Event closes in 6d 23h']}
         />
-        <Amount
-          held
-          width={140}
-          icon="loader_ticket"
-          picture={icon('boxing-glove', 36)}
-          text="txt_tickets"
-          sample="3"
-        />
+        <row live gap={10} width={340} height={52}>
+          <Amount
+            held
+            width={140}
+            icon="loader_ticket"
+            picture={icon('boxing-glove', 36)}
+            text="txt_tickets"
+            sample="3"
+          />
+          <ItemPartnerDrop name="itemPartnerDrop" width={52} height={52} show={{ state: 'battle' }} />
+        </row>
       </>
     ),
     controllers: {
@@ -133,6 +136,5 @@ export const ViewDuelMatchMain = eventPage(
         show={{ state: ['balance', 'public'] }}
       />
     </Actions>
-    <ItemPartnerDrop name="itemPartnerDrop" scale={0.8} left={130} top={222} show={{ state: 'battle' }} />
   </>,
 )
