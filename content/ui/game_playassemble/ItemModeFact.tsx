@@ -2,17 +2,17 @@ import { component } from '#views'
 import { icon } from '../../art/icons'
 import { Amount } from '../theme/Amount'
 
-/** A number on a mode's card. */
+/** A number on a mode's card. A word has room when it is the last one. */
 export const ItemModeFact = component(
   { width: 124, height: 48 },
   <column fill align="start" justify="center">
     <Amount
       held
-      width={124}
+      width={240}
       icon="loader_icon"
       picture={icon('trophy', 36)}
       text="txt_fact"
-      sample="12/12"
+      sample={['尚未参加', 'Not joined']}
       size={22}
     />
   </column>,

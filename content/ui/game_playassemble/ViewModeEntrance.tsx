@@ -64,7 +64,7 @@ export const ViewModeEntrance = component(
       selection="none"
       width={390}
       height={48}
-      sample={2}
+      sample={1}
       show={{ state: 'open' }}
       {...foot}
     />

@@ -43,7 +43,7 @@ export const ItemPvpEndResult = component(
       width={90}
       height={34}
     />
-    <ItemRoleAvatar name="item_player" left={396} top={-22} scale={0.33} hidden />
+    <ItemRoleAvatar name="item_player" left={386} top={-22} scale={0.33} hidden />
     <WornGem />
     <graph name="itemResult" right={76} top={58} width={1} height={1} scale={0.4} />
     <column right={16} top={108} width={124}>

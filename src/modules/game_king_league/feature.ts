@@ -32,7 +32,7 @@ function card(): ModeCard {
     picture: '__dynamics/mode_card_king.png',
     hours: row && hoursOf(row),
     dates: row && datesOf(row),
-    facts: [fact('score', danName(serverData.seasonLevel)), fact('rank', ownPage?.myRank || '-')],
+    facts: [fact('rank', ownPage?.myRank || '-'), fact('score', danName(serverData.seasonLevel))],
     redPoint: receiveReward || hasDanPrize,
   }
 }
