@@ -1,5 +1,5 @@
 import { createHash, createHmac, randomBytes, timingSafeEqual } from 'node:crypto'
-import { existsSync, readFileSync } from 'node:fs'
+import { existsSync, readFileSync, statSync } from 'node:fs'
 import { open, rename } from 'node:fs/promises'
 import { clock } from '@/engine/clock'
 import { tellFeatures } from './features'
@@ -39,6 +39,8 @@ const PAUSES = 20
 /** The same for what is paid with money: else whoever orders all the time would stop the server. */
 const PAUSES_WHEN_PAID = 4
 const LONGEST_NAME = 128
+/** No text is longer than 512 MB, so a longer data file could not be read again. The rest is for those who play already. */
+const MOST_WRITTEN = 384 << 20
 /** After a day, the client has to ask for a new login. */
 const LOGIN_SECONDS = 24 * 60 * 60
 
@@ -76,6 +78,8 @@ export class Accounts {
   private isSaveWaiting = false
   /** What is being written. */
   private snapshot: Snapshot | undefined
+  /** The data file's length. */
+  private written: number
   /** So long the last writing has kept the server from all else. */
   private busyMs = 0
   private lastWritten = Number.NEGATIVE_INFINITY
@@ -85,7 +89,11 @@ export class Accounts {
   /** In UTC seconds: no server has run from the last one's end until this one's start. */
   readonly pause: { since: number; until: number }
 
-  constructor(private readonly file: string) {
+  constructor(
+    private readonly file: string,
+    private readonly mostWritten = MOST_WRITTEN,
+  ) {
+    this.written = statSync(file, { throwIfNoEntry: false })?.size ?? 0
     this.data = existsSync(file) ? read(file) : { secret: randomBytes(32).toString('hex'), accounts: {} }
     const { accounts } = this.data
     for (const { name, roles } of Object.values(accounts)) if (!roles?.length) delete accounts[name]
@@ -150,6 +158,11 @@ export class Accounts {
       Object.values(this.data.accounts).flatMap(({ roles = [] }) => roles.filter(role => role.zone === zone))
     this.rolesByZone.set(zone, roles)
     return roles
+  }
+
+  /** There is no room for more roles. */
+  get isFull(): boolean {
+    return this.written >= this.mostWritten
   }
 
   /** The account is kept from its first role on. False if another one has got its name meanwhile. */
@@ -266,13 +279,15 @@ export class Accounts {
     try {
       let begun = clock.now()
       let busyMs = 0
+      let written = 0
       this.snapshot = new Snapshot(this.data)
       for (const bit of this.snapshot.bits()) {
         busyMs += clock.now() - begun
         await handle.writeFile(bit)
+        written += bit.length
         begun = clock.now()
       }
-      this.busyMs = busyMs
+      Object.assign(this, { busyMs, written })
       this.lastWritten = clock.now()
       await handle.sync()
     } finally {

@@ -11,6 +11,7 @@ import { login as messages } from '@/modules/protocol/login'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
 import { Stranger } from '../tests/play/Stranger'
 import { settle } from '../tests/play/wires'
+import { Accounts } from './accounts'
 import { answers } from './answers'
 import { portOf } from './portOf'
 import { type RunningServer, startServer } from './server'
@@ -215,6 +216,17 @@ test('whoever orders all the time does not keep the server writing', async () =>
   expect(written).toBeGreaterThan(0)
   // Without a pause it would be thirty times.
   expect(written).toBeLessThan(15)
+})
+
+test('no more roles are taken before the data file is too long to be read again', async () => {
+  const file = join(home, 'long.json')
+  const accounts = new Accounts(file, 200)
+  accounts.addRole(accounts.login('ann', 'token')!, { id: '1', zone: 1, name: 'Ann', created: 0, kept: {} })
+  expect(accounts.isFull).toBe(false)
+  await accounts.close()
+  const later = new Accounts(file, 200)
+  await later.close()
+  expect([accounts.isFull, later.isFull]).toEqual([true, true])
 })
 
 test('accounts that everybody could read are refused', async () => {

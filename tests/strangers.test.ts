@@ -15,13 +15,14 @@ import { myfriend } from '@/modules/protocol/myfriend'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { allPieces, Crate } from '../content/equipment'
 import { MATCH_GUESS } from '../content/events/matchGuess'
 import { Chest } from '../content/prizes'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { enrolment } from '../server/apprentices'
 import { attributes } from '../server/attributes'
-import { countOf, give, stacksOf } from '../server/bag'
+import { countOf, give, stacksOf, take } from '../server/bag'
 import { startEvent } from '../server/events/course'
 import { foundGuild } from '../server/guilds'
 import { openMatchOf, seatOf } from '../server/matches/Match'
@@ -171,6 +172,17 @@ test('who has thousands of chests opens ten at once, and keeps nobody waiting', 
   const before = countOf(role, Chest.wooden)
   expect([open(5000), open(10)]).toEqual([Refusal.invalid, 0])
   expect(before - countOf(role, Chest.wooden)).toBe(10)
+})
+
+test('who buys equipment without end fills their bag, and not the disk', () => {
+  const { role } = ben.player
+  const piece = allPieces[0].id
+  give(role, [item(Crate.plain, 1), item(piece, settings.bag_capacity.value)])
+  const itemUUID = int64Of(stacksOf(role).find(({ id }) => id === Crate.plain)!.uuid)
+  const open = () => ben.ask(roleMessages.Role_OpenChooseBox, { itemUUID })?.errorcode
+  expect(open()).toBe(Refusal.full)
+  take(role, [item(piece, settings.bag_capacity.value)])
+  expect(open()).toBe(0)
 })
 
 test('who knows all that the server does knows no winner of a knockout before the match', async () => {

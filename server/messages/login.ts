@@ -65,7 +65,7 @@ const messages = answering(login, {
     const { account, zone, game } = player
     const world = game.accounts.world(zone)
     if (world.named(name)) return { result: Created.nameTaken }
-    if (isCrowded(player)) return { result: Created.tooMany }
+    if (isCrowded(player) || game.accounts.isFull) return { result: Created.tooMany }
     const kind = zones.find(({ zoneid }) => zoneid === zone)?.hasVeterans ? 'veteran' : undefined
     const role: Role = { id: world.newRoleId(), zone, name, created: now(), kind, kept: {} }
     if (!game.accounts.addRole(account!, role)) return undefined
