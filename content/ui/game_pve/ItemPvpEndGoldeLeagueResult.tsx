@@ -10,7 +10,7 @@ export const ItemPvpEndGoldeLeagueResult = component(
   { width: 600, height: 200, controllers: { ...resultPages, win_num: ['no streak', 'streak'] } },
   <>
     <PlayerSide />
-    <ItemRoleAvatar name="item_player" left={396} top={-28} scale={0.36} hidden />
+    <ItemRoleAvatar name="item_player" left={386} top={-28} scale={0.36} hidden />
     <WornGem />
     <graph name="itemResult" right={76} top={58} width={1} height={1} scale={0.4} />
     <column right={16} top={110} width={124} align="center" show={{ win_num: 'streak' }}>

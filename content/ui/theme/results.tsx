@@ -47,7 +47,7 @@ export const PlayerSide = () => (
 export const WornGem = () => (
   <ItemStoneFigthShow
     name="item_stone"
-    left={362}
+    left={354}
     top={22}
     scale={0.6}
     show={{ is_has_stone: 'gem shown' }}
