@@ -13,6 +13,15 @@ export const ViewSeckillGiftGroup = component(
       margin={[220, 0, 0, 0]}
       show={{ list_num: 'room for more' }}
     />
-    <list name="list_gift" of={ItemSeckillGiftNode} stretch grow={1} gap={8} selection="none" sample={3} />
+    <list
+      name="list_gift"
+      of={ItemSeckillGiftNode}
+      stretch
+      grow={1}
+      gap={8}
+      padding={[8, 0, 0, 0]}
+      selection="none"
+      sample={3}
+    />
   </Panel>,
 )

@@ -153,7 +153,16 @@ export const ViewMatching = component(
       <row width={PLAYER_CARD.width} height={84} margin={[10, 0, 10, 0]} padding={[0, 12, 0, 20]} gap={10}>
         <image fill src={capsule()} />
         <image src={icon('light-bulb', 40)} />
-        <Caption name="txt_tips" sample="match_hint_1" size={24} grow={1} height={68} align={undefined} />
+        <Caption
+          name="txt_tips"
+          sample="match_hint_9"
+          size={24}
+          fit="height"
+          most={68}
+          grow={1}
+          height={68}
+          align={undefined}
+        />
         <ButtonNextTip name="btn_changeTips" />
       </row>
       <ButtonSecond name="btn_cancel" title={['取消', 'Cancel']} width={260} margin={[0, 0, CHAT_LINE, 0]} />
