@@ -16,8 +16,8 @@ import { ItemPerson } from './ItemPerson'
 /** Left and top of each seat, from the middle outwards. */
 const seats = [
   [244, 0],
-  [126, 12],
-  [362, 12],
+  [126, 28],
+  [362, 28],
   [4, 62],
   [484, 62],
 ]

@@ -11,10 +11,10 @@ import { ItemTableMember } from './ItemTableMember'
 
 const change = { show_btn: 'change' }
 
-/** One table. */
+/** One table. As high as what shows. */
 export const ViewUnionFeastJoinTable = component(
-  { width: 590, controllers: { show_btn: ['look', 'change'] } },
-  <Panel width={590} titleName="txt_title" sample="Table of Ann" gap={12}>
+  { width: 590, height: 740, controllers: { show_btn: ['look', 'change'] } },
+  <Panel fill titleName="txt_title" sample="Table of Ann" gap={12}>
     <loader
       name="loader_icon"
       width={420}
@@ -46,20 +46,17 @@ export const ViewUnionFeastJoinTable = component(
         height={62}
       />
     </row>
-    <stack height={150}>
+    <column live grow={1} align="center" gap={10}>
       <Note
         name="txt_receive_num"
         sample="Rewards left today: 3/3"
         align="center"
         width={500}
-        alignSelf="center"
         height={30}
         show={{ show_btn: 'look' }}
       />
-      <column align="center" gap={10} show={change}>
-        <Note text="union_feast_word_join_change" align="center" width={500} alignSelf="center" height={60} />
-        <ButtonMain name="btn_join" title={['换到这桌', 'Move here']} width={300} />
-      </column>
-    </stack>
+      <Note text="union_feast_word_join_change" align="center" width={500} height={60} show={change} />
+      <ButtonMain name="btn_join" title={['换到这桌', 'Move here']} width={300} show={change} />
+    </column>
   </Panel>,
 )

@@ -1,6 +1,7 @@
 import { UI_ViewUnionFeastJoinTable } from '@/guicode/viewuicode/game_union'
 import { hint } from '@/modules/hint/hint'
 import { showDrops } from '@/modules/panels/drops'
+import { fitToLine } from '@/modules/panels/fitToLine'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { guildScenes } from '../scenes'
@@ -50,6 +51,7 @@ export class UnionFeastJoinTableControl extends SeatDialog<UI_ViewUnionFeastJoin
     view.m_loader_icon.url = table.config.icon_big
     view.m_btn_addition.title = percent(table.additionValue)
     view.m_txt_receive_num.text = rewardsLeftText()
+    fitToLine(view, this.isChange ? view.m_btn_join : view.m_txt_receive_num)
     showGuests(view.m_list_member, table)
     showDrops(view.m_list_reward, table.config.drops)
     showTableTime(this, view.m_progress_assemble, table, () => this.hideScene())
