@@ -6,7 +6,7 @@ import { Message, Panel } from '../theme/Panel'
 
 /** The offer of the patrol's pass. */
 export const ViewRoundsVipBuy = component(
-  { width: 560, height: 490 },
+  { width: 560, height: 510 },
   <Panel fill title="patrol_vip" tint="purple">
     <Message
       text={['巡逻带回的金币和箱子永久翻倍！', 'Your patrol brings twice the gold and boxes, forever!']}
