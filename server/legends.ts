@@ -18,12 +18,13 @@ export function isHeroOf(qualities: readonly number[], id: number): boolean {
   )
 }
 
-/** A role may choose the heroes that it owns, and those that its best grade unlocks. */
-export function isUnlocked(role: Role, heroId: number): boolean {
+/** Whether the role's best grade unlocks this hero. */
+export function isOfGrade(role: Role, heroId: number): boolean {
   const best = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
   const grade = rowsOf(RoleScoreGradeTableData).findLast(({ id: score }) => score <= best)?.grade ?? 0
-  return (
-    (rowOf(ItemHeroTableData, heroId)?.unlockGrade ?? 0) <= grade ||
-    heroesOf(role).some(({ id }) => id === heroId)
-  )
+  return (rowOf(ItemHeroTableData, heroId)?.unlockGrade ?? 0) <= grade
 }
+
+/** A role may choose the heroes that it owns, and those that its best grade unlocks. */
+export const isUnlocked = (role: Role, heroId: number): boolean =>
+  isOfGrade(role, heroId) || heroesOf(role).some(({ id }) => id === heroId)

@@ -15,6 +15,7 @@ import { dice } from '../dice'
 import type { Feature } from '../features'
 import { ownableHeroes } from '../fighters'
 import { type Guild, guildOf, keptByGuild, membersOf } from '../guilds'
+import { isOfGrade } from '../legends'
 import { mailOwed } from '../owed'
 import { cardOf } from '../people'
 import { isResident, type Role } from '../roles'
@@ -27,7 +28,12 @@ const MOST_LOGS = 20
 
 const isLegend = (id: number): boolean => rowOf(ItemTableData, id)?.quality === HeroQuality.legend
 
-const anyLegend = (): Drop => item(dice.anyOf(ownableHeroes().filter(({ id }) => isLegend(id))).id)
+/** One of those that pass by on the role's strip; any, while there are none. */
+function anyLegend(role: Role): Drop {
+  const legends = ownableHeroes().filter(({ id }) => isLegend(id))
+  const shown = legends.filter(({ id }) => isOfGrade(role, id))
+  return item(dice.anyOf(shown.length ? shown : legends).id)
+}
 
 const winOf = (role: Role, prize: Drop) => ({ nickName: role.name, sex: cardOf(role).sex, prizes: [prize] })
 
@@ -36,7 +42,7 @@ const wins = keptByGuild('shopWins', guild =>
   membersOf(guild)
     .filter(isResident)
     .slice(0, 3)
-    .map(role => winOf(role, anyLegend())),
+    .map(role => winOf(role, anyLegend(role))),
 )
 
 function pay(guild: Guild, role: Role, prize: Drop, luck: number) {
@@ -52,7 +58,7 @@ export const feature: Feature = {
   leavesGuild(role) {
     if (attribute(role, LUCK) < MOST_LUCK) return
     setAttribute(role, LUCK, attribute(role, LUCK) - MOST_LUCK)
-    mailOwed(role, 'union_shop', [anyLegend()])
+    mailOwed(role, 'union_shop', [anyLegend(role)])
   },
   sharedReplies: [{ message: sociaty.Sociaty_RoleGetShopOpenBoxLog }],
   messages: answering(sociaty, {
@@ -81,7 +87,7 @@ export const feature: Feature = {
       const guild = guildOf(role)
       if (!guild || attribute(role, LUCK) < MOST_LUCK) return { errorcode: Refusal.notReached }
       // What the last box brought beyond full luck counts for the next legend.
-      return pay(guild, role, anyLegend(), attribute(role, LUCK) - MOST_LUCK)
+      return pay(guild, role, anyLegend(role), attribute(role, LUCK) - MOST_LUCK)
     },
   }),
 }
