@@ -12,6 +12,7 @@ export const ItemBattleSpeedTip = component(
       size={22}
       width={300}
       height={112}
+      valign={undefined}
       fit="height"
       most={112}
     />
