@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { Asker, inTurn, type Kind } from './turns'
+import { Asker, inTurn, isAnybodyWaiting, type Kind } from './turns'
 
 const busyFor = (ms: number): void => {
   const ready = performance.now() + ms
@@ -49,4 +49,6 @@ test.each<[string, Situation]>([
   await new Promise<void>(done => inTurn(player, done))
   isOver = true
   expect(answered - before).toBeLessThan(most)
+  // Else the next crowd would share its turns with this one.
+  while (isAnybodyWaiting()) await new Promise(done => setImmediate(done))
 })

@@ -3,6 +3,7 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
+import { FlyItemControl } from '@/modules/gameItems/flyItem/FlyItemControl'
 import { OpenBoxShowControl } from '@/modules/gameItems/OpenBoxShowControl'
 import { OpenCompensateRewardInfoControl } from '@/modules/gameItems/OpenCompensateRewardInfoControl'
 import { showRewards } from '@/modules/gameItems/showRewards'
@@ -171,7 +172,7 @@ test('trophies have a line of their own and fly on closing; runes have a cell ea
 })
 
 test('gold waits until the player has seen it, and flies from its cell to the counter', async () => {
-  const fly = vi.spyOn(me(), 'startFlyItem').mockClear()
+  const fly = vi.spyOn(FlyItemControl.getInstance(), 'startFlyItem').mockClear()
   const before = Number(await game.see('item_gold'))
   await receive([item(gold, 500)])
   await game.wait(6000)
