@@ -188,14 +188,16 @@ test('who buys equipment without end fills their bag, and not the disk', () => {
 test('who knows all that the server does knows no winner of a knockout before the match', async () => {
   vi.spyOn(clock, 'date').mockReturnValue(clock.date())
   const twin = await openToVisitors()
-  const resultsFor = (one: Stranger) => {
-    startEvent(one.player.role, 10500, { inSeconds: -6 * 86_400 })
-    const { posData } = one.ask(activity.Activity_MatchGuessing_SyncData, { activityID: MATCH_GUESS })!
-    return posData.values.slice(0, 16).map(({ status }) => status)
-  }
+  // Of several rounds: one has only eight first matches, which may end alike by chance.
+  const resultsFor = (one: Stranger) =>
+    [144, 143, 142, 141].flatMap(hours => {
+      startEvent(one.player.role, 10500, { inSeconds: -hours * 3600 })
+      const { posData } = one.ask(activity.Activity_MatchGuessing_SyncData, { activityID: MATCH_GUESS })!
+      return posData.values.slice(0, 16).map(({ status }) => status)
+    })
   const results = [visitor('Frederica'), twin.visitor('Frederica')].map(resultsFor)
   vi.mocked(clock.date).mockRestore()
-  expect(results[0]).toHaveLength(16)
+  expect(results[0]).toHaveLength(64)
   expect(results[0]).not.toEqual(results[1])
 })
 
