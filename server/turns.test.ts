@@ -52,3 +52,18 @@ test.each<[string, Situation]>([
   // Else the next crowd would share its turns with this one.
   while (isAnybodyWaiting()) await new Promise(done => setImmediate(done))
 })
+
+test('many who want little of one kind do not each wait for somebody who wants much of another', async () => {
+  let dear = 0
+  let left = 50
+  const askMuch = (asker: Asker): void =>
+    inTurn(asker, () => {
+      busyFor(5)
+      dear++
+      if (left) askMuch(asker)
+    })
+  for (let count = 0; count < 3; count++) askMuch(new Asker('ranks', '/ranks'))
+  for (let count = 0; count < 50; count++) inTurn(new Asker('logins', 'entrance'), () => left--)
+  while (isAnybodyWaiting()) await new Promise(done => setImmediate(done))
+  expect(dear).toBeLessThan(15)
+})

@@ -36,8 +36,8 @@ function costOf(address: string): Cost {
 }
 
 /**
- * What askers can want. Each kind has a line of its own, and they take turns: so a crowd that asks for rank lists keeps nobody
- * from playing, or from logging in.
+ * What askers can want. Each kind has a line of its own, and all lines get as much time: so a crowd that asks for rank lists
+ * keeps nobody from playing, or from logging in.
  */
 export type Kind = 'play' | 'login' | 'entrance' | 'file' | `/${string}`
 
@@ -58,6 +58,8 @@ export class Asker {
 class Line {
   /** Who waits longest stands first. */
   readonly waiting = new Set<Asker>()
+  /** So long its turns have taken. While nobody waits there, a line saves up no time for later. */
+  spentMs = 0
   /** Whether the last turn was that of whoever had waited longest. */
   private wasLongest = false
 
@@ -67,8 +69,9 @@ class Line {
   }
 }
 
-/** The one whose turn is longest ago stands first. */
 const lines = new Map<Kind, Line>()
+/** Of the line that had the last turn, before that. */
+let spentMs = 0
 
 /** By connection. */
 const askers = new WeakMap<Socket, Map<Kind, Asker>>()
@@ -85,7 +88,9 @@ let isTurnDue = false
 /** What the server does until then, it does mostly for those who wait: it reads what they say, and sends them files. */
 let dueSince = 0
 
-export const isAnybodyWaiting = (): boolean => [...lines.values()].some(({ waiting }) => waiting.size)
+const busyLines = (): Line[] => [...lines.values()].filter(({ waiting }) => waiting.size)
+
+export const isAnybodyWaiting = (): boolean => busyLines().length > 0
 
 /**
  * Has something done soon. In each line, every other turn is for whoever has cost the least: first of all addresses, then
@@ -93,7 +98,9 @@ export const isAnybodyWaiting = (): boolean => [...lines.values()].some(({ waiti
  * for whoever waits longest. So nobody is forgotten who has just cost much, as every login does.
  */
 export function inTurn(asker: Asker, work: () => void): void {
-  asker.line.waiting.add(asker)
+  const { line } = asker
+  if (!line.waiting.size) line.spentMs = Math.max(line.spentMs, spentMs)
+  line.waiting.add(asker)
   asker.works.push(work)
   callNext()
 }
@@ -108,9 +115,8 @@ function callNext(): void {
 function giveTurn(): void {
   isTurnDue = false
   const begun = dueSince
-  const [kind, line] = [...lines].find(([, { waiting }]) => waiting.size)!
-  lines.delete(kind)
-  lines.set(kind, line)
+  const line = busyLines().reduce((least, each) => (each.spentMs < least.spentMs ? each : least))
+  spentMs = line.spentMs
   const next = line.next()
   const work = next.works.shift()!
   line.waiting.delete(next)
@@ -118,7 +124,9 @@ function giveTurn(): void {
   try {
     work()
   } finally {
-    for (const cost of [next.own, next.ofAddress]) cost.add(begun, performance.now())
+    const ended = performance.now()
+    line.spentMs += ended - begun
+    for (const cost of [next.own, next.ofAddress]) cost.add(begun, ended)
     callNext()
   }
 }
