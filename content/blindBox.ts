@@ -1,3 +1,4 @@
+import { EventType, partType } from '../src/modules/activitys/EventType'
 import { coinPacks, freeCoins } from './boardPrizes'
 import { type Activity, newStartNextTime } from './gameEvent'
 import { scrolls } from './prizes'
@@ -40,7 +41,7 @@ const boards = series.map(
   ({ id, name }): Activity => ({
     id,
     kind: 'LAYER_POS_LUCKDRAW',
-    clientType: 10140,
+    clientType: EventType.blindBox,
     activityText: name,
     // Its floors end only when all boxes are open.
     param2: 1,
@@ -59,9 +60,9 @@ export const blindBoxes: Activity[] = [
   {
     id: 853_062,
     kind: 'RECHARGE',
-    clientType: 10141,
+    clientType: EventType.blindBoxPacks,
     gears: coinPacks(853_062, scrolls),
     hub: { icon: 'wrapped-gift', order: 39 },
   },
-  freeCoins(853_065, 1014104, scrolls),
+  freeCoins(853_065, partType(EventType.blindBoxPacks, 4), scrolls),
 ]

@@ -1,4 +1,5 @@
 import { ElfItem } from '../src/modules/activity_anniversary_elfshop/elfShopKinds'
+import { EventType } from '../src/modules/activitys/EventType'
 import type { Activity } from './gameEvent'
 import { item } from './rows'
 
@@ -8,7 +9,7 @@ export const apples = (count: number) => item(ElfItem.apple, count)
 export const elfShop: Activity = {
   id: 856_300,
   kind: 'RANDSHOP',
-  clientType: 10712,
+  clientType: EventType.elfShop,
   /** The diamonds that a paid refresh costs. */
   param1: 10,
   perWin: { prize: [magic(10), apples(2)], times: 5 },

@@ -1,3 +1,4 @@
+import { EventType } from '../src/modules/activitys/EventType'
 import type { Drop } from '../src/modules/item_datas/itemKinds'
 import { festivalTask } from './festivalTasks'
 import type { Activity } from './gameEvent'
@@ -27,7 +28,7 @@ export const PETAL_TICKET = 656_006
 
 export const winter: PassEdition = {
   id: 856_100,
-  clientType: 10115,
+  clientType: EventType.winterPass,
   called: 'entrance_winterPass',
   drawing: 'snowman',
   ticket: SNOW_TICKET,
@@ -43,7 +44,7 @@ export const winter: PassEdition = {
 export const seasons: readonly PassEdition[] = [
   {
     id: 856_600,
-    clientType: 10116,
+    clientType: EventType.springPass,
     called: 'entrance_springPass',
     drawing: 'cherry-blossom',
     ticket: PETAL_TICKET,
@@ -56,7 +57,7 @@ export const seasons: readonly PassEdition[] = [
   },
   {
     id: 856_620,
-    clientType: 10190,
+    clientType: EventType.summerPass,
     called: 'entrance_summerPass',
     drawing: 'watermelon',
     goals: [
@@ -68,7 +69,7 @@ export const seasons: readonly PassEdition[] = [
   },
   {
     id: 856_640,
-    clientType: 10191,
+    clientType: EventType.autumnPass,
     called: 'entrance_autumnPass',
     drawing: 'maple-leaf',
     goals: [
@@ -80,7 +81,7 @@ export const seasons: readonly PassEdition[] = [
   },
   {
     id: 856_660,
-    clientType: 10192,
+    clientType: EventType.lanternPass,
     called: 'entrance_lanternPass',
     drawing: 'red-paper-lantern',
     goals: [

@@ -1,3 +1,4 @@
+import { EventType } from '../src/modules/activitys/EventType'
 import { Enum_RANKLIST_TYPE as List } from '../src/modules/protocol/data/enum/activity'
 import type { Activity } from './gameEvent'
 
@@ -14,6 +15,14 @@ const ranking = <ClientType extends number>(id: number, clientType: ClientType, 
     activityText: 'recharge_rank_period',
   }) satisfies Activity
 
-export const fansRanking = ranking(852_400, 10145, List.RANKLIST_TYPE_ACTIVITY_ACCUMULATERECHARGE_4)
+export const fansRanking = ranking(
+  852_400,
+  EventType.chargeRanks,
+  List.RANKLIST_TYPE_ACTIVITY_ACCUMULATERECHARGE_4,
+)
 /** A part of the anniversary. */
-export const anniversaryRanking = ranking(852_410, 10503, List.RANKLIST_TYPE_ACTIVITY_ACCUMULATERECHARGE_1)
+export const anniversaryRanking = ranking(
+  852_410,
+  EventType.anniversaryChargeRanks,
+  List.RANKLIST_TYPE_ACTIVITY_ACCUMULATERECHARGE_1,
+)

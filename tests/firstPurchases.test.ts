@@ -1,8 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
-import { channelMidnight, FirstOffer } from '@/modules/activity_first_charge/offers'
+import { channelMidnight } from '@/modules/activity_first_charge/offers'
 import { VoSevenDayLegendControl } from '@/modules/activity_sevenday_legend/vos/VoSevenDayLegendControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { shownEvent } from '@/modules/activitys/events'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
@@ -77,7 +78,7 @@ test('the first charge pays one day at a time, however many were missed, and the
     expect(await game.sees('btn_get')).toBe(false)
     // What is still to come stays in sight on a device that sells nothing.
     tellPage({ __iosShieldingRecharge: true })
-    expect(shownEvent(FirstOffer.firstCharge)).toBeDefined()
+    expect(shownEvent(EventType.firstCharge)).toBeDefined()
     tellPage({ __iosShieldingRecharge: false })
     await game.passDays(1)
   }

@@ -2,6 +2,7 @@ import { afterAll, expect, test, vi } from 'vitest'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { eventNews, hasRedPoint, markSeen } from '@/modules/activitys/events'
 import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { openBondedFriends } from '@/modules/deedfriend/deedFriendWays'
@@ -11,7 +12,6 @@ import { UnionWarBossInfoControl } from '@/modules/game_union/war_boss/UnionWarB
 import { HomeTab } from '@/modules/home/homeTabs'
 import { SeasonMainControl } from '@/modules/homepage/SeasonMainControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
 import { go } from '@/modules/utils/go'
 import { item } from '../content/rows'
 import { give, take } from '../server/bag'
@@ -93,7 +93,7 @@ test('what only a video brings is not offered where there are neither videos nor
     await game.see('ViewSeasonMain')
     offers.push(await game.sees('group_extra'))
     await game.taps('ViewSeasonMain > btn_close')
-    go.activity(MONTH_CARD_ACTIVITY)
+    go.activity(EventType.monthCards)
     offers.push((await game.see('gift_luxuryCard > txt_info')).includes('商店刷新'))
     await game.taps('ViewActivity > btn_close')
     openDonation()

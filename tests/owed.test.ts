@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
-import { COMEBACK } from '@/modules/activity_regression/comeback'
+import { EventType } from '@/modules/activitys/EventType'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { HERO_WAY_STAR, HERO_WAY_TASKS } from '@/modules/hero_ways/heroWay'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -142,7 +142,7 @@ test('an extra prize that was not taken comes by mail too', () => {
 
 test('a gift for coming back that comes by mail also finishes its task', () => {
   const [, role] = newcomer()
-  endEvent(role, COMEBACK)
+  endEvent(role, EventType.comeback)
   const [mail] = owed(role, 'event_51007')
   expect(annexOf(mail).find(({ dropID }) => dropID === ItemId.diamond)?.dropNum).toBe(100 + 10)
 })

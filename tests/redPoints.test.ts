@@ -1,8 +1,7 @@
 import { afterAll, expect, test } from 'vitest'
+import { EventType } from '@/modules/activitys/EventType'
 import { hasRedPoint, markSeen, shownEvent } from '@/modules/activitys/events'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
-import { LIMIT_CHALLENGE } from '@/modules/gameMatch/cooperation/coopTasks'
-import { LiveEvent } from '@/modules/live/liveTasks'
 import { modeOf } from '@/modules/playassemble/modes'
 import { NewVipMonthCardControl } from '@/modules/task/new_monthcard/NewVipMonthCardControl'
 import { go } from '@/modules/utils/go'
@@ -23,7 +22,7 @@ const game = await veteran()
 afterAll(() => game.stop())
 
 /** The co-op button calls for the first, and the live TV of its host for the other. */
-const CALLED_ELSEWHERE: readonly number[] = [LIMIT_CHALLENGE, LiveEvent.continuous]
+const CALLED_ELSEWHERE: readonly number[] = [EventType.coopChallenge, EventType.liveTasks]
 const MONTH_CARDS = 10155
 const LEGEND_JOURNEY = 51005
 /** They want a guild. */

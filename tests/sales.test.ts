@@ -436,11 +436,11 @@ test('funds pay their paid prizes only once they are bought, and each only once'
   await pay(game, 'ViewGrowUpFundMain > btn_buy')
   // The first tier, which pays now, is in sight again.
   expect(track!.scrollY).toBe(0)
-  expect(purchasesOf(role, LadderFund.score).total).toBe(1)
-  expect(isOnSale(LadderFund.score)).toBe(false)
+  expect(purchasesOf(role, LadderFund.score.id).total).toBe(1)
+  expect(isOnSale(LadderFund.score.id)).toBe(false)
   await game.seeNo('ViewGrowUpFundMain > btn_buy')
   const ask = async () =>
-    SendActivity.__cs__p_activity_newgrowthfund_receiveprize({ activityID: LadderFund.score })
+    SendActivity.__cs__p_activity_newgrowthfund_receiveprize({ activityID: LadderFund.score.id })
   expect(await gainOf(Good.stone, () => tap(game, 'tier_1 > vip_list > click'))).toBeGreaterThan(0)
   await takeRewards(game)
   expect(await gainOf(ItemId.diamond, ask)).toBe(0)

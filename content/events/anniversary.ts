@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { blindBoxes } from '../blindBox'
 import { inTurn } from '../calendar'
 import { elfShop } from '../elfShop'
@@ -10,7 +11,7 @@ import { anniversaryGifts } from './dayGifts'
 const birthdayGift: Activity = {
   id: 856_210,
   kind: 'TASK',
-  clientType: 10504,
+  clientType: EventType.birthday,
   tasks: [
     {
       id: 856_211,
@@ -26,7 +27,7 @@ export default [
   {
     id: 856_200,
     kind: 'EMPTY',
-    clientType: 10139,
+    clientType: EventType.anniversary,
     called: 'entrance_anniversary',
     when: inTurn('gifts'),
     summonerLv: 6,

@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import { type GameEvent, newStartNextTime } from '../gameEvent'
 import { item } from '../rows'
@@ -9,7 +10,7 @@ export default [
   {
     id: BENEDICTION,
     kind: 'BENEDICTION',
-    clientType: 10122,
+    clientType: EventType.benediction,
     when: inTurn('hub'),
     summonerLv: 8,
     hub: { icon: 'red-paper-lantern', order: 45 },

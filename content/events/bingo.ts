@@ -1,4 +1,5 @@
-import { BINGO_STAMP } from '../../src/modules/activity_bingo/bingos'
+import { BINGO_STAMP, BINGOS } from '../../src/modules/activity_bingo/bingos'
+import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import { type EventTask, type GameEvent, newStartNextTime } from '../gameEvent'
 import { goals } from '../goals'
@@ -12,8 +13,8 @@ export const stamps = (count: number) => item(BINGO_STAMP, count)
 
 /** Both play by the same rules and with the same balls; each has its own board and its own hero. */
 export const bingos = [
-  { id: 854_300, clientType: 10162, taskType: 32, hero: 105 },
-  { id: 854_400, clientType: 10262, taskType: 47, hero: 115 },
+  { id: 854_300, clientType: EventType.bingo, taskType: 32, hero: 105 },
+  { id: 854_400, clientType: EventType.beachBingo, taskType: 47, hero: 115 },
 ]
 
 const dailyTasks: readonly Omit<EventTask, 'id'>[] = [
@@ -48,7 +49,7 @@ export default bingos.map(
       {
         id: id + 1,
         kind: 'RECHARGE',
-        clientType: clientType + 1,
+        clientType: BINGOS[clientType].shop,
         daily: true,
         gears: [
           { id: id + 11, name: 'event_pack_free', prize: [balls(1)] },
@@ -59,7 +60,7 @@ export default bingos.map(
       {
         id: id + 2,
         kind: 'EXCHANGE',
-        clientType: clientType + 2,
+        clientType: BINGOS[clientType].goods,
         goods: [
           { id: 1, goods: item(hero), price: stamps(120), total: 1 },
           { id: 2, goods: rainbows(5), price: stamps(30), total: 3 },
@@ -72,7 +73,7 @@ export default bingos.map(
       {
         id: id + 4,
         kind: 'EXCHANGE',
-        clientType: clientType + 4,
+        clientType: BINGOS[clientType].balls,
         goods: [{ id: 1, goods: balls(1), price: diamonds(20), daily: 5 }],
       },
     ],

@@ -1,4 +1,5 @@
 import { TypeActivityID } from '../../src/consts/TypeActivityID'
+import { EventType } from '../../src/modules/activitys/EventType'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { always, firstDays, inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
@@ -23,7 +24,7 @@ export default [
   {
     id: TypeActivityID.ID_ACTIVITY_OPEN_REBATE,
     kind: 'TOTALGIVEPRIZE',
-    clientType: 10020,
+    clientType: EventType.chestRebate,
     called: 'entrance_boxRebate',
     when: always,
     summonerLv: 4,
@@ -31,7 +32,7 @@ export default [
   {
     id: 852_700,
     kind: 'TASK',
-    clientType: 10013,
+    clientType: EventType.firstChests,
     when: firstDays(7, 2),
     hub: { icon: 'package', order: 19 },
     tasks: opening(852_701, 13, [
@@ -44,7 +45,7 @@ export default [
   {
     id: 852_710,
     kind: 'TASK',
-    clientType: 10014,
+    clientType: EventType.chestFever,
     when: inTurn('hub'),
     summonerLv: 8,
     hub: { icon: 'toolbox', order: 36 },

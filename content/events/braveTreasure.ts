@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import { type GameEvent, newStartNextTime } from '../gameEvent'
 import { diamonds, gold } from '../prizes'
@@ -12,7 +13,7 @@ export default [
   {
     id: BRAVE_TREASURE,
     kind: 'BRAVE_TREASURE',
-    clientType: 10801,
+    clientType: EventType.braveTreasure,
     when: inTurn('hub'),
     summonerLv: 10,
     param1: 1,
@@ -24,7 +25,7 @@ export default [
       {
         id: 854_101,
         kind: 'RECHARGE',
-        clientType: 10802,
+        clientType: EventType.braveTreasurePacks,
         gears: [
           {
             id: 854_101,

@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
@@ -7,7 +8,7 @@ export default [
   {
     id: CAPTAIN_TREASURE,
     kind: 'RANDOMPRIZE',
-    clientType: 15403,
+    clientType: EventType.captainTreasure,
     when: inTurn('hub'),
     summonerLv: 7,
     hub: { icon: 'pirate-flag', order: 48 },

@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
 import { goals } from '../goals'
@@ -35,7 +36,7 @@ export default [
   {
     id: CHRISTMAS,
     kind: 'TASK',
-    clientType: 15402,
+    clientType: EventType.christmas,
     when: inTurn('hub'),
     summonerLv: 4,
     hub: { icon: 'christmas-tree', order: 46 },

@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { firstDays } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
@@ -11,8 +12,8 @@ const later = firstDays(3650, 8)
 const pig = { kind: 'BATTLEGIVEDIAMOND', summonerLv: 4, hub: { icon: 'pig-face', order: 40 } } as const
 
 export default [
-  { id: Packets.newcomer, kind: 'DAYREDPACKET', clientType: 10118, when: firstWeek },
-  { id: Packets.usual, kind: 'DAYREDPACKET', clientType: 10119, when: later },
-  { ...pig, id: Pig.newcomer, clientType: 10123, when: firstWeek },
-  { ...pig, id: Pig.daily, clientType: 10124, when: later, daily: true },
+  { id: Packets.newcomer, kind: 'DAYREDPACKET', clientType: EventType.firstRedPackets, when: firstWeek },
+  { id: Packets.usual, kind: 'DAYREDPACKET', clientType: EventType.dailyRedPackets, when: later },
+  { ...pig, id: Pig.newcomer, clientType: EventType.firstPig, when: firstWeek },
+  { ...pig, id: Pig.daily, clientType: EventType.dailyPig, when: later, daily: true },
 ] satisfies GameEvent[]

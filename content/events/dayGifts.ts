@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { always, firstDays, inTurn } from '../calendar'
 import type { Activity, GameEvent } from '../gameEvent'
 import { diamonds, rainbows } from '../prizes'
@@ -8,13 +9,31 @@ import { item } from '../rows'
  * the daily packs.
  */
 export const giftWeeks = [
-  { id: 851_100, clientType: 10005, size: 1, finishPrize: [diamonds(100), rainbows(5)] },
-  { id: 851_110, clientType: 10006, size: 2, price: 100, finishPrize: [item(106), diamonds(100)] },
-  { id: 851_120, clientType: 10007, size: 9, price: 600, finishPrize: [item(111), diamonds(300)] },
-  { id: 851_130, clientType: 10024, size: 28, price: 3000, finishPrize: [item(115, 3), rainbows(50)] },
-  { id: 851_140, clientType: 10142, size: 1, finishPrize: [diamonds(200)] },
-  { id: 851_150, clientType: 10143, size: 9, price: 600, finishPrize: [rainbows(60)] },
-  { id: 851_160, clientType: 10144, size: 28, price: 3000, finishPrize: [item(105, 3)] },
+  { id: 851_100, clientType: EventType.dailyGifts, size: 1, finishPrize: [diamonds(100), rainbows(5)] },
+  {
+    id: 851_110,
+    clientType: EventType.sweetWeek,
+    size: 2,
+    price: 100,
+    finishPrize: [item(106), diamonds(100)],
+  },
+  {
+    id: 851_120,
+    clientType: EventType.dailyTreats,
+    size: 9,
+    price: 600,
+    finishPrize: [item(111), diamonds(300)],
+  },
+  {
+    id: 851_130,
+    clientType: EventType.dailyJewels,
+    size: 28,
+    price: 3000,
+    finishPrize: [item(115, 3), rainbows(50)],
+  },
+  { id: 851_140, clientType: EventType.festiveGifts, size: 1, finishPrize: [diamonds(200)] },
+  { id: 851_150, clientType: EventType.festiveTreats, size: 9, price: 600, finishPrize: [rainbows(60)] },
+  { id: 851_160, clientType: EventType.festiveJewels, size: 28, price: 3000, finishPrize: [item(105, 3)] },
 ]
 
 export const SIGN_IN = { free: 851_170, premium: 851_171 }
@@ -37,14 +56,14 @@ export const anniversaryGifts: Activity[] = [
   {
     id: SIGN_IN.free,
     kind: 'SIGNIN',
-    clientType: 51010,
+    clientType: EventType.signInGifts,
     rules: [
       ['spiral-calendar', 'SigInSendGift_5'],
       ['gem-stone', 'SigInSendGift_6'],
       ['crown', 'SigInSendGift_7'],
     ],
   },
-  { id: SIGN_IN.premium, kind: 'SIGNIN', clientType: 5101001 },
+  { id: SIGN_IN.premium, kind: 'SIGNIN', clientType: EventType.signInTrack },
 ]
 
 export default [
@@ -52,5 +71,5 @@ export default [
   { ...rookie, when: firstDays(7), param8: 300, hub: { icon: 'lollipop', order: 15 } },
   { ...middle, when: inTurn('hub'), summonerLv: 6, hub: { icon: 'shortcake', order: 23 } },
   { ...large, when: inTurn('hub'), summonerLv: 10, hub: { icon: 'ring', order: 24 } },
-  { id: MONTH_SIGN_IN, kind: 'EMPTY', clientType: 51006, when: always },
+  { id: MONTH_SIGN_IN, kind: 'EMPTY', clientType: EventType.monthSignIn, when: always },
 ] satisfies GameEvent[]

@@ -1,3 +1,4 @@
+import { EventType, partType } from '../../src/modules/activitys/EventType'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import type { Activity, EventTask, GameEvent } from '../gameEvent'
@@ -35,7 +36,7 @@ const tasks: EventTask[] = [
 export const duelShop = {
   id: 855_002,
   kind: 'RECHARGE',
-  clientType: 1040101,
+  clientType: partType(EventType.duelMatch, 1),
   daily: true,
   gears: [
     { id: 855_001, name: 'event_pack_free', prize: [tickets(1)] },
@@ -52,7 +53,7 @@ export const duelShop = {
 export const duelMatch = {
   id: 855_001,
   kind: 'DUEL_MATCH',
-  clientType: 10401,
+  clientType: EventType.duelMatch,
   ...amongModes,
   order: 80,
   card: { colour: '#6a3fc4', picture: 'smiling-face-with-horns', motif: ['chains', 'fire'] },

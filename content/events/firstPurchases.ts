@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { always, firstDays, inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
@@ -12,12 +13,26 @@ export const THREE_TIERS = 851_010
 const startsAt = { level: 4 }
 
 export default [
-  { id: FIRST_CHARGE, kind: 'DAYPRIZE', clientType: 11, when: always, startsAt, param2: FIRST_CHARGE },
-  { id: SECOND_CHARGE, kind: 'DAYPRIZE', clientType: 12, when: always, startsAt, param2: SECOND_CHARGE },
+  {
+    id: FIRST_CHARGE,
+    kind: 'DAYPRIZE',
+    clientType: EventType.firstCharge,
+    when: always,
+    startsAt,
+    param2: FIRST_CHARGE,
+  },
+  {
+    id: SECOND_CHARGE,
+    kind: 'DAYPRIZE',
+    clientType: EventType.secondCharge,
+    when: always,
+    startsAt,
+    param2: SECOND_CHARGE,
+  },
   {
     id: 851_002,
     kind: 'RECHARGE',
-    clientType: 51001,
+    clientType: EventType.newPlayerBox,
     when: firstDays(14),
     startsAt,
     gears: [
@@ -49,7 +64,7 @@ export default [
   {
     id: 851_006,
     kind: 'RECHARGE',
-    clientType: 10041,
+    clientType: EventType.channelCharge,
     when: firstDays(7),
     daily: "the channel's",
     summonerLv: 4,
@@ -58,11 +73,11 @@ export default [
       { id: 851_006, name: 'event_10041', money: 600, prize: [diamonds(180), item(111), rainbows(10)] },
     ],
   },
-  { id: THREE_TIERS, kind: 'NEWFIRSTRECHARGE', clientType: 51002, when: always, startsAt },
+  { id: THREE_TIERS, kind: 'NEWFIRSTRECHARGE', clientType: EventType.chargeTiers, when: always, startsAt },
   {
     id: 851_020,
     kind: 'RECHARGE',
-    clientType: 51003,
+    clientType: EventType.singleCharge,
     when: inTurn('area7'),
     gears: (
       [

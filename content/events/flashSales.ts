@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { weekly } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
@@ -6,6 +7,6 @@ export const FlashSale = { weekend: 852_200, midweek: 852_210 } as const
 const common = { kind: 'LIMITED_TIME_SECKILL', summonerLv: 5 } as const
 
 export default [
-  { ...common, id: FlashSale.weekend, clientType: 10505, when: weekly(6, 2) },
-  { ...common, id: FlashSale.midweek, clientType: 10506, when: weekly(3, 1) },
+  { ...common, id: FlashSale.weekend, clientType: EventType.weekendSale, when: weekly(6, 2) },
+  { ...common, id: FlashSale.midweek, clientType: EventType.midweekSale, when: weekly(3, 1) },
 ] satisfies GameEvent[]

@@ -1,4 +1,5 @@
 import { TASK_FUNDS } from '../../src/modules/activity_groupfund/taskFunds'
+import { EventType } from '../../src/modules/activitys/EventType'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { always } from '../calendar'
 import type { GameEvent } from '../gameEvent'
@@ -31,7 +32,7 @@ function taskFund(
 export const taskFunds = [
   taskFund(
     { id: 852_500, param1: 852_500, summonerLv: 5, hub: { icon: 'chart-increasing', order: 60 } },
-    10010,
+    EventType.growthFund,
     [100, 300, 600, 1000, 1600, 2400, 3200, 4000].map((goal, at) => [
       goal,
       diamonds(200 + 50 * at),
@@ -40,7 +41,7 @@ export const taskFunds = [
   ),
   taskFund(
     { id: 852_520, param1: 852_520, summonerLv: 8, hub: { icon: 'person-superhero', order: 61 } },
-    10030,
+    EventType.heroFund,
     [200, 600, 1200, 2000, 3000, 4000].map((goal, at) => [
       goal,
       item(at < 3 ? Chest.magic : Chest.legend),
@@ -49,24 +50,29 @@ export const taskFunds = [
   ),
   taskFund(
     { id: 15, param1: 852_540, summonerLv: 10, hub: { icon: 'person-mage', order: 62 } },
-    10032,
+    EventType.summonerFund,
     [10, 12, 14, 16, 18, 20, 22].map((goal, at) => [goal, diamonds(250 + 50 * at), item(Chest.golden)]),
   ),
 ]
 
 /** The funds with two lines of prizes, which share one page. */
-export const LadderFund = { level: 852_560, score: 852_570, rounds: 852_580, trials: 867_000 } as const
+export const LadderFund = {
+  level: { id: 852_560, clientType: EventType.levelFund },
+  score: { id: 852_570, clientType: EventType.trophyFund },
+  rounds: { id: 852_580, clientType: EventType.coopFund },
+  trials: { id: 867_000, clientType: EventType.trialFund },
+} as const
 
 export default [
   ...taskFunds,
   ...Object.values(LadderFund).map(
-    (id, at): GameEvent => ({
+    ({ id, clientType }): GameEvent => ({
       id,
       kind: 'NEWGROWTHFUND',
-      clientType: 10522 + at,
+      clientType,
       when: always,
       summonerLv: 4,
-      condMaxScore: id === LadderFund.trials ? settings.brave_trials_open_score.value : 0,
+      condMaxScore: clientType === EventType.trialFund ? settings.brave_trials_open_score.value : 0,
     }),
   ),
 ] satisfies GameEvent[]

@@ -1,3 +1,4 @@
+import { EventType, partType } from '../../src/modules/activitys/EventType'
 import { always, firstDays, inTurn } from '../calendar'
 import type { Activity, GameEvent, Gear } from '../gameEvent'
 import { diamonds, Good, gold, rainbows } from '../prizes'
@@ -12,7 +13,7 @@ function shelf(event: Omit<GameEvent, 'kind'>, packs: readonly Pack[]): GameEven
     return {
       id,
       kind: 'RECHARGE',
-      clientType: event.clientType * 100 + at + 1,
+      clientType: partType(event.clientType, at + 1),
       daily: event.daily,
       gears: [{ id, ...pack }],
     }
@@ -46,7 +47,7 @@ export default [
   shelf(
     {
       id: 812_010,
-      clientType: 10001,
+      clientType: EventType.starterPacks,
       when: firstDays(7),
       startsAt,
       param8: 300,
@@ -78,7 +79,7 @@ export default [
   shelf(
     {
       id: DECK_PACKS,
-      clientType: 10002,
+      clientType: EventType.lineUpPacks,
       when: inTurn('hub'),
       summonerLv: 3,
       daily: true,
@@ -110,7 +111,7 @@ export default [
   shelf(
     {
       id: 812_030,
-      clientType: 10011,
+      clientType: EventType.rookiePacks,
       when: firstDays(14),
       startsAt,
       daily: true,
@@ -121,7 +122,7 @@ export default [
   shelf(
     {
       id: 812_040,
-      clientType: 10012,
+      clientType: EventType.dailyPacks,
       when: always,
       summonerLv: 6,
       daily: true,
@@ -132,7 +133,7 @@ export default [
   shelf(
     {
       id: 812_050,
-      clientType: 10023,
+      clientType: EventType.advancedPacks,
       when: firstDays(16, 15),
       daily: true,
       hub: { icon: 'rocket', order: 11 },

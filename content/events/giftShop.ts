@@ -1,3 +1,4 @@
+import { EventType, partType } from '../../src/modules/activitys/EventType'
 import { always, monthly, weekly } from '../calendar'
 import type { GameEvent, Gear } from '../gameEvent'
 import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
@@ -32,22 +33,22 @@ export default [
   {
     id: 852_000,
     kind: 'EMPTY',
-    clientType: 10790,
+    clientType: EventType.giftShop,
     when: always,
     summonerLv,
     hub: { icon: 'convenience-store', order: 15 },
     parts: [
-      { id: 852_001, kind: 'EMPTY', clientType: 10705 },
+      { id: 852_001, kind: 'EMPTY', clientType: EventType.giftsOnce },
       {
         id: 852_002,
         kind: 'RECHARGE',
-        clientType: 1070501,
+        clientType: partType(EventType.giftsOnce, 1),
         gears: [{ id: 852_002, name: 'event_pack_welcome', prize: [item(Chest.silver), gold(1000)] }],
       },
       {
         id: 852_003,
         kind: 'RECHARGE',
-        clientType: 1070502,
+        clientType: partType(EventType.giftsOnce, 2),
         gears: paid(852_003, 2, [
           [12, Chest.golden, 2],
           [30, Chest.magic, 2],
@@ -57,7 +58,7 @@ export default [
       {
         id: 852_010,
         kind: 'RECHARGE',
-        clientType: 10706,
+        clientType: EventType.giftsOfDay,
         daily: true,
         // The free gift comes first, and the package of all the day's packs last.
         gears: [
@@ -78,7 +79,7 @@ export default [
   {
     id: 852_020,
     kind: 'RECHARGE',
-    clientType: 10707,
+    clientType: EventType.giftsOfWeek,
     when: weekly(),
     summonerLv,
     gears: [
@@ -94,7 +95,7 @@ export default [
   {
     id: 852_030,
     kind: 'RECHARGE',
-    clientType: 10708,
+    clientType: EventType.giftsOfMonth,
     when: monthly,
     summonerLv,
     gears: [
@@ -109,20 +110,20 @@ export default [
   {
     id: 852_040,
     kind: 'EMPTY',
-    clientType: 10709,
+    clientType: EventType.giftsOfWeekend,
     when: weekly(5, 3),
     summonerLv,
     parts: [
       {
         id: 852_041,
         kind: 'RECHARGE',
-        clientType: 1070901,
+        clientType: partType(EventType.giftsOfWeekend, 1),
         gears: [{ id: 852_041, name: 'gift_shop_video', times: 3, prize: [gold(400), stones(2)] }],
       },
       {
         id: 852_042,
         kind: 'RECHARGE',
-        clientType: 1070902,
+        clientType: partType(EventType.giftsOfWeekend, 2),
         gears: paid(852_042, 5, [
           [6, Chest.lucky, 3],
           [18, Chest.magic],

@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { chests } from '../chests'
 import { type Activity, type EventTask, type GameEvent, newStartNextTime } from '../gameEvent'
@@ -28,7 +29,7 @@ const chain = (order: number, task: Pick<EventTask, 'info' | 'counts'>, goals: n
 const packs: Activity = {
   id: 855_011,
   kind: 'RECHARGE',
-  clientType: 10701,
+  clientType: EventType.godPacks,
   gears: [
     {
       id: 855_011,
@@ -56,7 +57,7 @@ const packs: Activity = {
 const tasks: Activity = {
   id: 855_013,
   kind: 'EMPTY',
-  clientType: 10703,
+  clientType: EventType.godTasks,
   tasks: [
     ...chain(1, { info: 'god_vs_demon_task_fought', counts: { deed: 'fought', where } }, [1, 10, 25]),
     ...chain(2, { info: 'god_vs_demon_task_won', counts: { deed: 'won', where } }, [3, 8, 15]),
@@ -67,7 +68,7 @@ const tasks: Activity = {
 const exchange: Activity = {
   id: 855_014,
   kind: 'EXCHANGE',
-  clientType: 10704,
+  clientType: EventType.godExchange,
   veteran: [feathers(200)],
   goods: [
     { id: 1, goods: item(140011), price: feathers(300), total: 1, icon: WANTED },
@@ -82,7 +83,7 @@ const exchange: Activity = {
 export const godVsDemon = {
   id: 855_010,
   kind: 'GOD_VS_DEMON',
-  clientType: 10700,
+  clientType: EventType.godVsDemon,
   ...amongModes,
   order: 90,
   card: {

@@ -1,14 +1,21 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { firstDays, inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
 const kind = 'RECHARGEEXP'
 
 export default [
-  { id: 852_600, kind, clientType: 10066, when: firstDays(7, 3), hub: { icon: 'potted-plant', order: 18 } },
+  {
+    id: 852_600,
+    kind,
+    clientType: EventType.sproutPacks,
+    when: firstDays(7, 3),
+    hub: { icon: 'potted-plant', order: 18 },
+  },
   {
     id: 852_610,
     kind,
-    clientType: 10067,
+    clientType: EventType.growthPacks,
     when: inTurn('hub'),
     summonerLv: 7,
     hub: { icon: 'deciduous-tree', order: 35 },

@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
 import { goals } from '../goals'
@@ -45,7 +46,7 @@ export default [
   {
     id: JIGSAW,
     kind: 'LAYER_TASK',
-    clientType: 15401,
+    clientType: EventType.jigsaw,
     when: inTurn('hub'),
     summonerLv: 5,
     hub: { icon: 'puzzle-piece', order: 42 },

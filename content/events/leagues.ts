@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { Enum_RANKLIST_TYPE } from '../../src/modules/protocol/data/enum/activity'
 import { always, inTurn } from '../calendar'
 import { chests } from '../chests'
@@ -47,7 +48,7 @@ const coins = (count: number) => item(LEAGUE_COIN, count)
 const leagueShop: GameEvent = {
   id: 826_010,
   kind: 'EXCHANGE',
-  clientType: 10065,
+  clientType: EventType.leagueShop,
   when: always,
   condMaxScore: 2000,
   veteran: [coins(600)],

@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { always, inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 import { diamonds } from '../prizes'
@@ -14,7 +15,7 @@ export default [
   {
     id: TOTAL_DAYS,
     kind: 'TOTALDAYRECHARGE',
-    clientType: 51004,
+    clientType: EventType.chargeDays,
     when: inTurn('hub'),
     condMaxScore,
     /** So many cards of the chosen hero come with the final prize. */
@@ -29,7 +30,7 @@ export default [
   {
     id: SEVEN_DAYS,
     kind: 'EMPTY',
-    clientType: 10600,
+    clientType: EventType.legendWeek,
     when: always,
     condMaxScore,
     hub: { icon: 'dragon-face', order: 43 },
@@ -42,10 +43,10 @@ export default [
   {
     id: JOURNEY,
     kind: 'NEWSTAGEREWARD',
-    clientType: 51005,
+    clientType: EventType.legendJourney,
     when: inTurn('hub'),
     condMaxScore,
     hub: { icon: 'compass', order: 44 },
   },
-  { id: PRIVILEGE, kind: 'EMPTY', clientType: 51012, when: always },
+  { id: PRIVILEGE, kind: 'EMPTY', clientType: EventType.privilege, when: always },
 ] satisfies GameEvent[]

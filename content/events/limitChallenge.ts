@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { weekly } from '../calendar'
 import { chests } from '../chests'
@@ -11,7 +12,7 @@ const SHOWN_IN_COOPERATION = 34
 export const limitChallenge = {
   id: 852_060,
   kind: 'TASK',
-  clientType: 10060,
+  clientType: EventType.coopChallenge,
   called: 'coop_limit_challenge',
   when: weekly(5, 3),
   tasks: (

@@ -1,4 +1,5 @@
-import { LiveEvent, LiveTasks } from '../../src/modules/live/liveTasks'
+import { EventType } from '../../src/modules/activitys/EventType'
+import { LiveTasks } from '../../src/modules/live/liveTasks'
 import { weekly } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 import { Chest, diamonds, rainbows } from '../prizes'
@@ -11,7 +12,7 @@ export default [
   {
     id: 859_400,
     kind: 'RECHARGE',
-    clientType: LiveEvent.tv,
+    clientType: EventType.liveTV,
     when: weekly(),
     gears: [
       {
@@ -32,7 +33,7 @@ export default [
   {
     id: 859_410,
     kind: 'TASK',
-    clientType: LiveEvent.continuous,
+    clientType: EventType.liveTasks,
     called: 'entrance_liveTV',
     when: weekly(),
     tasks: [2, 4, 7].map(days => ({

@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
@@ -8,7 +9,7 @@ export default [
   {
     id: LOGIN_FUND,
     kind: 'LOGIN_FUND',
-    clientType: 51013,
+    clientType: EventType.loginFund,
     when: inTurn('hub'),
     summonerLv: 4,
     hub: { icon: 'alarm-clock', order: 27 },

@@ -1,8 +1,15 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
 export const LUCK_RAFFLE = 854_200
 
 export default [
-  { id: LUCK_RAFFLE, kind: 'LUCKRAFFLE', clientType: 15404, when: inTurn('area3'), summonerLv: 4 },
+  {
+    id: LUCK_RAFFLE,
+    kind: 'LUCKRAFFLE',
+    clientType: EventType.luckRaffle,
+    when: inTurn('area3'),
+    summonerLv: 4,
+  },
 ] satisfies GameEvent[]

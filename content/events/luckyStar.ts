@@ -1,3 +1,4 @@
+import { EventType, partType } from '../../src/modules/activitys/EventType'
 import { coinPacks, freeCoins } from '../boardPrizes'
 import { firstDays, inTurn } from '../calendar'
 import { type Activity, type GameEvent, newStartNextTime } from '../gameEvent'
@@ -20,13 +21,13 @@ function partsOf(id: number, group: number, exchange: number): Activity[] {
     (gear, at): Activity => ({
       id: gear.id,
       kind: 'RECHARGE',
-      clientType: group * 100 + at + 2,
+      clientType: partType(group, at + 2),
       gears: [gear],
     }),
   )
   return [
     { id: id + 1, kind: 'EMPTY', clientType: group },
-    freeCoins(id + 10, group * 100 + 1, luckyCoins),
+    freeCoins(id + 10, partType(group, 1), luckyCoins),
     ...paid,
     {
       id: id + 2,
@@ -48,25 +49,25 @@ export default [
   {
     id: LUCKY_STAR,
     kind,
-    clientType: 10052,
+    clientType: EventType.luckyStar,
     when: inTurn('hub'),
     summonerLv: 8,
     hub: { icon: 'glowing-star', order: 32 },
     rules: [...rules, newStartNextTime],
     perWin: { prize: [luckyCoins(1)], times: 2 },
     veteran: [luckyCoins(60), item(WISH_STAR, 25), item(BOX_SHARD, 30)],
-    parts: partsOf(LUCKY_STAR, 10048, 10055),
+    parts: partsOf(LUCKY_STAR, EventType.luckyStarPacks, EventType.luckyStarExchange),
   },
   {
     id: FIRST_STAR,
     kind,
-    clientType: 10051,
+    clientType: EventType.firstStar,
     when: firstDays(5, 3),
     summonerLv: 4,
     hub: { icon: 'star-struck', order: 31 },
     // It comes once in a role's life.
     rules: [...rules, ['alarm-clock', 'first_star_rule_end']],
     perWin: { prize: [luckyCoins(1)], times: 3 },
-    parts: partsOf(FIRST_STAR, 10047, 10054),
+    parts: partsOf(FIRST_STAR, EventType.firstStarPacks, EventType.firstStarExchange),
   },
 ] satisfies GameEvent[]

@@ -1,4 +1,4 @@
-import { MONTH_CARD_ACTIVITY } from '../../src/modules/task/new_monthcard/cards'
+import { EventType } from '../../src/modules/activitys/EventType'
 import { always, monthly, weekly } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 import { ShopActivity } from '../mall'
@@ -9,7 +9,7 @@ export default [
   {
     id: ShopActivity.cards,
     kind: 'EMPTY',
-    clientType: MONTH_CARD_ACTIVITY,
+    clientType: EventType.monthCards,
     when: always,
     hub: { icon: 'crown', order: 16 },
   },

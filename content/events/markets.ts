@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { inTurn } from '../calendar'
 import { bubbles } from '../chat'
@@ -49,7 +50,7 @@ const market = ({ id, clientType, icon, token, rule, goods }: Market): GameEvent
 export default [
   market({
     id: 812_100,
-    clientType: 10042,
+    clientType: EventType.starMarket,
     icon: 'circus-tent',
     token: 'sand',
     rule: 'event_market_rule_earn',
@@ -65,7 +66,7 @@ export default [
   }),
   market({
     id: 812_102,
-    clientType: 10185,
+    clientType: EventType.shellMarket,
     icon: 'oyster',
     token: 'shell',
     rule: 'event_shells_rule_earn',
@@ -83,7 +84,7 @@ export default [
   }),
   market({
     id: 812_104,
-    clientType: 10186,
+    clientType: EventType.harvestMarket,
     icon: 'basket',
     token: 'tangerine',
     rule: 'event_harvest_rule_earn',

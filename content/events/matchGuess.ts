@@ -1,3 +1,4 @@
+import { EventType, partType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import { RandomChest } from '../chests'
 import type { GameEvent } from '../gameEvent'
@@ -32,7 +33,7 @@ export default [
   {
     id: MATCH_GUESS,
     kind: 'MATCH_GUESSING',
-    clientType: 10500,
+    clientType: EventType.matchGuess,
     when: inTurn('area6'),
     summonerLv: 8,
     rules: [
@@ -44,7 +45,7 @@ export default [
       {
         id: MATCH_GUESS + 1,
         kind: 'EXCHANGE',
-        clientType: 10501,
+        clientType: EventType.guessShop,
         goods: [
           { id: 1, goods: item(Chest.legend), price: coins(300), total: 1 },
           { id: 2, goods: item(RandomChest.epicChoice), price: coins(100), total: 2 },
@@ -56,7 +57,7 @@ export default [
       {
         id: MATCH_GUESS + 2,
         kind: 'TASK',
-        clientType: 10502,
+        clientType: EventType.guessTasks,
         tasks: [
           {
             id: MATCH_GUESS,
@@ -72,7 +73,7 @@ export default [
       ...knockout.map(({ subActivityID: id, onDays }, at) => ({
         id,
         kind: 'SUB_MATCH_GUESSING' as const,
-        clientType: 1050001 + at,
+        clientType: partType(EventType.matchGuess, at + 1),
         onDays,
       })),
     ],

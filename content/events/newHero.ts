@@ -1,3 +1,4 @@
+import { EventType, partType } from '../../src/modules/activitys/EventType'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { firstDays, inTurn } from '../calendar'
 import { RandomChest } from '../chests'
@@ -25,7 +26,7 @@ export const growth = new Map<number, readonly Stage[]>()
 
 function growthPage(id: number, clientType: number, stages: readonly Stage[]): Activity {
   growth.set(id + 1, stages)
-  return { id: id + 1, kind: 'STAGEREWARD', clientType: clientType * 100 + 1 }
+  return { id: id + 1, kind: 'STAGEREWARD', clientType: partType(clientType, 1) }
 }
 
 const ROAD = [
@@ -66,7 +67,7 @@ function heroWeek(id: number, clientType: number, hero: number, token: number, i
       {
         id: id + 2,
         kind: 'TASK',
-        clientType: clientType * 100 + 2,
+        clientType: partType(clientType, 2),
         tasks: ROAD.map((task, at) => ({
           ...task,
           id: id + at,
@@ -78,7 +79,7 @@ function heroWeek(id: number, clientType: number, hero: number, token: number, i
       {
         id: id + 3,
         kind: 'EXCHANGE',
-        clientType: clientType * 100 + 3,
+        clientType: partType(clientType, 3),
         goods: [
           { id: 1, goods: item(hero, 1), price: tokens(100), total: 5, icon: WANTED },
           { id: 2, goods: item(RandomChest.epicChoice), price: tokens(50), total: 2 },
@@ -96,17 +97,17 @@ const [cupid, monkey] = [140047, 140026]
 export const newHeroes = [cupid, monkey]
 
 export default [
-  heroWeek(859_100, 10110, cupid, ROSE, 'heart-with-arrow'),
-  heroWeek(859_200, 10111, monkey, PEACH, 'monkey-face'),
+  heroWeek(859_100, EventType.cupid, cupid, ROSE, 'heart-with-arrow'),
+  heroWeek(859_200, EventType.monkeyKing, monkey, PEACH, 'monkey-face'),
   {
     id: 859_300,
     kind: 'TASK',
-    clientType: 10154,
+    clientType: EventType.risingHeroes,
     when: firstDays(14),
     summonerLv: 3,
     hub: { icon: 'seedling', order: 21 },
     parts: [
-      growthPage(859_300, 10154, [
+      growthPage(859_300, EventType.risingHeroes, [
         { quality: 1, level: 3, prize: gold(500) },
         {
           quality: 2,

@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { byHand, inTurn, type When } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
 import { goals } from '../goals'
@@ -46,4 +47,7 @@ const cashEvent = (id: number, clientType: number, when: When): GameEvent => ({
   tasks: cashTasksOf(id).map(({ group: _, pays: __, ...task }) => task),
 })
 
-export default [cashEvent(NEW_YEAR_CASH, 10044, inTurn('area7')), cashEvent(CASH_TRIAL, 10046, byHand)]
+export default [
+  cashEvent(NEW_YEAR_CASH, EventType.newYearCash, inTurn('area7')),
+  cashEvent(CASH_TRIAL, EventType.cashTrial, byHand),
+]

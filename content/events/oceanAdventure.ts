@@ -1,3 +1,4 @@
+import { EventType, partType } from '../../src/modules/activitys/EventType'
 import { coinShop } from '../boardPrizes'
 import { inTurn } from '../calendar'
 import { type GameEvent, newStartNextTime } from '../gameEvent'
@@ -12,7 +13,7 @@ export default [
   {
     id: OCEAN,
     kind: 'LUCKYTROUPE',
-    clientType: 10905,
+    clientType: EventType.oceanAdventure,
     when: inTurn('hub'),
     summonerLv: 9,
     hub: { icon: 'spouting-whale', order: 34 },
@@ -26,9 +27,14 @@ export default [
     veteran: [seashells(60)],
     parts: [
       // The page of packs that sells its shells.
-      { id: 853_101, kind: 'EMPTY', clientType: 10906, hub: { icon: 'spiral-shell', order: 35 } },
+      {
+        id: 853_101,
+        kind: 'EMPTY',
+        clientType: EventType.shellPacks,
+        hub: { icon: 'spiral-shell', order: 35 },
+      },
       // With three wins a day, two free ones bring whoever comes daily to the wish on top, however unlucky.
-      ...coinShop(853_102, 1090601, seashells, 2),
+      ...coinShop(853_102, partType(EventType.shellPacks, 1), seashells, 2),
     ],
   },
 ] satisfies GameEvent[]

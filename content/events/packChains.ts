@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { FunctionId } from '../../src/modules/newopenfunction/FunctionId'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
@@ -18,9 +19,19 @@ const withGems = { ...common, condMaxScore: trophiesFor(FunctionId.legendGems) }
 const withRunes = { ...common, condMaxScore: trophiesFor(FunctionId.runeStones) }
 
 export default [
-  { ...common, id: Chain.trail, clientType: 10156, hub: { icon: 'footprints', order: 32 } },
-  { ...common, id: Chain.picks, clientType: 10187, hub: { icon: 'rosette', order: 33 } },
-  { ...withGems, id: Chain.gemTrail, clientType: 10157, hub: { icon: 'desert-island', order: 37 } },
-  { ...withRunes, id: Chain.runePicks, clientType: 10188, hub: { icon: 'nazar-amulet', order: 38 } },
-  { ...common, id: Chain.stairs, clientType: 10521, hub: { icon: 'ladder', order: 34 } },
+  { ...common, id: Chain.trail, clientType: EventType.giftTrail, hub: { icon: 'footprints', order: 32 } },
+  { ...common, id: Chain.picks, clientType: EventType.giftPicks, hub: { icon: 'rosette', order: 33 } },
+  {
+    ...withGems,
+    id: Chain.gemTrail,
+    clientType: EventType.gemTrail,
+    hub: { icon: 'desert-island', order: 37 },
+  },
+  {
+    ...withRunes,
+    id: Chain.runePicks,
+    clientType: EventType.runePicks,
+    hub: { icon: 'nazar-amulet', order: 38 },
+  },
+  { ...common, id: Chain.stairs, clientType: EventType.giftStairs, hub: { icon: 'ladder', order: 34 } },
 ] satisfies GameEvent[]

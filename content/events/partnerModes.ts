@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
@@ -34,7 +35,7 @@ const task = (
 export const hunt = {
   id: 827_005,
   kind: 'HUNTINGMATCH',
-  clientType: 10201,
+  clientType: EventType.hunt,
   ...amongModes,
   order: 20,
   card: { colour: '#3f9b45', picture: 'bow-and-arrow', motif: ['paw-prints', 'herb'] },
@@ -81,7 +82,7 @@ export const coopEvent = {
 export const bounty = {
   id: 827_007,
   kind: 'CLIENTUSE',
-  clientType: 10103,
+  clientType: EventType.bounty,
   ...amongModes,
   order: 70,
   card: { colour: '#a8672f', picture: 'ogre', motif: ['scroll', 'money-bag'] },

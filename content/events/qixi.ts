@@ -1,3 +1,4 @@
+import { EventType, partType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import { festivalTask } from '../festivalTasks'
 import { type Activity, type EventTask, type GameEvent, type Gear, newStartNextTime } from '../gameEvent'
@@ -39,7 +40,7 @@ export default [
   {
     id: 856_400,
     kind: 'EMPTY',
-    clientType: 10146,
+    clientType: EventType.qixi,
     when: inTurn('area7'),
     summonerLv: 5,
     rules: [
@@ -52,7 +53,7 @@ export default [
       {
         id: BRIDGE,
         kind: 'FESTIVAL',
-        clientType: 10147,
+        clientType: EventType.qixiBridge,
         excLuckDrawNeed: [feathers(1)],
         param1: HIGH_FROM,
         param2: WISH_DROP,
@@ -62,7 +63,7 @@ export default [
       {
         id: 856_402,
         kind: 'EXCHANGE',
-        clientType: 10148,
+        clientType: EventType.qixiShop,
         goods: [
           { id: 1, goods: item(50012), price: knots(60), total: 1 },
           { id: 2, goods: item(Chest.golden), price: knots(80), total: 2 },
@@ -72,15 +73,21 @@ export default [
           { id: 6, goods: gold(200), price: knots(3) },
         ],
       },
-      { id: 856_403, kind: 'EMPTY', clientType: 10149 },
+      { id: 856_403, kind: 'EMPTY', clientType: EventType.qixiGifts },
       ...packs.map((pack, at): Activity => {
         const id = 856_411 + at
-        return { id, kind: 'RECHARGE', clientType: 1014901 + at, daily: true, gears: [{ id, ...pack }] }
+        return {
+          id,
+          kind: 'RECHARGE',
+          clientType: partType(EventType.qixiGifts, at + 1),
+          daily: true,
+          gears: [{ id, ...pack }],
+        }
       }),
       {
         id: 856_404,
         kind: 'TASK',
-        clientType: 10151,
+        clientType: EventType.qixiTasks,
         tasks: [
           ...chain({ ...festivalTask(856_421, 'visit', 1, feathers(2)), renews: 'daily' }),
           ...chain(

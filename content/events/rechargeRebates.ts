@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
@@ -6,6 +7,12 @@ export const Rebate = { daily: 852_800, total: 852_820 } as const
 const common = { kind: 'TOTALRECHARGE', when: inTurn('hub'), summonerLv: 5 } as const
 
 export default [
-  { ...common, id: Rebate.daily, clientType: 10015, daily: true, hub: { icon: 'boomerang', order: 25 } },
-  { ...common, id: Rebate.total, clientType: 10017, hub: { icon: 'honey-pot', order: 26 } },
+  {
+    ...common,
+    id: Rebate.daily,
+    clientType: EventType.dailyRebate,
+    daily: true,
+    hub: { icon: 'boomerang', order: 25 },
+  },
+  { ...common, id: Rebate.total, clientType: EventType.totalRebate, hub: { icon: 'honey-pot', order: 26 } },
 ] satisfies GameEvent[]

@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
@@ -7,7 +8,7 @@ export default [
   {
     id: SONG_OF_SUN,
     kind: 'RECHARGERANDOMCHOOSE',
-    clientType: 10080,
+    clientType: EventType.songOfSun,
     when: inTurn('hub'),
     summonerLv: 8,
     hub: { icon: 'sun-with-face', order: 40 },

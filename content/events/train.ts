@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { coinShop } from '../boardPrizes'
 import { firstDays, inTurn, type When } from '../calendar'
 import { type GameEvent, newStartNextTime } from '../gameEvent'
@@ -22,6 +23,6 @@ const train = (id: number, clientType: number, when: When): GameEvent => ({
 })
 
 export default [
-  { ...train(TRAIN, 1040501, inTurn('area6')), veteran: [shells(60)] },
-  train(FIRST_TRAIN, 1040601, firstDays(5, 10)),
+  { ...train(TRAIN, EventType.train, inTurn('area6')), veteran: [shells(60)] },
+  train(FIRST_TRAIN, EventType.firstTrain, firstDays(5, 10)),
 ] satisfies GameEvent[]

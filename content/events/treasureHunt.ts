@@ -1,3 +1,4 @@
+import { EventType, partType } from '../../src/modules/activitys/EventType'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import { coinShop } from '../boardPrizes'
 import { inTurn } from '../calendar'
@@ -38,7 +39,7 @@ export default [
   {
     id: TREASURE_HUNT,
     kind: 'LAYERDRAW',
-    clientType: 10310,
+    clientType: EventType.treasureHunt,
     when: inTurn('area6'),
     summonerLv: 9,
     veteran: [compasses(60)],
@@ -60,6 +61,6 @@ export default [
       ]),
       ...chain(853_240, pay, [[3000, compasses(10)]]),
     ],
-    parts: coinShop(853_201, 1031001, compasses),
+    parts: coinShop(853_201, partType(EventType.treasureHunt, 1), compasses),
   },
 ] satisfies GameEvent[]

@@ -1,3 +1,4 @@
+import { EventType, partType } from '../../src/modules/activitys/EventType'
 import { coinPacks } from '../boardPrizes'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
@@ -12,13 +13,20 @@ export default [
   {
     id: TURNTABLE,
     kind: 'BRAVE_TREASURE',
-    clientType: 10903,
+    clientType: EventType.turntable,
     when: inTurn('hub'),
     summonerLv: 6,
     param1: 1,
     hub: { icon: 'ferris-wheel', order: 33 },
     perWin: { prize: [wheelCoins(1)], times: 2 },
     veteran: [wheelCoins(40)],
-    parts: [{ id: 853_301, kind: 'RECHARGE', clientType: 1090301, gears: coinPacks(853_301, wheelCoins) }],
+    parts: [
+      {
+        id: 853_301,
+        kind: 'RECHARGE',
+        clientType: partType(EventType.turntable, 1),
+        gears: coinPacks(853_301, wheelCoins),
+      },
+    ],
   },
 ] satisfies GameEvent[]

@@ -1,4 +1,5 @@
 import { COMEBACK_TASKS } from '../../src/modules/activity_regression/comeback'
+import { EventType, partType } from '../../src/modules/activitys/EventType'
 import { TaskShow } from '../../src/modules/task/taskKinds'
 import { afterReturn, always, firstDays } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
@@ -117,7 +118,7 @@ export default [
   {
     id: WELCOME,
     kind: 'NEWPLAYER',
-    clientType: 51008,
+    clientType: EventType.welcome,
     when: firstDays(WEEK.length),
     param1: WELCOME_BADGE,
     tasks: welcomeTasks,
@@ -126,18 +127,18 @@ export default [
       ['carousel-horse', 'welcome_rule_badges'],
     ],
   },
-  { id: HERO_ROAD, kind: 'EMPTY', clientType: 51009, when: always, tasks: road },
+  { id: HERO_ROAD, kind: 'EMPTY', clientType: EventType.heroRoad, when: always, tasks: road },
   {
     id: COMEBACK,
     kind: 'OLD_ROLE_BACK',
-    clientType: 51007,
+    clientType: EventType.comeback,
     when: afterReturn(WEEK.length),
     tasks: comebackTasks,
     parts: [
       {
         id: 851_303,
         kind: 'RECHARGE',
-        clientType: 5100701,
+        clientType: partType(EventType.comeback, 1),
         gears: [
           {
             id: 851_303,

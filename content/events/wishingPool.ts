@@ -1,3 +1,4 @@
+import { EventType, partType } from '../../src/modules/activitys/EventType'
 import { firstDays, inTurn } from '../calendar'
 import { type Activity, type GameEvent, type Gear, newStartNextTime } from '../gameEvent'
 import { diamonds } from '../prizes'
@@ -20,7 +21,13 @@ const packs: readonly Omit<Gear, 'id'>[] = [
 function pool(event: Omit<GameEvent, 'kind'>, shelf: number): GameEvent {
   const onShelf = packs.map((pack, at): Activity => {
     const id = event.id + 2 + at
-    return { id, kind: 'RECHARGE', clientType: shelf * 100 + at + 1, daily: true, gears: [{ id, ...pack }] }
+    return {
+      id,
+      kind: 'RECHARGE',
+      clientType: partType(shelf, at + 1),
+      daily: true,
+      gears: [{ id, ...pack }],
+    }
   })
   return {
     ...event,
@@ -36,24 +43,24 @@ export default [
   pool(
     {
       id: WISHING_POOLS.newcomers,
-      clientType: 10027,
+      clientType: EventType.firstWishes,
       when: firstDays(7, 4),
       // It comes once in a role's life.
       rules: [help, ['alarm-clock', 'first_wishes_rule_end']],
       hub: { icon: 'shooting-star', order: 32 },
     },
-    10025,
+    EventType.firstWishPacks,
   ),
   pool(
     {
       id: WISHING_POOLS.usual,
-      clientType: 10028,
+      clientType: EventType.wishingPool,
       when: inTurn('hub'),
       rules: [help, newStartNextTime],
       summonerLv: 9,
       hub: { icon: 'fountain', order: 33 },
       veteran: [coins(15)],
     },
-    10026,
+    EventType.wishPacks,
   ),
 ] satisfies GameEvent[]

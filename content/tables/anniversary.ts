@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { EntranceId } from '../../src/modules/homepage/areabtn/EntranceId'
 import { AnniversaryCelebrationClientTableData } from '../../src/staticdata/events'
 import { rows } from '../rows'
@@ -6,12 +7,12 @@ import { rows } from '../rows'
 export const entries = rows(
   AnniversaryCelebrationClientTableData,
   [
-    [EntranceId.annSkinShop, 10136],
-    [EntranceId.annBlindBox, 10140],
-    [EntranceId.annDailyGift, 10142, 10143, 10144],
-    [EntranceId.annRecharge, 10503],
-    [EntranceId.annPass, 10115],
-    [EntranceId.annSignIn, 51010],
+    [EntranceId.annSkinShop, EventType.skinShop],
+    [EntranceId.annBlindBox, EventType.blindBox],
+    [EntranceId.annDailyGift, EventType.festiveGifts, EventType.festiveTreats, EventType.festiveJewels],
+    [EntranceId.annRecharge, EventType.anniversaryChargeRanks],
+    [EntranceId.annPass, EventType.winterPass],
+    [EntranceId.annSignIn, EventType.signInGifts],
   ].map(([ID, ...types]) => ({
     ID,
     vecActivityClientType: types.map(activityClientID => ({ activityClientID })),

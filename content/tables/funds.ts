@@ -16,32 +16,28 @@ const Line = { free: 1, paid: 2 }
 /** Level 22 and 4000 trophies take about eleven weeks, with four battles a day. */
 const ladders = [
   {
-    id: LadderFund.level,
-    clientType: 10522,
+    ...LadderFund.level,
     drawing: 'graduation-cap',
     column: 'condLevel',
     goals: [4, 6, 8, 10, 12, 14, 16, 18, 20, 22],
     yuan: 30,
   },
   {
-    id: LadderFund.score,
-    clientType: 10523,
+    ...LadderFund.score,
     drawing: 'trophy',
     column: 'condScore',
     goals: [100, 300, 600, 1000, 1500, 2000, 2500, 3000, 3500, 4000],
     yuan: 68,
   },
   {
-    id: LadderFund.rounds,
-    clientType: 10524,
+    ...LadderFund.rounds,
     drawing: 'handshake',
     column: 'condRound',
     goals: [5, 10, 15, 20, 25, 30, 40, 50, 60, 70],
     yuan: 45,
   },
   {
-    id: LadderFund.trials,
-    clientType: 10525,
+    ...LadderFund.trials,
     drawing: 'crossed-swords',
     column: 'condRoguelikeID',
     goals: chapters.map(({ id }) => id),

@@ -1,3 +1,4 @@
+import { EventType } from '../../src/modules/activitys/EventType'
 import { RuneGood } from '../../src/modules/game_rune_stone/inlay'
 import { type Drop, ItemType } from '../../src/modules/item_datas/itemKinds'
 import { ActivitySkinCommoniInfoTableData, ActivityTableData } from '../../src/staticdata/activities'
@@ -122,9 +123,9 @@ export const firstBonusReset = rows(ActivityFirstRechargeResetTableData, [
 
 /** The shop's own activities stay, so they stand in no calendar. */
 export const activities = rows(ActivityTableData, [
-  { id: ShopActivity.skinDraw, activityTypeClient: 10130 },
-  { id: ShopActivity.skinShop, activityTypeClient: 10136 },
-  { id: ShopActivity.gemDraw, activityTypeClient: 10195 },
+  { id: ShopActivity.skinDraw, activityTypeClient: EventType.skinDraw },
+  { id: ShopActivity.skinShop, activityTypeClient: EventType.skinShop },
+  { id: ShopActivity.gemDraw, activityTypeClient: EventType.gemDraw },
   { id: ShopActivity.runeDraw, activityTypeClient: 30003 },
 ])
 

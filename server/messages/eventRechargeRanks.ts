@@ -1,4 +1,5 @@
-import { FANS_RANKING, prizePlace } from '@/modules/activity_anni_recharge_rank/prizePlace'
+import { prizePlace } from '@/modules/activity_anni_recharge_rank/prizePlace'
+import { EventType } from '@/modules/activitys/EventType'
 import { activity } from '@/modules/protocol/activity'
 import { ActivityAccumulateRechargeRankListPrizeTableData } from '@/staticdata/activityRecharges'
 import { RankListPrizeTableData } from '@/staticdata/matches'
@@ -39,7 +40,9 @@ const tellData = (role: Role, run: Run): void =>
 function mailRankPrize(role: Role, run: Run): void {
   const place = placeIn(role, run)
   const least =
-    run.declared.clientType === FANS_RANKING ? Number(settings.anni_recharge_total_condition.value) : 0
+    run.declared.clientType === EventType.chargeRanks
+      ? Number(settings.anni_recharge_total_condition.value)
+      : 0
   const paidAs = prizePlace(place, scoreIn(role, run) >= 100 * least)
   const row = rowsOf(RankListPrizeTableData).find(
     ({ type, rankid }) => type === run.row.param2 && rankid === paidAs,

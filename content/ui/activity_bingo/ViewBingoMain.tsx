@@ -1,3 +1,4 @@
+import { EventType } from '../../../src/modules/activitys/EventType'
 import { icon } from '../../art/icons'
 import { TabCommon } from '../basic_component/TabCommon'
 import { Purse } from '../theme/drawing'
@@ -8,8 +9,12 @@ import { ViewBingoGame } from './ViewBingoGame'
 
 /** By client type. */
 const faces: Record<string, Face> = {
-  10162: { colour: '#2aa876', picture: 'bullseye', motif: ['pool-8-ball', 'hibiscus'] },
-  10262: { colour: '#17a5d8', picture: 'beach-with-umbrella', motif: ['pool-8-ball', 'spiral-shell'] },
+  [EventType.bingo]: { colour: '#2aa876', picture: 'bullseye', motif: ['pool-8-ball', 'hibiscus'] },
+  [EventType.beachBingo]: {
+    colour: '#17a5d8',
+    picture: 'beach-with-umbrella',
+    motif: ['pool-8-ball', 'spiral-shell'],
+  },
 }
 
 export const ViewBingoMain = eventPage(

@@ -1,3 +1,4 @@
+import { EventType } from '../../../src/modules/activitys/EventType'
 import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
@@ -10,9 +11,9 @@ import { GoodsShelf } from '../theme/shelves'
 export const ViewCommonConvert = eventPage(
   {
     ...facesBy('market', {
-      10042: { colour: '#7a4fe0', picture: 'circus-tent', motif: ['dizzy', 'sparkles'] },
-      10185: { colour: '#1f8fc4', picture: 'oyster', motif: ['coral', 'bubbles'] },
-      10186: { colour: '#e39a26', picture: 'basket', motif: ['tangerine', 'maple-leaf'] },
+      [EventType.starMarket]: { colour: '#7a4fe0', picture: 'circus-tent', motif: ['dizzy', 'sparkles'] },
+      [EventType.shellMarket]: { colour: '#1f8fc4', picture: 'oyster', motif: ['coral', 'bubbles'] },
+      [EventType.harvestMarket]: { colour: '#e39a26', picture: 'basket', motif: ['tangerine', 'maple-leaf'] },
     }),
     titleSample: 'event_10042',
     line: 'merry_christmas_activity_text_info',

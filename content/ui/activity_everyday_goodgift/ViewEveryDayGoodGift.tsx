@@ -1,12 +1,13 @@
+import { EventType } from '../../../src/modules/activitys/EventType'
 import { DayGiftList } from '../theme/dayGifts'
 import { eventPage, type Face, facesBy } from '../theme/events'
 
 /** By client type. */
 const faces: Record<string, Face> = {
-  10005: { colour: '#46a56a', picture: 'teddy-bear', motif: ['wrapped-gift', 'balloon'] },
-  10006: { colour: '#f0629e', picture: 'lollipop', motif: ['candy', 'sparkles'] },
-  10007: { colour: '#f2796b', picture: 'shortcake', motif: ['strawberry', 'cherries'] },
-  10024: { colour: '#3a8fd9', picture: 'ring', motif: ['gem-stone', 'sparkles'] },
+  [EventType.dailyGifts]: { colour: '#46a56a', picture: 'teddy-bear', motif: ['wrapped-gift', 'balloon'] },
+  [EventType.sweetWeek]: { colour: '#f0629e', picture: 'lollipop', motif: ['candy', 'sparkles'] },
+  [EventType.dailyTreats]: { colour: '#f2796b', picture: 'shortcake', motif: ['strawberry', 'cherries'] },
+  [EventType.dailyJewels]: { colour: '#3a8fd9', picture: 'ring', motif: ['gem-stone', 'sparkles'] },
 }
 
 /** A gift for each day of a week, and the final prize last. */

@@ -1,3 +1,4 @@
+import { EventType } from '../../../src/modules/activitys/EventType'
 import { whole } from '../../skeletons/portrait'
 import { eventPage, facesBy } from '../theme/events'
 import { FundSale, fundPages } from '../theme/funds'
@@ -9,13 +10,17 @@ export const ViewGroupFund = eventPage(
     ...facesBy(
       'fund',
       {
-        10010: { colour: '#2fa85a', picture: 'chart-increasing', motif: ['gem-stone', 'trophy'] },
-        10030: {
+        [EventType.growthFund]: {
+          colour: '#2fa85a',
+          picture: 'chart-increasing',
+          motif: ['gem-stone', 'trophy'],
+        },
+        [EventType.heroFund]: {
           colour: '#e2483f',
           picture: whole('person-superhero', 190),
           motif: ['rainbow', 'trophy'],
         },
-        10032: {
+        [EventType.summonerFund]: {
           colour: '#7a4fd6',
           picture: whole('person-mage', 190),
           motif: ['gem-stone', 'sparkles'],

@@ -1,3 +1,4 @@
+import { EventType } from '../../../src/modules/activitys/EventType'
 import { MilestoneTrack } from '../theme/drawing'
 import { eventPage, facesBy } from '../theme/events'
 import { TimeLeft } from '../theme/lists'
@@ -8,8 +9,8 @@ import { ItemGrowPack } from './ItemGrowPack'
 export const ViewActivityGrowUp = eventPage(
   {
     ...facesBy('variant', {
-      10066: { colour: '#7ab82a', picture: 'potted-plant', motif: ['droplet', 'sun'] },
-      10067: {
+      [EventType.sproutPacks]: { colour: '#7ab82a', picture: 'potted-plant', motif: ['droplet', 'sun'] },
+      [EventType.growthPacks]: {
         colour: '#23935f',
         picture: 'deciduous-tree',
         motif: ['red-apple', 'leaf-fluttering-in-wind'],

@@ -1,3 +1,4 @@
+import { EventType } from '../../../src/modules/activitys/EventType'
 import { icon } from '../../art/icons'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Amount } from '../theme/Amount'
@@ -8,9 +9,9 @@ import { ItemHeroGrowthReward } from './ItemHeroGrowthReward'
 import { ItemHeroRoadTask } from './ItemHeroRoadTask'
 
 const faces = {
-  10110: { colour: '#e8589a', picture: 'sparkles', motif: ['rose', 'heart-with-arrow'] },
-  10111: { colour: '#e07a1f', picture: 'sparkles', motif: ['peach', 'cloud'] },
-  10154: { colour: '#35a86b', picture: 'seedling', motif: ['up-arrow', 'herb'] },
+  [EventType.cupid]: { colour: '#e8589a', picture: 'sparkles', motif: ['rose', 'heart-with-arrow'] },
+  [EventType.monkeyKing]: { colour: '#e07a1f', picture: 'sparkles', motif: ['peach', 'cloud'] },
+  [EventType.risingHeroes]: { colour: '#35a86b', picture: 'seedling', motif: ['up-arrow', 'herb'] },
 } as const
 const ofHero = { face: ['10110', '10111'] }
 /** With the gap below them. Newcomers have one page and no tabs, and its list takes their room. */
@@ -64,7 +65,7 @@ export const ViewActivityNewHeroMain = eventPage(
         of={ItemHeroGrowthReward}
         sample={3}
         show={{ page: 'growth' }}
-        on={{ face: { 10154: { move: [0, -TABS], extend: [0, TABS] } } }}
+        on={{ face: { [EventType.risingHeroes]: { move: [0, -TABS], extend: [0, TABS] } } }}
         {...shelf}
       />
       <list

@@ -1,3 +1,4 @@
+import { EventType } from '../../../src/modules/activitys/EventType'
 import { eventPage, type Face, FaceOf } from '../theme/events'
 import { TimeLeft } from '../theme/lists'
 import { GearShelf } from '../theme/shelves'
@@ -5,11 +6,15 @@ import { Caption } from '../theme/texts'
 
 /** By the client type of a group. */
 const faces: Record<string, Face> = {
-  10001: { colour: '#f59a23', picture: 'hatching-chick', motif: ['wrapped-gift', 'sparkles'] },
-  10002: { colour: '#3f7df0', picture: 'joker', motif: ['crossed-swords', 'shield'] },
-  10011: { colour: '#35b56a', picture: 'wrapped-gift', motif: ['seedling', 'coin'] },
-  10012: { colour: '#ef5a8a', picture: 'shopping-bags', motif: ['gem-stone', 'coin'] },
-  10023: { colour: '#1fa9c9', picture: 'rocket', motif: ['star', 'gem-stone'] },
+  [EventType.starterPacks]: {
+    colour: '#f59a23',
+    picture: 'hatching-chick',
+    motif: ['wrapped-gift', 'sparkles'],
+  },
+  [EventType.lineUpPacks]: { colour: '#3f7df0', picture: 'joker', motif: ['crossed-swords', 'shield'] },
+  [EventType.rookiePacks]: { colour: '#35b56a', picture: 'wrapped-gift', motif: ['seedling', 'coin'] },
+  [EventType.dailyPacks]: { colour: '#ef5a8a', picture: 'shopping-bags', motif: ['gem-stone', 'coin'] },
+  [EventType.advancedPacks]: { colour: '#1fa9c9', picture: 'rocket', motif: ['star', 'gem-stone'] },
 }
 
 /** A group of gift packs. */

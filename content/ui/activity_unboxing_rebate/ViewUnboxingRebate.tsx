@@ -1,3 +1,4 @@
+import { EventType } from '../../../src/modules/activitys/EventType'
 import { eventPage, facesBy } from '../theme/events'
 import { TaskList } from '../theme/shelves'
 
@@ -5,8 +6,8 @@ import { TaskList } from '../theme/shelves'
 export const ViewUnboxingRebate = eventPage(
   {
     ...facesBy('variant', {
-      10013: { colour: '#2f9a8f', picture: 'package', motif: ['old-key', 'coin'] },
-      10014: { colour: '#3a68c9', picture: 'toolbox', motif: ['key', 'gem-stone'] },
+      [EventType.firstChests]: { colour: '#2f9a8f', picture: 'package', motif: ['old-key', 'coin'] },
+      [EventType.chestFever]: { colour: '#3a68c9', picture: 'toolbox', motif: ['key', 'gem-stone'] },
     }),
     titleSample: 'event_10014',
     line: ['所有宝箱都算数，巡逻箱也算！', 'All chests count,\nand patrol boxes too!'],

@@ -1,3 +1,4 @@
+import { EventType } from '../../../src/modules/activitys/EventType'
 import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
@@ -11,11 +12,15 @@ import { ViewActivityWinterTask } from './ViewActivityWinterTask'
 
 /** By client type: each season's pass looks like its season. */
 const faces = {
-  10115: { colour: '#38a6ee', picture: 'snowman', motif: ['snowflake', 'gloves'] },
-  10116: { colour: '#ee7fae', picture: 'cherry-blossom', motif: ['hibiscus', 'butterfly'] },
-  10190: { colour: '#14b3a6', picture: 'beach-with-umbrella', motif: ['watermelon', 'sun'] },
-  10191: { colour: '#e0822b', picture: 'maple-leaf', motif: ['chestnut', 'fallen-leaf'] },
-  10192: { colour: '#d8433c', picture: 'red-paper-lantern', motif: ['sparkler', 'moon-cake'] },
+  [EventType.winterPass]: { colour: '#38a6ee', picture: 'snowman', motif: ['snowflake', 'gloves'] },
+  [EventType.springPass]: { colour: '#ee7fae', picture: 'cherry-blossom', motif: ['hibiscus', 'butterfly'] },
+  [EventType.summerPass]: { colour: '#14b3a6', picture: 'beach-with-umbrella', motif: ['watermelon', 'sun'] },
+  [EventType.autumnPass]: { colour: '#e0822b', picture: 'maple-leaf', motif: ['chestnut', 'fallen-leaf'] },
+  [EventType.lanternPass]: {
+    colour: '#d8433c',
+    picture: 'red-paper-lantern',
+    motif: ['sparkler', 'moon-cake'],
+  },
 } as const
 
 /** A season's pass: its level, and its three tabs. */

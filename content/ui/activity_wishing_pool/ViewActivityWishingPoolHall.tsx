@@ -1,3 +1,4 @@
+import { EventType } from '../../../src/modules/activitys/EventType'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ButtonAd } from '../basic_component/ButtonAd'
@@ -15,8 +16,8 @@ import { ItemWishingPoolRecieve } from './ItemWishingPoolRecieve'
 
 /** By client type. */
 const faces: Record<string, Face> = {
-  10027: { colour: '#5560e0', picture: 'shooting-star', motif: ['full-moon', 'sparkles'] },
-  10028: { colour: '#8455c9', picture: 'fountain', motif: ['full-moon', 'droplet'] },
+  [EventType.firstWishes]: { colour: '#5560e0', picture: 'shooting-star', motif: ['full-moon', 'sparkles'] },
+  [EventType.wishingPool]: { colour: '#8455c9', picture: 'fountain', motif: ['full-moon', 'droplet'] },
 }
 
 const SLOTS = 9

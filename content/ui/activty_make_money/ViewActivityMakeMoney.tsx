@@ -1,3 +1,4 @@
+import { EventType } from '../../../src/modules/activitys/EventType'
 import { eventPage, facesBy } from '../theme/events'
 import { GearShelf } from '../theme/shelves'
 
@@ -5,11 +6,19 @@ import { GearShelf } from '../theme/shelves'
 export const ViewActivityMakeMoney = eventPage(
   {
     ...facesBy('chain', {
-      10156: { colour: '#e58a2e', picture: 'national-park', motif: ['footprints', 'wrapped-gift'] },
-      10157: { colour: '#1a9fb0', picture: 'desert-island', motif: ['footprints', 'gem-stone'] },
-      10187: { colour: '#6a4be0', picture: 'rosette', motif: ['gem-stone', 'ribbon'] },
-      10188: { colour: '#a43fc2', picture: 'nazar-amulet', motif: ['sparkles', 'ribbon'] },
-      10521: { colour: '#d9a312', picture: 'money-bag', motif: ['coin', 'ladder'] },
+      [EventType.giftTrail]: {
+        colour: '#e58a2e',
+        picture: 'national-park',
+        motif: ['footprints', 'wrapped-gift'],
+      },
+      [EventType.gemTrail]: {
+        colour: '#1a9fb0',
+        picture: 'desert-island',
+        motif: ['footprints', 'gem-stone'],
+      },
+      [EventType.giftPicks]: { colour: '#6a4be0', picture: 'rosette', motif: ['gem-stone', 'ribbon'] },
+      [EventType.runePicks]: { colour: '#a43fc2', picture: 'nazar-amulet', motif: ['sparkles', 'ribbon'] },
+      [EventType.giftStairs]: { colour: '#d9a312', picture: 'money-bag', motif: ['coin', 'ladder'] },
     }),
     titleSample: 'event_10156',
     line: 'pack_chain_trail',

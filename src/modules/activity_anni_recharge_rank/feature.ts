@@ -1,9 +1,9 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent, type EventPlug } from '@/modules/activitys/events'
 import { duePrizes } from '@/modules/activitys/milestones'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
-import { ANNIVERSARY_RANKING, FANS_RANKING } from './prizePlace'
 import { VoAnniRechargeRankControl } from './VoAnniRechargeRankControl'
 
 export function plugIn(): void {
@@ -15,12 +15,12 @@ export function plugIn(): void {
     firstLook: 75,
     isForMoney: true,
   }
-  addEvent(FANS_RANKING, {
+  addEvent(EventType.chargeRanks, {
     ...ranking,
     page: async () => (await import('./AnniRechargeRankControl')).AnniRechargeRankControl,
     entrance: EntranceId.rechargeRanks,
   })
-  addEvent(ANNIVERSARY_RANKING, {
+  addEvent(EventType.anniversaryChargeRanks, {
     ...ranking,
     page: async () =>
       (await import('../activity_anniversary_recharge/AnniversaryRechargeControl'))

@@ -1,7 +1,3 @@
-/** The ranking whose first ten must have spent a least amount. */
-export const FANS_RANKING = 10145
-export const ANNIVERSARY_RANKING = 10503
-
 export const FIRST_ORDINARY_PLACE = 11
 /** Stands for every place behind the list's end. */
 const BEYOND_THE_LIST = 101

@@ -5,7 +5,7 @@ import {
   UI_ViewAnniversaryCelebration,
 } from '@/guicode/viewuicode/activity_anniversary_celebration'
 import { ActivityElfShopInnerControl } from '@/modules/activity_anniversary_elfshop/ActivityElfShopInnerControl'
-import { ELF_SHOP } from '@/modules/activity_anniversary_elfshop/VoActivityElfShopControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { hasRedPoint, shownEvent } from '@/modules/activitys/events'
 import { goodsOf } from '@/modules/activitys/goods'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -28,9 +28,9 @@ export class AnnControl extends EventPage<UI_ViewAnniversaryCelebration> {
 
   override initOnceWhenOnShow(): void {
     const { m_btn_elf_shop: elfShop } = this.view
-    this.redPoint(elfShop, () => hasRedPoint(ELF_SHOP))
+    this.redPoint(elfShop, () => hasRedPoint(EventType.elfShop))
     elfShop.onClick(this, () => {
-      const shop = shownEvent(ELF_SHOP)
+      const shop = shownEvent(EventType.elfShop)
       if (shop) ActivityElfShopInnerControl.getInstance().showScene(shop)
     })
   }
@@ -39,7 +39,7 @@ export class AnnControl extends EventPage<UI_ViewAnniversaryCelebration> {
     const { view, activity } = this
     const [begin, end] = [activity.m_beginTime, activity.endTime].map(TimeUtils.formaterYYDDHHMM)
     view.m_txt_period.text = word('common_activity_time', begin, end)
-    view.m_btn_elf_shop.visible = !!shownEvent(ELF_SHOP)
+    view.m_btn_elf_shop.visible = !!shownEvent(EventType.elfShop)
     for (const entry of ENTRIES) this.showEntry(view[`m_entry_${entry}`], entry)
     view.m_entry_annRecharge.visible = game.mayRecharge() || !!activityOf('annRecharge')
   }

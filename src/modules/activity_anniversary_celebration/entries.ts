@@ -12,7 +12,6 @@ import { AnniversaryCelebrationClientTableData } from '@/staticdata/events'
 
 // The hub's six entries. They know their events by client type only.
 
-export const ANNIVERSARY = 10139
 /** The shelf of the shop at which the skin shop stands. */
 const SKIN_SHELF = 18
 

@@ -1,10 +1,11 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent, eventNews } from '@/modules/activitys/events'
 import { endCountdown } from '@/modules/activitys/vos/VOActivityControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { VoGiftButtonControl } from '@/modules/homepage/giftButton/vos/VoGiftButtonControl'
 import { TimeUtils } from '@/utils/TimeUtils'
-import { ANNIVERSARY, activityOf, ENTRIES, hasEntryRedPoint, openEntry } from './entries'
+import { activityOf, ENTRIES, hasEntryRedPoint, openEntry } from './entries'
 
 /** The group of second-level entrances that stands in the hub. */
 const GROUP = 1
@@ -16,13 +17,13 @@ export function plugIn(): void {
       wanted: () => !!activityOf(entry),
       changes: [[eventNews, 'EVENT_NEWS']],
     })
-  addEvent(ANNIVERSARY, {
+  addEvent(EventType.anniversary, {
     page: async () => (await import('./AnnControl')).AnnControl,
     wanted: () => VoGiftButtonControl.getInstance().getAnniEnterButtonIsOpen(GROUP),
     redPoint: () => ENTRIES.some(hasEntryRedPoint),
     entrance: {
       id: EntranceId.anniversary,
-      countdown: { key: () => endCountdown(ANNIVERSARY), format: TimeUtils.formaterTwoUnit },
+      countdown: { key: () => endCountdown(EventType.anniversary), format: TimeUtils.formaterTwoUnit },
     },
   })
 }

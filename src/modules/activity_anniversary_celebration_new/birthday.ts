@@ -8,7 +8,6 @@ import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 
-export const BIRTHDAY_GIFT = 10504
 /** The slot of the client data with the day on which the page was last shown. */
 export const SHOWN_ON = 93
 const TASK_SHOW_TYPE = 55

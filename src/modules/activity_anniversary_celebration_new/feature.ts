@@ -1,14 +1,15 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { greetWith } from '@/modules/activitys/greeting'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { PopType } from '@/modules/homepage/PopType'
 import { TaskState } from '@/modules/task/taskKinds'
 import { duePrizesIn } from '@/modules/task/vo/VOTaskControl'
-import { BIRTHDAY_GIFT, birthdayTasks, offersAnything, popConditionAnniEnter } from './birthday'
+import { birthdayTasks, offersAnything, popConditionAnniEnter } from './birthday'
 import { birthdayScenes } from './scenes'
 
 export function plugIn(): void {
-  addEvent(BIRTHDAY_GIFT, {
+  addEvent(EventType.birthday, {
     page: async () =>
       (await import('./main/AnniversaryCelebrationNewControl')).AnniversaryCelebrationNewControl,
     wanted: offersAnything,
@@ -16,5 +17,5 @@ export function plugIn(): void {
     prizes: () => duePrizesIn(birthdayTasks()),
     entrance: EntranceId.anniversaryGift,
   })
-  greetWith(PopType.anniversary, birthdayScenes.main, BIRTHDAY_GIFT, popConditionAnniEnter)
+  greetWith(PopType.anniversary, birthdayScenes.main, EventType.birthday, popConditionAnniEnter)
 }

@@ -1,5 +1,5 @@
 import { UI_ViewActivityElfShop } from '@/guicode/viewuicode/activity_anniversary_elfshop'
-import { ANNIVERSARY } from '@/modules/activity_anniversary_celebration/entries'
+import { EventType } from '@/modules/activitys/EventType'
 import { openEvent, shownEvent } from '@/modules/activitys/events'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { HomeTab } from '@/modules/home/homeTabs'
@@ -30,6 +30,6 @@ export class ActivityElfShopInnerControl extends EventPage<UI_ViewActivityElfSho
 
   /** Nothing lies under a page of home, so the anniversary, from which the player has come, is opened anew. */
   override hideScene(): void {
-    go.homeTab(HomeTab.home, () => shownEvent(ANNIVERSARY) && openEvent(ANNIVERSARY))
+    go.homeTab(HomeTab.home, () => shownEvent(EventType.anniversary) && openEvent(EventType.anniversary))
   }
 }

@@ -7,8 +7,6 @@ import type { ActivityRandShopLevelTableData } from '@/staticdata/activityLayers
 import { single } from '@/utils/single'
 import { ElfItem } from './elfShopKinds'
 
-export const ELF_SHOP = 10712
-
 /** What lies on the elf shop's shelves today. */
 export class VoActivityElfShopControl extends Dispatcher<'ELF_SHOP_CHANGE'> {
   static readonly getInstance = single(() => new VoActivityElfShopControl())

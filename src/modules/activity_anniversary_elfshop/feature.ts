@@ -1,12 +1,13 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { ElfRefusal } from './elfShopKinds'
-import { ELF_SHOP, VoActivityElfShopControl } from './VoActivityElfShopControl'
+import { VoActivityElfShopControl } from './VoActivityElfShopControl'
 
 export function plugIn(): void {
   const store = VoActivityElfShopControl.getInstance()
-  addEvent(ELF_SHOP, {
+  addEvent(EventType.elfShop, {
     page: async () => (await import('./ActivityElfShopControl')).ActivityElfShopControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_randshopsync({ activityID }),
     firstLook: 20006,

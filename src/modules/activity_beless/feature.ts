@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { DrawCourse, drawn } from '@/modules/activitys/kit/DrawCourse'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
@@ -7,7 +8,7 @@ import { VoActivityBelessControl } from './VoActivityBelessControl'
 
 export function plugIn(): void {
   const store = VoActivityBelessControl.getInstance()
-  addEvent(10122, {
+  addEvent(EventType.benediction, {
     page: async () => (await import('./ActivityBelessControl')).ActivityBelessControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_syncbenedictiondata({ activityID }),
     redPoint: ({ m_atyID }) => store.belessPropIsEnough(m_atyID),

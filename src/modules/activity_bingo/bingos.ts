@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 
 /** What a board pays, and its goods cost. */
@@ -7,6 +8,6 @@ export const BINGO_STAMP = 48
 export const BINGOS: Readonly<
   Record<number, { entrance: number; shop: number; goods: number; balls: number }>
 > = {
-  10162: { entrance: EntranceId.bingo, shop: 10163, goods: 10164, balls: 10166 },
-  10262: { entrance: EntranceId.secondBingo, shop: 10263, goods: 10264, balls: 10266 },
+  [EventType.bingo]: { entrance: EntranceId.bingo, shop: 10163, goods: 10164, balls: 10166 },
+  [EventType.beachBingo]: { entrance: EntranceId.secondBingo, shop: 10263, goods: 10264, balls: 10266 },
 }

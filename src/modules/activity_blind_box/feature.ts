@@ -1,14 +1,15 @@
 import { VoLuckyStarControl } from '@/modules/activity_lucky_star/vos/VoLuckyStarControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent, shownEvent } from '@/modules/activitys/events'
 import { COIN_ADVERT, giveForVideo } from '@/modules/activitys/gears'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { RecieveLuckyStar } from '@/modules/protocol/luckystar'
-import { BLIND_BOX, PACKS, VoBlindBoxControl } from './vos/VoBlindBoxControl'
+import { VoBlindBoxControl } from './vos/VoBlindBoxControl'
 
 export function plugIn(): void {
   const store = VoBlindBoxControl.getInstance()
   const floors = VoLuckyStarControl.getInstance()
-  addEvent(BLIND_BOX, {
+  addEvent(EventType.blindBox, {
     page: async () => (await import('./panel_blind_box/ActivityBlindBoxControl')).ActivityBlindBoxControl,
     sync(activity) {
       floors.sync(activity)
@@ -17,11 +18,11 @@ export function plugIn(): void {
     redPoint: () => store.hasUnseen || store.hasFreeCoins,
     changes: [[store, 'FIGURE_CHANGE']],
   })
-  giveForVideo(COIN_ADVERT, PACKS)
-  addEvent(PACKS, {
+  giveForVideo(COIN_ADVERT, EventType.blindBoxPacks)
+  addEvent(EventType.blindBoxPacks, {
     page: async () => (await import('./BlindBoxInnerControl')).BlindBoxInnerControl,
     redPoint: () => store.hasFreeCoins,
-    wanted: () => shownEvent(BLIND_BOX),
+    wanted: () => shownEvent(EventType.blindBox),
   })
   RecieveActivity.handle({ __sc__p_activity_blindboxsyncdata: reply => store.receiveFigures(reply) })
   RecieveLuckyStar.handle({ __sc__p_role_gainlimitbox: news => store.responseGainLimitBox(news) })

@@ -2,6 +2,7 @@ import { untilMidnight } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ViewActivityBraveTreasure } from '@/guicode/viewuicode/activity_brave_treasure'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { gearsOf } from '@/modules/activitys/gears'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -21,7 +22,7 @@ import {
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { ActivityBraveTreasureHelpControl } from './ActivityBraveTreasureHelpControl'
-import { ActivityBraveTreasureShopControl, PACKS } from './ActivityBraveTreasureShopControl'
+import { ActivityBraveTreasureShopControl } from './ActivityBraveTreasureShopControl'
 import { groupsOf } from './groups'
 import { NoticeLine } from './NoticeLine'
 import { braveScenes } from './scenes'
@@ -114,7 +115,7 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
       cost,
       shop: {
         open: () => this.openShop(),
-        packs: () => gearsOf(PACKS),
+        packs: () => gearsOf(EventType.braveTreasurePacks),
         question: 'brave_treasure_txt_not_enough_draw',
       },
       play: ({ groupIds, rewards }, done) =>

@@ -1,11 +1,10 @@
 import { UI_ViewActivityBraveTreasureShop } from '@/guicode/viewuicode/activity_brave_treasure'
+import { EventType } from '@/modules/activitys/EventType'
 import { gearsOf } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { single } from '@/utils/single'
 import { braveScenes } from './scenes'
-
-export const PACKS = 10802
 
 /** Sells the tickets of the draw. */
 export class ActivityBraveTreasureShopControl extends EventPage<UI_ViewActivityBraveTreasureShop> {
@@ -14,6 +13,6 @@ export class ActivityBraveTreasureShopControl extends EventPage<UI_ViewActivityB
   )
 
   protected override draw(): void {
-    showGears(this.view.m_list_shop, gearsOf(PACKS), { guard: false })
+    showGears(this.view.m_list_shop, gearsOf(EventType.braveTreasurePacks), { guard: false })
   }
 }

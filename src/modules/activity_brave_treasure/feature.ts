@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
 import { duePrizes } from '@/modules/activitys/milestones'
@@ -7,7 +8,7 @@ import { VoBraveTreasureControl } from './vos/VoBraveTreasureControl'
 
 export function plugIn(): void {
   const store = VoBraveTreasureControl.getInstance()
-  addEvent(10801, {
+  addEvent(EventType.braveTreasure, {
     page: async () => (await import('./ActivityBraveTreasureControl')).ActivityBraveTreasureControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_bravetreasure_syncdata({ activityID }),
     redPoint: activity => store.hasFreeDraw(activity),

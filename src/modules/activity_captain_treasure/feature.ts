@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { DrawCourse, drawn } from '@/modules/activitys/kit/DrawCourse'
 import { REWARDS_CLOSED, rewardEvents } from '@/modules/gameItems/rewardEvents'
@@ -10,7 +11,7 @@ import { VOCaptainTreasurePopupControl } from './vos/VOCaptainTreasurePopupContr
 export function plugIn(): void {
   const store = VOCaptainTreasureControl.getInstance()
   const popUp = VOCaptainTreasurePopupControl.getInstance()
-  addEvent(15403, {
+  addEvent(EventType.captainTreasure, {
     page: async () => (await import('./CaptainTreasureControl')).CaptainTreasureControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_getrandomprizedata({ activityID }),
     redPoint: ({ m_atyID }) => store.getVOCaptainTreasureByID(m_atyID)?.canOpen,

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { duePrizes } from '@/modules/activitys/milestones'
 import { taskPrizes } from '@/modules/activitys/tasks'
@@ -8,7 +9,7 @@ import { VoActivityCreateRoleControl } from './VoActivityCreateRoleControl'
 
 export function plugIn(): void {
   const store = VoActivityCreateRoleControl.getInstance()
-  addEvent(51008, {
+  addEvent(EventType.welcome, {
     page: async () => (await import('./ActivityCreateRoleControl')).ActivityCreateRoleControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_newplayer_getdata({ activityID }),
     wanted: ({ m_atyID }) => store.recordOf(m_atyID),

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent, type EventPlug } from '@/modules/activitys/events'
 import { rewarded } from '@/modules/panels/replies'
 import {
@@ -7,9 +8,9 @@ import {
 import { slotOf } from '@/modules/utils/clientSlots'
 import { FESTIVE_WEEKS, VoEveryDayGoodGiftControl } from './vos/VoEveryDayGoodGiftControl'
 
-const IN_THE_HUB = [10005, 10006, 10007, 10024]
+const IN_THE_HUB = [EventType.dailyGifts, EventType.sweetWeek, EventType.dailyTreats, EventType.dailyJewels]
 /** The events whose gifts are free, or cost items. */
-const WITHOUT_MONEY: readonly number[] = [10005, FESTIVE_WEEKS.primary]
+const WITHOUT_MONEY: readonly number[] = [EventType.dailyGifts, FESTIVE_WEEKS.primary]
 /** The slots of the first looks are counted from here; the festive weeks share the last. */
 const FIRST_LOOKS = 5104
 

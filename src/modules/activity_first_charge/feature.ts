@@ -1,6 +1,7 @@
 import { panelOnDemand } from '@/common/subloading/onDemand'
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent, type EventPlug, hasRedPoint, refreshEvents, shownEvent } from '@/modules/activitys/events'
 import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
 import { gearsOf } from '@/modules/activitys/gears'
@@ -14,7 +15,6 @@ import { RecieveEveryDayPrizeData, SendEveryDayPrizeData } from '@/modules/proto
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
-import { FirstOffer } from './offers'
 import { firstChargeScenes } from './scenes'
 import { VoFirstChargeControl } from './vos/VoFirstChargeControl'
 import { ONE_YUAN_COUNTDOWN, VoFirstRMBChargeTimeLimit } from './vos/VoFirstRMBChargeTimeLimit'
@@ -31,7 +31,7 @@ export function plugIn(): void {
   offerFirstCharge()
   offerOneYuan()
   offerTiers()
-  addEvent(FirstOffer.channel, {
+  addEvent(EventType.channelCharge, {
     page: async () =>
       (await import('./panel_first_recharge_Tovrel/FirstRechargeForTovrelControl'))
         .FirstRechargeForTovrelControl,
@@ -45,7 +45,7 @@ function offerFirstCharge(): void {
   const store = VoFirstChargeControl.getInstance()
   const page = async () => (await import('./panel_first_charge/FirstChargeControl')).FirstChargeControl
   const mayStillMakeFirst = (): boolean => {
-    const first = shownEvent(FirstOffer.firstCharge)
+    const first = shownEvent(EventType.firstCharge)
     return !!first && !store.recordOf(first.m_atyID)?.isOpen
   }
   const charge: EventPlug = {
@@ -57,7 +57,7 @@ function offerFirstCharge(): void {
     isBought: ({ m_atyID }) => store.recordOf(m_atyID)?.isOpen,
     isWorthALook: ({ m_atyID }) => !store.recordOf(m_atyID)?.isOpen,
   }
-  addEvent(FirstOffer.firstCharge, {
+  addEvent(EventType.firstCharge, {
     ...charge,
     // Douyin's players are not offered it.
     wanted: activity => !browser.onTTMiniGame && charge.wanted!(activity),
@@ -65,24 +65,24 @@ function offerFirstCharge(): void {
     isNewOnce: true,
     entrance: {
       id: EntranceId.firstCharge,
-      redPoint: () => hasRedPoint(FirstOffer.firstCharge) || hasRedPoint(FirstOffer.boxes),
+      redPoint: () => hasRedPoint(EventType.firstCharge) || hasRedPoint(EventType.newPlayerBox),
     },
   })
-  addEvent(FirstOffer.secondCharge, {
+  addEvent(EventType.secondCharge, {
     ...charge,
     wanted: activity => !mayStillMakeFirst() && charge.wanted!(activity),
     firstLook: FirstLook.secondCharge,
     isNewOnce: true,
     entrance: EntranceId.secondCharge,
   })
-  addEvent(FirstOffer.boxes, {
+  addEvent(EventType.newPlayerBox, {
     page,
-    wanted: () => gearsOf(FirstOffer.boxes).some(box => box.leftNum),
+    wanted: () => gearsOf(EventType.newPlayerBox).some(box => box.leftNum),
     firstLook: FirstLook.boxes,
     isForMoney: true,
     entrance: {
       id: EntranceId.newPlayerBox,
-      wanted: () => !!shownEvent(FirstOffer.boxes) && !shownEvent(FirstOffer.firstCharge),
+      wanted: () => !!shownEvent(EventType.newPlayerBox) && !shownEvent(EventType.firstCharge),
     },
   })
   RecieveEveryDayPrizeData.handle({
@@ -108,7 +108,7 @@ function offerOneYuan(): void {
 
 function offerTiers(): void {
   const store = VoUserNewFirstChargeControl.getInstance()
-  addEvent(FirstOffer.tiers, {
+  addEvent(EventType.chargeTiers, {
     page: async () =>
       (await import('./panel_user_new_firstcharge/UserNewFirstChargeControl')).UserNewFirstChargeControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_newfirstrecharge_getdata({ activityID }),
@@ -123,7 +123,7 @@ function offerTiers(): void {
   greetWith(
     PopType.firstCharge,
     firstChargeScenes.tiers,
-    FirstOffer.tiers,
+    EventType.chargeTiers,
     () => checkFirstRedPoint(FirstLook.tiers) && game.mayRecharge(),
   )
   RecieveActivity.handle({

@@ -1,6 +1,7 @@
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import { type UI_ItemSelectButton, UI_ViewGodAndDevilMain } from '@/guicode/viewuicode/activity_god_and_devil'
+import { EventType } from '@/modules/activitys/EventType'
 import { gearsOf } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { ask } from '@/modules/alert/ask'
@@ -22,7 +23,7 @@ import { GodVSDemonExchangeControl } from './shop/GodVSDemonExchangeControl'
 import { GodVsDemonShopControl } from './shop/GodVsDemonShopControl'
 import { GodVSDemonTaskControl } from './task/GodVSDemonTaskControl'
 import { getGodVSDemonTaskRedPoint } from './task/godTasks'
-import { GodPart, godRowOf, VoActivityGodAndDemonControl } from './vos/VoActivityGodAndDemonControl'
+import { godRowOf, VoActivityGodAndDemonControl } from './vos/VoActivityGodAndDemonControl'
 
 const store = VoActivityGodAndDemonControl.getInstance
 const ranks = RankListRequestControl.getInstance
@@ -76,7 +77,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
       godRowOf(activityID).dailyBattleTimes,
     )
     view.m_btn_play.grayed = !left
-    view.m_btn_activity.visible = gearsOf(GodPart.packs).length > 0
+    view.m_btn_activity.visible = gearsOf(EventType.godPacks).length > 0
     showPartnerDrop(view.m_itemPartnerDrop, FightType.godVsDemon, !store().isPlayedOut(this.activity))
     this.refreshDate()
     this.refreshRank()

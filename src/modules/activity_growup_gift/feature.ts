@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { duePrizes } from '@/modules/activitys/milestones'
 import { rewarded } from '@/modules/panels/replies'
@@ -5,7 +6,7 @@ import { RecieveActivityGrowUp, SendActivityGrowUp } from '@/modules/protocol/ac
 import { VoActivityGrowUpControl } from './vos/VoActivityGrowUpControl'
 
 /** By client type: the slot of the day's first look. */
-const VARIANTS = { 10066: 69, 10067: 71 } as const
+const VARIANTS = { [EventType.sproutPacks]: 69, [EventType.growthPacks]: 71 } as const
 
 export function plugIn(): void {
   const store = VoActivityGrowUpControl.getInstance()

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { taskPrizes } from '@/modules/activitys/tasks'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
@@ -6,14 +7,14 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { RecieveHeroWayMsg, SendHeroWayMsg } from '@/modules/protocol/herowaymsg'
 import { RecieveTask } from '@/modules/protocol/task'
 import { taskHooks } from '@/modules/task/taskHooks'
-import { HERO_ROAD, VoHeroRoadControl } from './vos/VoHeroRoadControl'
+import { VoHeroRoadControl } from './vos/VoHeroRoadControl'
 import { VoHeroRoadPopUp } from './vos/VoHeroRoadPopUp'
 
 export function plugIn(): void {
   const store = VoHeroRoadControl.getInstance()
   const popUp = VoHeroRoadPopUp.getInstance()
   const sync = () => SendHeroWayMsg.__cs__p_role_syncnewplayertaskdata({})
-  addEvent(HERO_ROAD, {
+  addEvent(EventType.heroRoad, {
     page: async () => (await import('./HeroRoadControl')).HeroRoadControl,
     sync,
     wanted: () => store.period,

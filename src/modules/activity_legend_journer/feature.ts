@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { confirmed } from '@/modules/panels/replies'
 import {
@@ -8,7 +9,7 @@ import { VoLegendJournerControl } from './vos/VoLegendJournerControl'
 
 export function plugIn(): void {
   const store = VoLegendJournerControl.getInstance()
-  addEvent(51005, {
+  addEvent(EventType.legendJourney, {
     page: async () => (await import('./ActivityLegendJournerControl')).ActivityLegendJournerControl,
     sync: ({ m_atyID: activityID }) =>
       SendActivityLegendJourner.__cs__p_activity_newstagereward_getdata({ activityID }),

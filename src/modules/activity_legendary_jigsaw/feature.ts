@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { taskPrizes } from '@/modules/activitys/tasks'
 import { showRewards } from '@/modules/gameItems/showRewards'
@@ -12,7 +13,7 @@ const askForLayer = (activityID: number): void =>
 
 export function plugIn(): void {
   const store = VoLegendaryJigsawControl.getInstance()
-  addEvent(15401, {
+  addEvent(EventType.jigsaw, {
     page: async () => (await import('./ActivityLegendaryJigsawControl')).ActivityLegendaryJigsawControl,
     sync: ({ m_atyID }) => askForLayer(m_atyID),
     prizes: ({ m_atyID }) => [...taskPrizes(m_atyID), ...store.duePrizes(m_atyID)],

@@ -1,14 +1,13 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { duePrizes } from '@/modules/activitys/milestones'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivityLoginFund, SendActivityLoginFund } from '@/modules/protocol/activityloginfund'
 import { VoLoginFundControl } from './VoLoginFundControl'
 
-const LOGIN_FUND = 51013
-
 export function plugIn(): void {
   const store = VoLoginFundControl.getInstance()
-  addEvent(LOGIN_FUND, {
+  addEvent(EventType.loginFund, {
     page: async () => (await import('./LoginFundControl')).LoginFundControl,
     sync: ({ m_atyID: activityID }) =>
       SendActivityLoginFund.__cs__p_activity_loginfund_getdata({ activityID }),

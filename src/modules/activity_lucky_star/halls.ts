@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { goodsOf } from '@/modules/activitys/goods'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
@@ -5,8 +6,16 @@ import type { ClientSlot } from '@/modules/utils/clientSlots'
 
 /** By the client type of a hall: those of its packs and of its chest, and the slot of its first look. */
 export const halls: Readonly<Record<number, { packs: number; exchange: number; firstLook: ClientSlot }>> = {
-  10051: { packs: 10047, exchange: 10054, firstLook: 5301 },
-  10052: { packs: 10048, exchange: 10055, firstLook: 5302 },
+  [EventType.firstStar]: {
+    packs: EventType.firstStarPacks,
+    exchange: EventType.firstStarExchange,
+    firstLook: 5301,
+  },
+  [EventType.luckyStar]: {
+    packs: EventType.luckyStarPacks,
+    exchange: EventType.luckyStarExchange,
+    firstLook: 5302,
+  },
 }
 
 /** The chest that a hall trades for shards. */

@@ -1,15 +1,14 @@
 import { VoBraveTreasureControl } from '@/modules/activity_brave_treasure/vos/VoBraveTreasureControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { COIN_ADVERT, giveForVideo } from '@/modules/activitys/gears'
 import { duePrizes } from '@/modules/activitys/milestones'
 import { SendActivity } from '@/modules/protocol/activity'
 
-const TURNTABLE = 10903
-
 /** Its messages and its store are those of the brave treasure. */
 export function plugIn(): void {
-  giveForVideo(COIN_ADVERT, TURNTABLE)
-  addEvent(TURNTABLE, {
+  giveForVideo(COIN_ADVERT, EventType.turntable)
+  addEvent(EventType.turntable, {
     page: async () =>
       (await import('./panel_lucky_turnTable_hall/ActivityLuckyTurnTableControl'))
         .ActivityLuckyTurnTableControl,

@@ -2,6 +2,7 @@ import { showRedPoint } from '@/common/scene/showRedPoint'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewActivityMatchGuess } from '@/guicode/viewuicode/activity_match_guess'
+import { EventType } from '@/modules/activitys/EventType'
 import { goodsOf } from '@/modules/activitys/goods'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGoods } from '@/modules/activitys/kit/goodsShelf'
@@ -22,7 +23,7 @@ import { contenders, results, showLines } from './resultList'
 import { showTime } from './StagePage'
 import { guessScenes } from './scenes'
 import { medals, tickets } from './vos/guessItems'
-import { GuessType, VoActivityMatchGuessControl } from './vos/VoActivityMatchGuessControl'
+import { VoActivityMatchGuessControl } from './vos/VoActivityMatchGuessControl'
 import type { VoMatchGuessData } from './vos/VoMatchGuessData'
 import { GroupStage } from './vos/VoMatchGuessGroupData'
 
@@ -107,7 +108,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
   }
 
   private get goods(): VoActivityExchange[] {
-    const shop = VOActivityControl.getInstance().running(GuessType.shop)
+    const shop = VOActivityControl.getInstance().running(EventType.guessShop)
     return shop ? goodsOf(shop.m_atyID) : []
   }
 

@@ -1,11 +1,12 @@
 import { SceneControl } from '@/common/scene/SceneControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { isRefused, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity } from '@/modules/protocol/activity'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { guessScenes } from './scenes'
-import { GuessType, VoActivityMatchGuessControl } from './vos/VoActivityMatchGuessControl'
+import { VoActivityMatchGuessControl } from './vos/VoActivityMatchGuessControl'
 
 const GUESS_REFUSALS = {
   1: 'ErrorCode_MatchGuessing_TimeOut',
@@ -28,7 +29,7 @@ const COLLECT_REFUSALS = {
 
 export function plugIn(): void {
   const store = VoActivityMatchGuessControl.getInstance()
-  addEvent(GuessType.main, {
+  addEvent(EventType.matchGuess, {
     page: async () => (await import('./MatchGuessMainControl')).MatchGuessMainControl,
     sync: ({ m_atyID }) => store.requestMatchGuessingSyncData(m_atyID),
     wanted: () => store.serverdata,

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
 import { greetWith } from '@/modules/activitys/greeting'
@@ -6,14 +7,13 @@ import { PopType } from '@/modules/homepage/PopType'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivityMonthSignIn, SendActivityMonthSignIn } from '@/modules/protocol/activitymonthsignin'
 import { monthSignScenes } from './scenes'
-import { MONTH_SIGN_IN } from './signKinds'
 import { VoMonthSignControl } from './vos/VoMonthSignControl'
 
 const FIRST_LOOK = 5110
 
 export function plugIn(): void {
   const store = VoMonthSignControl.getInstance()
-  addEvent(MONTH_SIGN_IN, {
+  addEvent(EventType.monthSignIn, {
     page: async () => (await import('./ActivityMonthSignInControl')).ActivityMonthSignInControl,
     sync: () => SendActivityMonthSignIn.__cs__p_role_monthsignsync({}),
     wanted: () => store.m_curSignBaseData,
@@ -25,7 +25,7 @@ export function plugIn(): void {
   greetWith(
     PopType.monthSignIn,
     monthSignScenes.main,
-    MONTH_SIGN_IN,
+    EventType.monthSignIn,
     () => store.m_curSignBaseData?.isDue && checkFirstRedPoint(FIRST_LOOK),
   )
   RecieveActivityMonthSignIn.handle({

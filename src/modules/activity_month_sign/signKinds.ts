@@ -1,6 +1,3 @@
-/** The client type of the event. */
-export const MONTH_SIGN_IN = 51006
-
 /** How a day was signed. */
 export const SignKind = { onTheDay: 1, repaired: 2 } as const
 

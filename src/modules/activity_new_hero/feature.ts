@@ -1,10 +1,10 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { taskPrizes } from '@/modules/activitys/tasks'
 import { rewarded } from '@/modules/panels/replies'
 import { type PTCL_S_Activity_ReceiveStageRewardPrize, RecieveActivity } from '@/modules/protocol/activity'
 import { ServiceNewHeroActivityMainControl, stagesOf } from './vos/ServiceNewHeroActivityMainControl'
 import {
-  FOR_NEWCOMERS,
   VoNewHeroActivityGroupControl as Group,
   NEW_HERO_TYPES,
   PageOffset,
@@ -20,7 +20,8 @@ export function plugIn(): void {
         const growth = m_atyID + PageOffset.growth
         if (stagesOf(growth).length) store.requestGetClientNewHeroActivityGrowth(growth)
       },
-      wanted: ({ m_atyID }) => clientType !== FOR_NEWCOMERS || !store.isAllTaken(m_atyID + PageOffset.growth),
+      wanted: ({ m_atyID }) =>
+        clientType !== EventType.risingHeroes || !store.isAllTaken(m_atyID + PageOffset.growth),
       prizes: event => [
         ...store.duePrizes(Group.pageOf(event, 'growth')),
         ...taskPrizes(event.m_atyID + PageOffset.road),

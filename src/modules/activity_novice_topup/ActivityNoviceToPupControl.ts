@@ -1,6 +1,7 @@
 import { untilMidnight } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ViewActivityNoviceToPup } from '@/guicode/viewuicode/activity_novice_topup'
+import { EventType } from '@/modules/activitys/EventType'
 import { type Gear, gearsOf, sellsOn } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
@@ -11,8 +12,8 @@ import { noviceScenes } from './scenes'
 
 /** The groups that also show when their packs are there again. */
 const DAY_TIMES: Readonly<Record<number, 'package group A' | 'package group B'>> = {
-  10011: 'package group A',
-  10012: 'package group B',
+  [EventType.rookiePacks]: 'package group A',
+  [EventType.dailyPacks]: 'package group B',
 }
 
 /** One group of gift packs. */

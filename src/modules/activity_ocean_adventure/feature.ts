@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
 import { duePrizes } from '@/modules/activitys/milestones'
@@ -8,7 +9,7 @@ import { VoOceanAdventureControl } from './main/VoOceanAdventureControl'
 
 export function plugIn(): void {
   const store = VoOceanAdventureControl.getInstance()
-  addEvent(10905, {
+  addEvent(EventType.oceanAdventure, {
     page: async () => (await import('./main/OceanAdventureMainControl')).OceanAdventureMainControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_luckytroupe_getdata({ activityID }),
     redPoint: () => store.canDraw,

@@ -1,12 +1,11 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import { EventType } from '@/modules/activitys/EventType'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { type PTCL_S_Activity_SyncTotalGivePrize, SendActivity } from '@/modules/protocol/activity'
 import { ActivityTotalGivePrizeTableData } from '@/staticdata/activityRecharges'
 import { ExchangeTableData } from '@/staticdata/events'
 import { single } from '@/utils/single'
-
-export const BOX_REBATE = 10020
 
 export interface VoOpenBoxRebateData {
   readonly m_cfgData: ActivityTotalGivePrizeTableData
@@ -23,7 +22,7 @@ export class VoOpenBoxRebateControl extends ActivityRecords<PTCL_S_Activity_Sync
 
   /** The rebate that runs, once the server has told of it. A batch of no chests is no rebate. */
   get currentActivity(): VoOpenBoxRebateData | undefined {
-    const activity = VOActivityControl.getInstance().running(BOX_REBATE)
+    const activity = VOActivityControl.getInstance().running(EventType.chestRebate)
     const record = activity && this.recordOf(activity.m_atyID)
     const row = record && ActivityTotalGivePrizeTableData.getData(record.activityID)
     if (!row?.num) return undefined

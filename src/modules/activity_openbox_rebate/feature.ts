@@ -1,13 +1,14 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { mallHooks } from '@/modules/mall/mallHooks'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
-import { BOX_REBATE, VoOpenBoxRebateControl } from './VoOpenBoxRebateControl'
+import { VoOpenBoxRebateControl } from './VoOpenBoxRebateControl'
 
 export function plugIn(): void {
   const store = VoOpenBoxRebateControl.getInstance()
-  addEvent(BOX_REBATE, {
+  addEvent(EventType.chestRebate, {
     page: async () => (await import('./OpenBoxRebateControl')).OpenBoxRebateControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_synctotalgiveprize({ activityID }),
     redPoint: () => store.currentActivity?.ready,

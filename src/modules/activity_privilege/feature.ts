@@ -1,4 +1,5 @@
 import { panelOnDemand } from '@/common/subloading/onDemand'
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
@@ -14,7 +15,7 @@ const openAmbassador = panelOnDemand(() => import('./NobleAmbassadorControl'), '
 export function plugIn(): void {
   const store = VoActivityPrivilegeVipControl.getInstance()
   const me = MeControl.getInstance()
-  addEvent(51012, {
+  addEvent(EventType.privilege, {
     page: async () => (await import('./ActivityPrivilegeControl')).ActivityPrivilegeControl,
     sync: () => SendRole.__cs__p_role_syncvipgiftdata({}),
     redPoint: () => store.hasNewLevel,

@@ -1,9 +1,16 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { hasFinishedTask } from '@/modules/activitys/tasks'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 
 /** The client types of the festival and of its parts. */
-export const Qixi = { festival: 10146, bridge: 10147, shop: 10148, gifts: 10149, tasks: 10151 } as const
+export const Qixi = {
+  festival: EventType.qixi,
+  bridge: EventType.qixiBridge,
+  shop: EventType.qixiShop,
+  gifts: EventType.qixiGifts,
+  tasks: EventType.qixiTasks,
+} as const
 
 export const qixiPart = (name: keyof typeof Qixi): VOActivityInfo | undefined =>
   VOActivityControl.getInstance().running(Qixi[name])

@@ -1,6 +1,7 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { VersionInit } from '@/globals/VersionInit'
+import { EventType } from '@/modules/activitys/EventType'
 import { shownEvent } from '@/modules/activitys/events'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -21,7 +22,7 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
 
 /** The event, and its twin for trials, which gives way to it. */
-export const CASH_EVENTS = [10044, 10046]
+export const CASH_EVENTS = [EventType.newYearCash, EventType.cashTrial]
 
 export interface CashTask {
   readonly taskData: VOTask

@@ -1,9 +1,9 @@
 import { UI_ViewActivityRechargeGift } from '@/guicode/viewuicode/activity_recharge_gift'
+import { EventType } from '@/modules/activitys/EventType'
 import { gearsOf, sellsOn } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { single } from '@/utils/single'
-import { RECHARGE_GIFT } from './gift'
 import { rechargeGiftScenes } from './scenes'
 
 /** The packs that sell the shells of the ocean adventure. */
@@ -13,7 +13,7 @@ export class ActivityRechargeGiftControl extends EventPage<UI_ViewActivityRechar
   )
 
   protected override draw(): void {
-    const gears = gearsOf(RECHARGE_GIFT)
+    const gears = gearsOf(EventType.shellPacks)
     this.view.c_isOver.pageIf('packs', gears.length)
     this.view.m_txt_line.visible = sellsOn(gears)
     showGears(this.view.m_list_gift, gears)

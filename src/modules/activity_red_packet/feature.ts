@@ -1,6 +1,7 @@
 import { panelOnDemand } from '@/common/subloading/onDemand'
 import { settingOf } from '@/globals/settings'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent, eventNews } from '@/modules/activitys/events'
 import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -12,7 +13,7 @@ const openPanel = panelOnDemand(() => import('./PanelRedPacketControl'), 'PanelR
 
 export function plugIn(): void {
   const store = VoActivityRedPacketControl.getInstance()
-  for (const clientType of [10118, 10119])
+  for (const clientType of [EventType.firstRedPackets, EventType.dailyRedPackets])
     addEvent(clientType, {
       sync: ({ m_atyID: activityID }) =>
         SendActivityRedPacket.__cs__p_activity_syncdayredpacketdata({ activityID }),

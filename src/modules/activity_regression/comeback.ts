@@ -1,4 +1,2 @@
-/** The event's client type. */
-export const COMEBACK = 51007
 /** Client type of the tasks that the gift of their day finishes. */
 export const COMEBACK_TASKS = 22

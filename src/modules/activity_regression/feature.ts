@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent, addPrizes, shownEvent } from '@/modules/activitys/events'
 import { greetWith } from '@/modules/activitys/greeting'
 import { duePrizes } from '@/modules/activitys/milestones'
@@ -7,13 +8,12 @@ import { PopType } from '@/modules/homepage/PopType'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { go } from '@/modules/utils/go'
-import { COMEBACK } from './comeback'
 import { regressionScenes } from './scenes'
 import { VoRegressionControl } from './VoRegressionControl'
 
 export function plugIn(): void {
   const store = VoRegressionControl.getInstance()
-  addEvent(COMEBACK, {
+  addEvent(EventType.comeback, {
     page: async () => (await import('./RegressionMainControl')).RegressionMainControl,
     sync: ({ m_atyID: activityID }) =>
       SendActivity.__cs__p_activity_syncactivityoldrolebackdata({ activityID }),
@@ -25,13 +25,13 @@ export function plugIn(): void {
   })
   // Not among its `prizes`: gifts that were passed over call no more once the last one is taken.
   addPrizes(
-    COMEBACK,
+    EventType.comeback,
     activity => duePrizes(store.giftsOf(activity)),
-    () => go.activity(COMEBACK),
+    () => go.activity(EventType.comeback),
   )
   // Whoever has been away for long is welcomed with a gift before anything is offered for money.
-  greetWith(PopType.comeback, regressionScenes.main, COMEBACK, () => {
-    const activity = shownEvent(COMEBACK)
+  greetWith(PopType.comeback, regressionScenes.main, EventType.comeback, () => {
+    const activity = shownEvent(EventType.comeback)
     return activity && store.checkRedPoint(activity)
   })
   RecieveActivity.handle({

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { confirmed, rewarded } from '@/modules/panels/replies'
@@ -7,7 +8,7 @@ import { VoSevenDayLegendControl } from './vos/VoSevenDayLegendControl'
 
 export function plugIn(): void {
   const store = VoSevenDayLegendControl.getInstance()
-  addEvent(10600, {
+  addEvent(EventType.legendWeek, {
     page: async () => (await import('./ActivitySevenDayLegendControl')).ActivitySevenDayLegendControl,
     sync: () => SendRole.__cs__p_role_sevendaylegendsync({}),
     // A hero that was earned elsewhere can be claimed also where no money is taken.

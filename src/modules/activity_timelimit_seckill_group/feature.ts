@@ -1,6 +1,7 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { countdownTo } from '@/modules/activity_timelimit_seckill/saleClock'
 import { VoTimeLimitSeckillControl } from '@/modules/activity_timelimit_seckill/VoTimeLimitSeckillControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent, eventNews, refreshEvents } from '@/modules/activitys/events'
 import { onChanges } from '@/modules/home/changes'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
@@ -13,7 +14,7 @@ import { game } from '@/modules/utils/game'
 import { flashSaleScenes } from './scenes'
 import { VoTimeLimitGroupControl } from './VoTimeLimitGroupControl'
 
-const FLASH_SALES = [10505, 10506]
+const FLASH_SALES = [EventType.weekendSale, EventType.midweekSale]
 
 const withPage = onDemand(() => import('./TimeLimitGroupControl'))
 const open = (asGreeting: boolean): void =>

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
@@ -6,7 +7,7 @@ import { VoTotalDayRechargeControl } from './vos/VoTotalDayRechargeControl'
 
 export function plugIn(): void {
   const store = VoTotalDayRechargeControl.getInstance()
-  addEvent(51004, {
+  addEvent(EventType.chargeDays, {
     page: async () => (await import('./TotalDayRechargeControl')).TotalDayRechargeControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_synctotaldayrecharge({ activityID }),
     wanted: ({ m_atyID }) => !store.recordOf(m_atyID)?.isReceiveFinalPrize,

@@ -1,4 +1,5 @@
 import { UI_ViewTreasureHuntMain } from '@/guicode/viewuicode/activity_treasurehunt'
+import { EventType } from '@/modules/activitys/EventType'
 import { type Gear, gearsOf, hasFreeGear } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
@@ -15,7 +16,7 @@ import { single } from '@/utils/single'
 import { ActivityTreasureHuntInfoControl } from './info/ActivityTreasureHuntInfoControl'
 import { treasureHuntScenes } from './scenes'
 import { TreasureHuntDrawControl } from './TreasureHuntDrawControl'
-import { TREASURE_HUNT, VoTreasureHuntControl } from './VoTreasureHuntControl'
+import { VoTreasureHuntControl } from './VoTreasureHuntControl'
 
 /** The board, and the tasks and packs that bring its coins. */
 export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> {
@@ -43,7 +44,7 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
           redPoint: () => store.hasPrize,
         },
         tasks: { title: 'treasure_tab_tasks', redPoint: () => hasFinishedTask(this.activityID) },
-        shop: { title: 'treasure_tab_shop', redPoint: () => hasFreeGear(TREASURE_HUNT) },
+        shop: { title: 'treasure_tab_shop', redPoint: () => hasFreeGear(EventType.treasureHunt) },
       },
       { list: view.m_list_tab, pages: view.c_type, fillsWidth: true },
     )
@@ -72,7 +73,7 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
   }
 
   private packs(): Gear[] {
-    return gearsOf(TREASURE_HUNT).filter(({ isFree }) => isFree || this.maySpend)
+    return gearsOf(EventType.treasureHunt).filter(({ isFree }) => isFree || this.maySpend)
   }
 
   /** A tap on one that is finished takes all that are. */

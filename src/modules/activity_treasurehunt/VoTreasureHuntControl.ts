@@ -15,8 +15,6 @@ import {
 import { single } from '@/utils/single'
 import { RING_CELLS } from './rings'
 
-export const TREASURE_HUNT = 10310
-
 /** Of a ring, by its `groupID`: it ends the ring. */
 export const signpostOf = rowBy(ActivityLayerDrawProtectTableData, 'id')
 

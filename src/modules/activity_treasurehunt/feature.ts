@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { COIN_ADVERT, giveForVideo, hasFreeGear } from '@/modules/activitys/gears'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
@@ -5,19 +6,20 @@ import { hasFinishedTask } from '@/modules/activitys/tasks'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
-import { TREASURE_HUNT, VoTreasureHuntControl } from './VoTreasureHuntControl'
+import { VoTreasureHuntControl } from './VoTreasureHuntControl'
 
 export function plugIn(): void {
   const store = VoTreasureHuntControl.getInstance()
-  addEvent(TREASURE_HUNT, {
+  addEvent(EventType.treasureHunt, {
     page: async () => (await import('./TreasureHuntMainControl')).TreasureHuntMainControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_layerdraw_getdata({ activityID }),
-    redPoint: ({ m_atyID }) => store.canDraw || hasFinishedTask(m_atyID) || hasFreeGear(TREASURE_HUNT),
+    redPoint: ({ m_atyID }) =>
+      store.canDraw || hasFinishedTask(m_atyID) || hasFreeGear(EventType.treasureHunt),
     prizes: () => store.duePrizes,
     entrance: EntranceId.treasureBingo,
     changes: [[store, 'HUNT_CHANGE']],
   })
-  giveForVideo(COIN_ADVERT, TREASURE_HUNT)
+  giveForVideo(COIN_ADVERT, EventType.treasureHunt)
   RecieveActivity.handle({
     __sc__p_activity_layerdraw_getdata: data => store.receiveData(data),
     __sc__p_activity_layerdraw_luckdraw: drawn(({ rewards }) => rewards),

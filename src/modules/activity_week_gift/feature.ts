@@ -1,12 +1,13 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent, addSharedEntrance } from '@/modules/activitys/events'
 import { giveForVideo, packPrizes } from '@/modules/activitys/gears'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
-import { GIFT_SHOP, GiftTab, VoCheapGiftControl } from './vos/VoCheapGiftControl'
+import { GiftTab, VoCheapGiftControl } from './vos/VoCheapGiftControl'
 import { PARTY_TYPES, VoWeekPartyControl } from './vos/VoWeekPartyControl'
 
 /** The slots of a party's first look of the day. */
-const FIRST_LOOKS = { 10158: 5304, 10159: 78 } as const
+const FIRST_LOOKS = { [EventType.weekParty]: 5304, [EventType.secondWeekParty]: 78 } as const
 
 const GIFT_ADVERT = 54
 
@@ -14,7 +15,7 @@ export function plugIn(): void {
   const shop = VoCheapGiftControl.getInstance()
   // Only the gift of the day asks for no video.
   giveForVideo(GIFT_ADVERT, GiftTab.once, GiftTab.week, GiftTab.month, GiftTab.weekend)
-  addEvent(GIFT_SHOP, {
+  addEvent(EventType.giftShop, {
     page: async () => (await import('./panel_shop_gift/CheapGiftControl')).CheapGiftControl,
     wanted: () => shop.activityData.length,
     redPoint: () => shop.activityData.some(tab => shop.getActivityRedPointByClientType(tab)),

@@ -1,10 +1,12 @@
+import { EventType } from '@/modules/activitys/EventType'
+
 /** Every season has a pass of its own. By client type: its entrance on the home page, whose caption is also its title. */
 export const EDITIONS = {
-  10115: 'winterPass',
-  10116: 'springPass',
-  10190: 'summerPass',
-  10191: 'autumnPass',
-  10192: 'lanternPass',
+  [EventType.winterPass]: 'winterPass',
+  [EventType.springPass]: 'springPass',
+  [EventType.summerPass]: 'summerPass',
+  [EventType.autumnPass]: 'autumnPass',
+  [EventType.lanternPass]: 'lanternPass',
 } as const
 
 export type PassClientType = keyof typeof EDITIONS

@@ -3,6 +3,7 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOActivityRechargeControl } from '@/modules/mall/vo/VOActivityRechargeControl'
 import type { VOActivityRoleRechargeGearData } from '@/modules/mall/vo/VOActivityRoleRechargeGearData'
 import { game } from '@/modules/utils/game'
+import { eventOfPart } from './EventType'
 import { VOActivityControl } from './vos/VOActivityControl'
 
 export type Gear = VOActivityRoleRechargeGearData
@@ -21,7 +22,7 @@ export function giveForVideo(advert: number, ...clientTypes: readonly number[]):
 /** For a pack that is had for a video. */
 export function advertOf({ isFree, m_activityID }: Gear): number | undefined {
   const clientType = VOActivityControl.getInstance().getVOActivityInfo(m_activityID)?.clientType ?? 0
-  return isFree ? (adverts.get(clientType) ?? adverts.get(Math.floor(clientType / 100))) : undefined
+  return isFree ? (adverts.get(clientType) ?? adverts.get(eventOfPart(clientType))) : undefined
 }
 
 /**

@@ -6,6 +6,7 @@ import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewCommonTips } from '@/guicode/viewuicode/game_common_tips'
+import { EventType } from '@/modules/activitys/EventType'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HintControl } from '@/modules/hint/HintControl'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
@@ -13,7 +14,6 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { fitToLine } from '@/modules/panels/fitToLine'
 import { SendMall } from '@/modules/protocol/mall'
 import type { PTCL_TReportRoleData } from '@/modules/protocol/reportmsg'
-import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
@@ -120,7 +120,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
       button.onClick(this, this.hideScene)
     view.m_btn_useTicket.onClick(this, this.useTicket)
     view.m_btn_video.onClick(this, this.watchVideo)
-    view.m_btn_goto.onClick(this, () => go.activity(MONTH_CARD_ACTIVITY))
+    view.m_btn_goto.onClick(this, () => go.activity(EventType.monthCards))
   }
 
   override updateOnShow(): void {

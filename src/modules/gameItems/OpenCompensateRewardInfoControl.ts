@@ -4,6 +4,7 @@ import { clock } from '@/engine/clock'
 import { word } from '@/globals/word'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
 import { VoOpenBoxRebateControl } from '@/modules/activity_openbox_rebate/VoOpenBoxRebateControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { skipsShow } from '@/modules/activitys/kit/keepSkip'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
 import { DIAMOND_SHOP_CHEST } from '@/modules/gameItems/vos/WaitingBoxes'
@@ -17,7 +18,6 @@ import { type RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { mallOnStage, Skips } from '@/modules/mall/mallTabs'
-import { GEM_DRAW } from '@/modules/mall/vo/VoLuckDrawControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SHARE_TASKS, shareScreens } from '@/modules/platform_sdk/shareScreens'
@@ -337,7 +337,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   private showCells(): void {
     const { showing } = this
     if (showing.m_boxID === DIAMOND_SHOP_CHEST) showing.m_playing = !skipsShow(Skips.chest)
-    if (showing.m_activityClientID === GEM_DRAW) showing.m_playing = !skipsShow(Skips.gem)
+    if (showing.m_activityClientID === EventType.gemDraw) showing.m_playing = !skipsShow(Skips.gem)
     this.holdForShow(showing.m_playing)
     this.cells.show(
       sortList(showing.m_vecVOItemBase),

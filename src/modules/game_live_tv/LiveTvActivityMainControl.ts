@@ -3,6 +3,7 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewLiveTvActivity } from '@/guicode/viewuicode/game_live_tv'
+import { EventType } from '@/modules/activitys/EventType'
 import { eventNews, markSeen } from '@/modules/activitys/events'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
@@ -10,7 +11,7 @@ import { taskOf } from '@/modules/channel_extras/channelState'
 import { hint } from '@/modules/hint/hint'
 import { LiveControl } from '@/modules/live/LiveControl'
 import { liveHost } from '@/modules/live/liveHost'
-import { LiveEvent, LiveTasks } from '@/modules/live/liveTasks'
+import { LiveTasks } from '@/modules/live/liveTasks'
 import { mallScenes } from '@/modules/mall/scenes'
 import { showDrops } from '@/modules/panels/drops'
 import { type Tab, Tabs } from '@/modules/panels/Tabs'
@@ -108,7 +109,7 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
 
   private drawLimited(): void {
     const { m_beginTime, endTime } = this.store.activityInfo!
-    markSeen(LiveEvent.tv)
+    markSeen(EventType.liveTV)
     this.view.m_txt_time.text = word(
       'common_activity_time',
       ...[m_beginTime, endTime].map(TimeUtils.formaterYYDDHHMM),

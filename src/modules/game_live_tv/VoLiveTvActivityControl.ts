@@ -1,10 +1,11 @@
 import { Dispatcher } from '@/engine/Dispatcher'
+import { EventType } from '@/modules/activitys/EventType'
 import { hasRedPoint } from '@/modules/activitys/events'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { taskOf } from '@/modules/channel_extras/channelState'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { LiveEvent, LiveTasks } from '@/modules/live/liveTasks'
+import { LiveTasks } from '@/modules/live/liveTasks'
 import type { PTCL_S_Role_WeiXinGetAnchorData, PTCL_T_WeiXin_Anchor } from '@/modules/protocol/role'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
@@ -36,7 +37,7 @@ export class VoLiveTvActivityControl extends Dispatcher<'ANCHORS_CHANGE'> {
   openIDList: string[] = []
 
   get activityInfo(): VOActivityInfo | undefined {
-    return running(LiveEvent.tv)
+    return running(EventType.liveTV)
   }
 
   updateAnchorData({ anchorData }: PTCL_S_Role_WeiXinGetAnchorData): void {
@@ -56,7 +57,7 @@ export class VoLiveTvActivityControl extends Dispatcher<'ANCHORS_CHANGE'> {
 
   hasTab(tab: LiveTvTab): boolean {
     if (tab === 'Limit_Activity') return !!this.activityInfo
-    if (tab === 'Task_Chain') return !!running(LiveEvent.continuous)
+    if (tab === 'Task_Chain') return !!running(EventType.liveTasks)
     if (tab !== 'New_Player' && tab !== 'Come_Back') return true
     const gift = taskOf(tab === 'New_Player' ? LiveTasks.newPlayer : LiveTasks.comeBack)
     if (!gift || gift.state === TaskState.taken) return false
@@ -64,7 +65,7 @@ export class VoLiveTvActivityControl extends Dispatcher<'ANCHORS_CHANGE'> {
   }
 
   hasNewsOn(tab: LiveTvTab): boolean {
-    if (tab === 'Limit_Activity') return !!this.activityInfo && hasRedPoint(LiveEvent.tv)
+    if (tab === 'Limit_Activity') return !!this.activityInfo && hasRedPoint(EventType.liveTV)
     return this.duePrizesOn(tab).length > 0
   }
 

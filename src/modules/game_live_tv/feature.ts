@@ -1,10 +1,11 @@
 import { panelOnDemand } from '@/common/subloading/onDemand'
 import { PageGlobals } from '@/globals/PageGlobals'
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent, eventNews } from '@/modules/activitys/events'
 import { ServiceNoticeMainControl } from '@/modules/game_notice/panel_noticMain/ServiceNoticeMainControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
-import { LiveEvent, LiveTasks } from '@/modules/live/liveTasks'
+import { LiveTasks } from '@/modules/live/liveTasks'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveRole } from '@/modules/protocol/role'
 import { taskHooks } from '@/modules/task/taskHooks'
@@ -27,7 +28,7 @@ export function plugIn(): void {
     redPoint: () => store.hasNewsOn('Limit_Activity'),
     changes: [[eventNews, 'EVENT_NEWS']],
   })
-  addEvent(LiveEvent.tv, {
+  addEvent(EventType.liveTV, {
     sync: ({ m_atyID }) => ServiceNoticeMainControl.getInstance().requestGetClientUseData(m_atyID),
     firstLook: 42,
   })

@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import type { UI_ItemTask } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemGear } from '@/guicode/viewuicode/game_activity'
+import { EventType } from '@/modules/activitys/EventType'
 import { gearsOf } from '@/modules/activitys/gears'
 import { buyGear } from '@/modules/activitys/kit/gearShelf'
 import { type Pack, showPack, stockText } from '@/modules/activitys/kit/packRow'
@@ -8,7 +9,7 @@ import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { LiveControl } from '@/modules/live/LiveControl'
-import { LiveCount, LiveEvent, LiveTasks } from '@/modules/live/liveTasks'
+import { LiveCount, LiveTasks } from '@/modules/live/liveTasks'
 import { buyExchange } from '@/modules/mall/purchases'
 import { confirmGoods, itemOfDrop, limitOf } from '@/modules/mall/shelves/wares'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
@@ -23,7 +24,7 @@ import { liveTasksOf, VoLiveTvActivityControl } from './VoLiveTvActivityControl'
 
 /** On which a stream can still count for the week. */
 function daysLeft(): number {
-  const { daysToCome = 0 } = VOActivityControl.getInstance().running(LiveEvent.continuous) ?? {}
+  const { daysToCome = 0 } = VOActivityControl.getInstance().running(EventType.liveTasks) ?? {}
   return daysToCome + Number(!LiveControl.getInstance().hasStreamedToday)
 }
 
@@ -82,7 +83,7 @@ export function shopPacks(): Pack[] {
 }
 
 export const limitedPacks = (): Pack[] =>
-  gearsOf(LiveEvent.tv).map(gear => {
+  gearsOf(EventType.liveTV).map(gear => {
     const { leftNum: left, maxNum: most } = gear
     const note = most === 1 ? word('event_gear_left', left, most) : stockText(left, most)
     return packOf(gear.m_gearID, gear.prize[0], gear.m_tabledata.cost[0], { note, isLeft: left > 0 }, () =>

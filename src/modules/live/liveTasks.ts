@@ -3,6 +3,3 @@ export const LiveTasks = { normal: 17, higher: 20, continuous: 21, comeBack: 22,
 
 /** `clientType` of live tasks: what the client counts for them while the player streams. */
 export const LiveCount = { seconds: 1, battles: 2, wins: 3, bosses: 4, cheers: 14, audience: 15 } as const
-
-/** Client types of the two activities. */
-export const LiveEvent = { tv: 17, continuous: 10029 } as const

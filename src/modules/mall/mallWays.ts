@@ -1,8 +1,8 @@
 import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import type { Done } from '@/engine/Callback'
+import { EventType } from '@/modules/activitys/EventType'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
-import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
 import { go } from '@/modules/utils/go'
 
 // Ways into the shop, for other features.
@@ -25,4 +25,4 @@ export const openDiamondTopUp = panelOnDemand(() => import('./MallQuickShopContr
 
 export const openWeeksCard = panelOnDemand(() => import('./weekscard/WeeksCardControl'), 'WeeksCardControl')
 
-export const openMonthCards = (): void => go.activity(MONTH_CARD_ACTIVITY)
+export const openMonthCards = (): void => go.activity(EventType.monthCards)

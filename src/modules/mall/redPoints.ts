@@ -1,4 +1,5 @@
 import { PageGlobals } from '@/globals/PageGlobals'
+import { EventType } from '@/modules/activitys/EventType'
 import { hasFreeGear } from '@/modules/activitys/gears'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
@@ -10,7 +11,7 @@ import { mallHooks } from './mallHooks'
 import { DAILY_PICKS, MallTab } from './mallTabs'
 import { runningOfType } from './runningActivities'
 import { MallClientTableDataUtils } from './vo/MallClientTableDataUtils'
-import { GEM_DRAW, isSkinDraw, RUNE_DRAW, VoLuckDrawControl } from './vo/VoLuckDrawControl'
+import { isSkinDraw, RUNE_DRAW, VoLuckDrawControl } from './vo/VoLuckDrawControl'
 import { VoMallScoreRechargeControl } from './vo/VoMallScoreRechargeControl'
 import { VoRandShopControl } from './vo/VoRandShopControl'
 import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
@@ -28,7 +29,7 @@ export const isSkinTabOpen = (): boolean =>
  */
 export const isGemTabOpen = (): boolean =>
   !PageGlobals.getIOSShieldingRecharge() &&
-  runningOfType(GEM_DRAW).length > 0 &&
+  runningOfType(EventType.gemDraw).length > 0 &&
   (game.mayRecharge() || areGemsOpen())
 
 /** The tabs that the bar doesn't always have. The rainbow shelves follow the skins. */
@@ -79,7 +80,9 @@ export const tabRedPoints: Readonly<Record<number, (() => boolean) | undefined>>
   [MallTab.diamond]: () => !!dueGift(MallTab.diamond),
   [MallTab.skin]: () => isSkinTabOpen() && VoLuckDrawControl.getInstance().affords(isSkinDraw),
   [MallTab.gem]: () =>
-    isGemTabOpen() && areGemsOpen() && VoLuckDrawControl.getInstance().affords(type => type === GEM_DRAW),
+    isGemTabOpen() &&
+    areGemsOpen() &&
+    VoLuckDrawControl.getInstance().affords(type => type === EventType.gemDraw),
   [MallTab.rune]: () =>
     isTabOpen(MallTab.rune) && VoLuckDrawControl.getInstance().affords(type => type === RUNE_DRAW),
 }

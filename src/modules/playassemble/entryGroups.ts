@@ -1,3 +1,5 @@
+import { EventType } from '@/modules/activitys/EventType'
+
 /** The kinds of entries that the hub knows. */
 export const EntryGroup = {
   none: 1,
@@ -11,7 +13,7 @@ export const EntryGroup = {
   duelMatch: 51,
   godVsDemon: 55,
   braveTrials: 56,
-  bounty: 10103,
+  bounty: EventType.bounty,
 } as const
 
 const CLIENT_TYPES: readonly (readonly [group: number, first: number, last?: number])[] = [
@@ -21,11 +23,11 @@ const CLIENT_TYPES: readonly (readonly [group: number, first: number, last?: num
   [EntryGroup.limitChallenge, 51, 60],
   [EntryGroup.limitChallenge, 71],
   [EntryGroup.winStreak, 61, 70],
-  [EntryGroup.bounty, 10103],
-  [EntryGroup.huntingMatch, 10201, 10209],
+  [EntryGroup.bounty, EventType.bounty],
+  [EntryGroup.huntingMatch, EventType.hunt, 10209],
   [EntryGroup.kingLeague, 999],
-  [EntryGroup.duelMatch, 10401],
-  [EntryGroup.godVsDemon, 10700],
+  [EntryGroup.duelMatch, EventType.duelMatch],
+  [EntryGroup.godVsDemon, EventType.godVsDemon],
   [EntryGroup.braveTrials, 998],
 ]
 

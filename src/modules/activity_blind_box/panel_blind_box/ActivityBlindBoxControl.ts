@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewActivityBlindBox } from '@/guicode/viewuicode/activity_blind_box'
-import { ELF_SHOP } from '@/modules/activity_anniversary_elfshop/VoActivityElfShopControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { hasRedPoint, openEvent, shownEvent } from '@/modules/activitys/events'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { DropType } from '@/modules/item_datas/itemKinds'
@@ -22,9 +22,9 @@ export class ActivityBlindBoxControl extends BoxBoard<UI_ViewActivityBlindBox> {
     super.initOnceWhenOnShow()
     const { view } = this
     view.m_btn_my_gift.onClick(this, () => FigureGetPageControl.getInstance().openPageByType('all'))
-    view.m_btn_elf_shop.onClick(this, () => openEvent(ELF_SHOP))
+    view.m_btn_elf_shop.onClick(this, () => openEvent(EventType.elfShop))
     this.redPoint(view.m_btn_my_gift, () => this.boxes.hasUnseen)
-    this.redPoint(view.m_btn_elf_shop, () => hasRedPoint(ELF_SHOP))
+    this.redPoint(view.m_btn_elf_shop, () => hasRedPoint(EventType.elfShop))
   }
 
   protected override draw(): void {
@@ -42,7 +42,7 @@ export class ActivityBlindBoxControl extends BoxBoard<UI_ViewActivityBlindBox> {
       })
     })
     view.m_list_btn.selectedIndex = series.indexOf(this.activity)
-    view.c_elf_shop_show.pageIf('open', shownEvent(ELF_SHOP))
+    view.c_elf_shop_show.pageIf('open', shownEvent(EventType.elfShop))
     showPurse(view.m_loader_magic, view.m_text_magic_num, magic)
     showPurse(view.m_loader_apple, view.m_text_god_apple, apples)
   }

@@ -1,4 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
+import { EventType, partType } from '@/modules/activitys/EventType'
 import { type Gear, gearsOf, hasFree } from '@/modules/activitys/gears'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
@@ -10,10 +11,7 @@ import { rising } from '@/modules/utils/shapes'
 import { ActivityBlindBoxTableData } from '@/staticdata/activityDraws'
 import { single } from '@/utils/single'
 
-export const BLIND_BOX = 10140
-/** They have an icon of their own in the hub. */
-export const PACKS = 10141
-const DAILY_PACK = 1014104
+const DAILY_PACK = partType(EventType.blindBoxPacks, 4)
 
 const inOrder = rising(ActivityBlindBoxTableData, 'position')
 
@@ -38,7 +36,9 @@ export class VoBlindBoxControl extends Dispatcher<'FIGURE_CHANGE'> {
     const daily = gearsOf(DAILY_PACK)
     return [
       ...daily,
-      ...gearsOf(PACKS).filter(pack => !daily.some(({ m_gearID }) => m_gearID === pack.m_gearID)),
+      ...gearsOf(EventType.blindBoxPacks).filter(
+        pack => !daily.some(({ m_gearID }) => m_gearID === pack.m_gearID),
+      ),
     ]
   }
 

@@ -1,4 +1,5 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import { EventType } from '@/modules/activitys/EventType'
 import type { GiftState } from '@/modules/activitys/kit/dayGifts'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -9,7 +10,11 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
 
 /** Client types of the weeks that share one page. */
-export const FESTIVE_WEEKS = { primary: 10142, middle: 10143, high: 10144 } as const
+export const FESTIVE_WEEKS = {
+  primary: EventType.festiveGifts,
+  middle: EventType.festiveTreats,
+  high: EventType.festiveJewels,
+} as const
 
 export const getEveryDayGoodGiftData = listBy(ActivityDayRechargeTableData, 'activityID')
 

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewFirstCharge } from '@/guicode/viewuicode/activity_first_charge'
+import { EventType } from '@/modules/activitys/EventType'
 import { eventNews, hasRedPoint, markSeen, shownEvent } from '@/modules/activitys/events'
 import { gearsOf } from '@/modules/activitys/gears'
 import { showDayGifts } from '@/modules/activitys/kit/dayGifts'
@@ -13,14 +14,13 @@ import { priceOf } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
-import { FirstOffer } from '../offers'
 import { firstChargeScenes } from '../scenes'
 import { VoFirstChargeControl } from '../vos/VoFirstChargeControl'
 
 const OFFERS = {
-  charge: { clientType: FirstOffer.firstCharge, title: 'event_11', figure: 'first_charge_plosion_person' },
-  boxes: { clientType: FirstOffer.boxes, title: 'event_51001', figure: 'first_charge_demon_eyes' },
-  second: { clientType: FirstOffer.secondCharge, title: 'event_12', figure: 'first_charge_demon_eyes' },
+  charge: { clientType: EventType.firstCharge, title: 'event_11', figure: 'first_charge_plosion_person' },
+  boxes: { clientType: EventType.newPlayerBox, title: 'event_51001', figure: 'first_charge_demon_eyes' },
+  second: { clientType: EventType.secondCharge, title: 'event_12', figure: 'first_charge_demon_eyes' },
 } as const
 
 type Offer = keyof typeof OFFERS
@@ -69,7 +69,7 @@ export class FirstChargeControl extends PanelControl<UI_ViewFirstCharge> {
     view.c_both.pageIf('more offers', offers.filter(([, offer]) => shownEvent(offer.clientType)).length > 1)
     view.m_txt_title.text = word(title)
     ;(view.m_item_bone as ItemBoneBase).update(setting(figure))
-    if (clientType === FirstOffer.boxes) this.drawBoxes(activity)
+    if (clientType === EventType.newPlayerBox) this.drawBoxes(activity)
     else this.drawCharge(activity)
   }
 
@@ -90,7 +90,7 @@ export class FirstChargeControl extends PanelControl<UI_ViewFirstCharge> {
   private drawBoxes({ endTime }: VOActivityInfo): void {
     // Of all these offers only the boxes end by themselves.
     this.countdown(this.view.m_txt_time, endTime)
-    this.view.m_list_gear.fill(gearsOf(FirstOffer.boxes), (row, box) => {
+    this.view.m_list_gear.fill(gearsOf(EventType.newPlayerBox), (row, box) => {
       showGear(row, box)
       row.m_txt_num.text = `${word('recharge_buy_times')} ${box.maxNum - box.leftNum}/${box.maxNum}`
     })

@@ -1,4 +1,5 @@
 import { UI_ViewGodAndDevilShop } from '@/guicode/viewuicode/activity_god_and_devil'
+import { EventType } from '@/modules/activitys/EventType'
 import { goodsOf } from '@/modules/activitys/goods'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGoods } from '@/modules/activitys/kit/goodsShelf'
@@ -6,7 +7,6 @@ import { showPurse } from '@/modules/activitys/kit/showCost'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { single } from '@/utils/single'
 import { godScenes } from '../scenes'
-import { GodPart } from '../vos/VoActivityGodAndDemonControl'
 
 export class GodVSDemonExchangeControl extends EventPage<UI_ViewGodAndDevilShop> {
   static readonly getInstance = single(
@@ -15,7 +15,7 @@ export class GodVSDemonExchangeControl extends EventPage<UI_ViewGodAndDevilShop>
 
   protected override draw(): void {
     const { view } = this
-    const goods = goodsOf(VOActivityControl.getInstance().running(GodPart.exchange)?.m_atyID ?? 0)
+    const goods = goodsOf(VOActivityControl.getInstance().running(EventType.godExchange)?.m_atyID ?? 0)
     showPurse(view.m_loader_icon, view.m_txt_num, goods[0]?.exchangeData.commonCost[0])
     showGoods(view.m_list_shop, goods)
   }

@@ -13,9 +13,6 @@ import { ActivityGodDemonTableData } from '@/staticdata/activityMatches'
 import { single } from '@/utils/single'
 import { battleHours, TeamType } from '../godRules'
 
-/** The client types of the activities that run with the event. */
-export const GodPart = { packs: 10701, tasks: 10703, exchange: 10704 } as const
-
 const CHOSEN_TEAM = 5312
 
 export const godRowOf = (activityID: number): ActivityGodDemonTableData =>

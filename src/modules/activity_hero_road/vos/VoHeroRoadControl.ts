@@ -7,9 +7,6 @@ import { rowsOf } from '@/modules/utils/shapes'
 import { NewPlayerTaskTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
 
-/** The event's client type. */
-export const HERO_ROAD = 51009
-
 export const periods = rowsOf(NewPlayerTaskTableData)
 
 export const isTaken = (taskId: number | undefined): boolean =>

@@ -1,6 +1,7 @@
 import type { Deadline } from '@/common/scene/Countdowns'
 import { untilMidnight } from '@/common/time/serverClock'
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import { EventType } from '@/modules/activitys/EventType'
 import { refreshEvents, shownEvent } from '@/modules/activitys/events'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
@@ -11,8 +12,7 @@ import { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 
 /** The client types: for a new role, and for every day. */
-export const PIGS = [10123, 10124]
-const DAILY_PIG = 10124
+export const PIGS = [EventType.firstPig, EventType.dailyPig]
 
 /** How full a pig is. */
 interface PigFilling {
@@ -93,4 +93,4 @@ export class VoImpactGoldPigControl extends ActivityRecords<PTCL_S_Activity_Sync
 }
 
 const leavingOf = ({ clientType, endTime }: VOActivityInfo): Deadline =>
-  clientType === DAILY_PIG ? untilMidnight : endTime
+  clientType === EventType.dailyPig ? untilMidnight : endTime

@@ -1,9 +1,9 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewLuckyTime } from '@/guicode/viewuicode/activity_lucky_time'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { eventNews } from '@/modules/activitys/events'
 import { showDrops } from '@/modules/panels/drops'
-import { MONTH_CARD_ACTIVITY } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
@@ -31,7 +31,7 @@ export class LuckyTimeControl extends PanelControl<UI_ViewLuckyTime> {
     view.m_btn_giveUp.onClick(this, () =>
       this.hasTried ? this.hideScene() : store().requestRewardData(OpenType.givenUp),
     )
-    view.m_btn_luxury_card.onClick(this, () => go.activity(MONTH_CARD_ACTIVITY))
+    view.m_btn_luxury_card.onClick(this, () => go.activity(EventType.monthCards))
   }
 
   /** The luxury card may be bought while the box waits. */

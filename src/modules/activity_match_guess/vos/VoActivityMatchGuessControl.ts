@@ -1,4 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
+import { EventType } from '@/modules/activitys/EventType'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -18,8 +19,6 @@ import { medals } from './guessItems'
 import { VoMatchGuessData } from './VoMatchGuessData'
 import { Status, type VoMatchGuessPlayer } from './VoMatchGuessPlayer'
 
-export const GuessType = { main: 10500, shop: 10501, tasks: 10502 } as const
-
 export class VoActivityMatchGuessControl extends Dispatcher<'GUESS_CHANGE'> {
   static readonly getInstance = single(() => new VoActivityMatchGuessControl())
 
@@ -31,7 +30,7 @@ export class VoActivityMatchGuessControl extends Dispatcher<'GUESS_CHANGE'> {
 
   /** The task whose days hold today. */
   get m_dailyTask(): VOTask | undefined {
-    const tasks = VOActivityControl.getInstance().running(GuessType.tasks)
+    const tasks = VOActivityControl.getInstance().running(EventType.guessTasks)
     const day = this.activity?.day
     if (!tasks || !day) return undefined
     const today = ActivityTaskTableData.getData(tasks.m_atyID)?.dayTasks.find(

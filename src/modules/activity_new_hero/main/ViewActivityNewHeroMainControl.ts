@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewActivityNewHeroMain } from '@/guicode/viewuicode/activity_new_hero'
+import { EventType } from '@/modules/activitys/EventType'
 import { goodsOf } from '@/modules/activitys/goods'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGoods } from '@/modules/activitys/kit/goodsShelf'
@@ -11,11 +12,7 @@ import { single } from '@/utils/single'
 import { showRoad } from '../heroRoadTask/roadPage'
 import { newHeroScenes } from '../scenes'
 import { ServiceNewHeroActivityMainControl } from '../vos/ServiceNewHeroActivityMainControl'
-import {
-  FOR_NEWCOMERS,
-  type HeroPage,
-  VoNewHeroActivityGroupControl,
-} from '../vos/VoNewHeroActivityGroupControl'
+import { type HeroPage, VoNewHeroActivityGroupControl } from '../vos/VoNewHeroActivityGroupControl'
 import { ActivityHonorSailHeroRecomControl } from './ActivityHonorSailHeroRecomControl'
 import { scrollToNext, showStages } from './growthPage'
 import { heroOf, previewHero } from './heroPreview'
@@ -65,7 +62,7 @@ export class ViewActivityNewHeroMainControl extends EventPage<UI_ViewActivityNew
     view.m_txt_line.visible = this.store.hasStepsLeft(this.idOf('growth'))
     view.c_face.selectedPage = String(clientType)
     view.m_txt_title.text = word(`event_${clientType}` as string)
-    if (clientType !== FOR_NEWCOMERS) {
+    if (clientType !== EventType.risingHeroes) {
       view.m_NewHeroIcon.url = heroOf(row.param1)?.getHeroIcon() ?? ''
       showPurse(view.m_loader_currency_icon, view.m_text_currency_num, {
         dropType: DropType.item,

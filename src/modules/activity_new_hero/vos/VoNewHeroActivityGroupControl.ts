@@ -1,10 +1,14 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { ActivityTableData } from '@/staticdata/activities'
 
 /** The last one is for new players: it has no hero of its own, and goes when all its stages are taken. */
-export const NEW_HERO_TYPES = [10110, 10111, 10154]
-export const FOR_NEWCOMERS = 10154
+export const NEW_HERO_TYPES: readonly number[] = [
+  EventType.cupid,
+  EventType.monkeyKing,
+  EventType.risingHeroes,
+]
 
 /** How far behind the event's id that of each page stands. */
 export const PageOffset = { growth: 1, road: 2, shop: 3 } as const

@@ -4,7 +4,7 @@ import {
   UI_ViewOceanAdventureMain,
 } from '@/guicode/viewuicode/activity_ocean_adventure'
 import { LuckySatrRechargeControl } from '@/modules/activity_lucky_star/panel_lucky_star_recharge/LuckySatrRechargeControl'
-import { RECHARGE_GIFT } from '@/modules/activity_recharge_gift/gift'
+import { EventType } from '@/modules/activitys/EventType'
 import { gearsOf } from '@/modules/activitys/gears'
 import { Cues } from '@/modules/activitys/kit/Cues'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
@@ -92,7 +92,7 @@ export class OceanAdventureMainControl extends EventPage<UI_ViewOceanAdventureMa
 
   private openShop(): void {
     LuckySatrRechargeControl.getInstance().openLuckyStarRechargeToPup(this.activity, () =>
-      gearsOf(RECHARGE_GIFT),
+      gearsOf(EventType.shellPacks),
     )
   }
 
@@ -111,7 +111,7 @@ export class OceanAdventureMainControl extends EventPage<UI_ViewOceanAdventureMa
       message: activity.Activity_LuckyTroupe_DrawPrize,
       request: { activityID: this.activityID, drawIndex: ocean.layer },
       cost: ocean.cost,
-      shop: { open: () => this.openShop(), packs: () => gearsOf(RECHARGE_GIFT) },
+      shop: { open: () => this.openShop(), packs: () => gearsOf(EventType.shellPacks) },
       play: ({ posID }, done) =>
         this.view.m_btn_choice.selected ? done() : this.showDrawResult(ocean, posID, done),
       stop: this.cues.stop,

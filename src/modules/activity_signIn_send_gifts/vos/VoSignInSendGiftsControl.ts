@@ -1,4 +1,5 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import { EventType } from '@/modules/activitys/EventType'
 import type { SignState } from '@/modules/activitys/kit/signDay'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
@@ -10,7 +11,7 @@ import { dateAt } from '@/utils/localDay'
 import { single } from '@/utils/single'
 
 /** Client types. */
-export const Track = { free: 51010, premium: 5101001 } as const
+export const Track = { free: EventType.signInGifts, premium: EventType.signInTrack } as const
 
 export const daysOf = ({ m_atyID }: VOActivityInfo): readonly ActivitySignInPrizeTableData[] =>
   ActivitySignInPrizeTableDataUtils.getActivityData(m_atyID) ?? []

@@ -1,12 +1,17 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { type Gear, gearsOf, hasFreeGear } from '@/modules/activitys/gears'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { VOActivityRoleRechargeGearData } from '@/modules/mall/vo/VOActivityRoleRechargeGearData'
 import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 
-/** The client type of the shop's icon, and those of its tabs. */
-export const GIFT_SHOP = 10790
-export const GiftTab = { once: 10705, day: 10706, week: 10707, month: 10708, weekend: 10709 } as const
+export const GiftTab = {
+  once: EventType.giftsOnce,
+  day: EventType.giftsOfDay,
+  week: EventType.giftsOfWeek,
+  month: EventType.giftsOfMonth,
+  weekend: EventType.giftsOfWeekend,
+} as const
 
 const asSoldOut = ({ m_activityID, m_tabledata, maxNum }: Gear): Gear =>
   new VOActivityRoleRechargeGearData(m_activityID, m_tabledata, true, maxNum)

@@ -1,4 +1,5 @@
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import { EventType } from '@/modules/activitys/EventType'
 import { type Gear, gearsOf, renewsTomorrow } from '@/modules/activitys/gears'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -10,8 +11,8 @@ import { single } from '@/utils/single'
 
 /** By the client type of a pool: that of the shelf which sells its coins, and the slot of the shelf's first look. */
 export const POOLS: Readonly<Record<number, { shelf: number; firstLook: ClientSlot }>> = {
-  10027: { shelf: 10025, firstLook: 33 },
-  10028: { shelf: 10026, firstLook: 34 },
+  [EventType.firstWishes]: { shelf: EventType.firstWishPacks, firstLook: 33 },
+  [EventType.wishingPool]: { shelf: EventType.wishPacks, firstLook: 34 },
 }
 
 export interface Round {

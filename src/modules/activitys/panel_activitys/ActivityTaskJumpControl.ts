@@ -1,5 +1,5 @@
 import { TypeMatching } from '@/consts/TypeMatching'
-import { MONTH_SIGN_IN } from '@/modules/activity_month_sign/signKinds'
+import { EventType } from '@/modules/activitys/EventType'
 import { openChat } from '@/modules/chat/chatWays'
 import { leadToFreeBattle } from '@/modules/cooperationActivity/freeBattle'
 import { openSignIn } from '@/modules/game_setting/panel_everydaysignin/openSignIn'
@@ -54,8 +54,8 @@ function cooperate(): void {
 function signIn(): void {
   if (GameStateControl.getInstance().typeGameState !== GameState.home) return
   const daily = VoEveryDaySignInControl.getInstance()
-  const isMonthsTurn = !daily.isEveryDaySignInRedPoint() && hasRedPoint(MONTH_SIGN_IN)
-  if (daily.isOver || isMonthsTurn) go.activity(MONTH_SIGN_IN)
+  const isMonthsTurn = !daily.isEveryDaySignInRedPoint() && hasRedPoint(EventType.monthSignIn)
+  if (daily.isOver || isMonthsTurn) go.activity(EventType.monthSignIn)
   else openSignIn()
 }
 

@@ -1,4 +1,5 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { EventType } from '@/modules/activitys/EventType'
 import { perRole } from '@/modules/gamestate/perRole'
 import { ActivityInfoTableData } from '@/staticdata/activities'
 import { single } from '@/utils/single'
@@ -7,7 +8,7 @@ import { VOActivityControl } from '../vos/VOActivityControl'
 import { isHiddenInHub } from './hubHosts'
 
 const MAIN_GROUP = 1
-const NEVER_LISTED = 10020
+const NEVER_LISTED = EventType.chestRebate
 
 const withPanel = onDemand(() => import('./ActivityHubPanel'))
 

@@ -2,13 +2,20 @@ import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { VOCDTime } from '@/common/cdmgr/VOCDTime'
 import { secondsUntil } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
+import { EventType } from '@/modules/activitys/EventType'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import type { VOActivityInfo } from './VOActivityInfo'
 
 /** Client types that stay out of sight for the first `param8` seconds of a role, so that a newcomer can look around. */
-const OPENING_LATE = [10001, 10002, 10006, 10010, 10044]
-const RESTRICTED = [10001, 10006]
+const OPENING_LATE: readonly number[] = [
+  EventType.starterPacks,
+  EventType.lineUpPacks,
+  EventType.sweetWeek,
+  EventType.growthFund,
+  EventType.newYearCash,
+]
+const RESTRICTED: readonly number[] = [EventType.starterPacks, EventType.sweetWeek]
 
 const keyOf = (clientType: number): string => `CD_ACTIVITY_CLIENT_CONDITIONS_${clientType}`
 

@@ -15,6 +15,7 @@ import { HashMap } from '@/utils/HashMap'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
+import { eventOfPart } from '../EventType'
 import { VOActivity } from './VOActivity'
 import { VOActivityInfo } from './VOActivityInfo'
 
@@ -91,7 +92,7 @@ export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACT
   /** The running activities whose client types are this one with two more digits, in their order. */
   partsOf(clientType: number): VOActivityInfo[] {
     return [...this.role.activities.values()]
-      .filter(part => part.m_bBegin && Math.floor(part.clientType / 100) === clientType)
+      .filter(part => part.m_bBegin && eventOfPart(part.clientType) === clientType)
       .sort((a, b) => a.clientType - b.clientType)
   }
 

@@ -1,5 +1,6 @@
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
+import { EventType } from '@/modules/activitys/EventType'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Activity_CoinRecharge_SyncData } from '@/modules/protocol/activity'
 import { ActivityCoinRechargeTableDataUtils } from '@/modules/utils/funds'
@@ -10,11 +11,11 @@ import { PositionType } from '../PositionType'
 
 /** By client type: how the page shows the packs, and the slot of the day's first look. */
 export const CHAINS = {
-  10156: { layout: 'trail', firstLook: 5290 },
-  10157: { layout: 'trail', firstLook: 5291 },
-  10187: { layout: 'picks', firstLook: 5292 },
-  10188: { layout: 'picks', firstLook: 5293 },
-  10521: { layout: 'stairs', firstLook: 5294 },
+  [EventType.giftTrail]: { layout: 'trail', firstLook: 5290 },
+  [EventType.gemTrail]: { layout: 'trail', firstLook: 5291 },
+  [EventType.giftPicks]: { layout: 'picks', firstLook: 5292 },
+  [EventType.runePicks]: { layout: 'picks', firstLook: 5293 },
+  [EventType.giftStairs]: { layout: 'stairs', firstLook: 5294 },
 } as const
 
 export interface VoMakeMoneyPosition {

@@ -1,9 +1,7 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-
-/** The client type of its activity. */
-export const LIMIT_CHALLENGE = 10060
 
 const shownAs = (showType: number) =>
   VOTaskControl.getInstance()
@@ -17,7 +15,7 @@ export const firstWinTasks = () => shownAs(FIRST_WINS)
 export const limitChallengeTasks = () => shownAs(CHALLENGE)
 
 export const isLimitChallengeDue = (): boolean =>
-  !!VOActivityControl.getInstance().running(LIMIT_CHALLENGE) &&
+  !!VOActivityControl.getInstance().running(EventType.coopChallenge) &&
   firstWinTasks().every(({ state }) => state === TaskState.taken)
 
 export const hasRoundReward = (): boolean =>

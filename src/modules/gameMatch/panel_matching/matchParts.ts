@@ -2,6 +2,7 @@ import type { ViewControl } from '@/common/scene/ViewControl'
 import { word } from '@/globals/word'
 import type { UI_ItemHeroList } from '@/guicode/viewuicode/basic_component'
 import type { UI_PanelFirstWin, UI_PanelSpeedUp } from '@/guicode/viewuicode/game_match'
+import { EventType } from '@/modules/activitys/EventType'
 import { hint } from '@/modules/hint/hint'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -18,12 +19,7 @@ import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
 import { bestRound } from '../cooperation/coopDay'
-import {
-  firstWinTasks,
-  isLimitChallengeDue,
-  LIMIT_CHALLENGE,
-  limitChallengeTasks,
-} from '../cooperation/coopTasks'
+import { firstWinTasks, isLimitChallengeDue, limitChallengeTasks } from '../cooperation/coopTasks'
 import { whyNoSweep } from '../cooperation/mayCooperate'
 import { CoopRechargeControl } from '../panel_coop_recharge/CoopRechargeControl'
 import { MopUpControl } from '../panel_mop_up/MopUpControl'
@@ -51,7 +47,7 @@ export function showRoundRewards(host: ViewControl<Component>, view: UI_PanelFir
   const isChallenge = isLimitChallengeDue()
   const tasks = isChallenge ? limitChallengeTasks() : firstWinTasks()
   view.m_txt_title.text = word(isChallenge ? 'coop_limit_challenge' : 'txt_battle_reward_1')
-  host.countdown(view.m_txt_info, isChallenge ? `CD_ACTIVITY_CLIENT_${LIMIT_CHALLENGE}` : undefined, {
+  host.countdown(view.m_txt_info, isChallenge ? `CD_ACTIVITY_CLIENT_${EventType.coopChallenge}` : undefined, {
     word: 'coop_ends_in',
   })
   if (!isChallenge) view.m_txt_info.text = word('txt_battle_reward_2')

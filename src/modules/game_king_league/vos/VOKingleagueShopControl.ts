@@ -1,4 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
+import { EventType } from '@/modules/activitys/EventType'
 import { goodsOf } from '@/modules/activitys/goods'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -12,8 +13,6 @@ import { KingsLeagueExchangeTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
 import { NORMAL_EXCHANGE_GROUP_ID } from '../leagueKinds'
 import { VOKingLeagueControl } from './VOKingLeagueControl'
-
-const SHOP_ACTIVITY = 10065
 
 export interface Limit {
   readonly period: 'total' | 'week' | 'day'
@@ -86,7 +85,7 @@ export class VOKingleagueShopControl extends Dispatcher<'LEAGUE_SHOP_CHANGE'> {
   }
 
   get listActivityExchange(): VOKingLeagueShopData[] {
-    const activity = VOActivityControl.getInstance().running(SHOP_ACTIVITY)
+    const activity = VOActivityControl.getInstance().running(EventType.leagueShop)
     return (activity ? goodsOf(activity.m_atyID) : []).map(record => {
       const { activityID, exchangeID } = record.exchangeData
       return goodOf(record, exchangeID, () => buyActivityExchange(activityID, exchangeID))

@@ -1,5 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import type { WordKey } from '@/globals/words'
+import { EventType } from '@/modules/activitys/EventType'
 import { showRewards, withRewardPopUp } from '@/modules/gameItems/showRewards'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
@@ -28,9 +29,9 @@ import { canPay } from '../purchases'
 import { runningActivities } from '../runningActivities'
 import { ServiceMallControl } from './ServiceMallControl'
 
-export const GEM_DRAW = 10195
 export const RUNE_DRAW = 30003
-export const isSkinDraw = (clientType: number): boolean => clientType >= 10130 && clientType <= 10135
+export const isSkinDraw = (clientType: number): boolean =>
+  clientType >= EventType.skinDraw && clientType <= 10135
 const RUNE_SEGMENT = 1
 const RUNE_DRAW_ERRORS = 9
 

@@ -3,5 +3,3 @@ export const CardType = { ordinary: 1, luxury: 2, lifetime: 4 } as const
 export const CardState = { notHeld: 0, toClaim: 1, claimed: 2 } as const
 /** Show type of the task that pays for holding both month cards. */
 export const BOTH_CARDS_TASK = 46
-/** Client type of the cards' page among the activities. */
-export const MONTH_CARD_ACTIVITY = 10155

@@ -1,13 +1,13 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveMonthCardRewardPrizeMsg } from '@/modules/protocol/monthcardrewardprizemsg'
 import { game } from '@/modules/utils/game'
-import { MONTH_CARD_ACTIVITY } from './cards'
 import { VoNewMonthCardControl } from './VoNewMonthCardControl'
 
 export function plugIn(): void {
-  addEvent(MONTH_CARD_ACTIVITY, {
+  addEvent(EventType.monthCards, {
     page: async () => (await import('./NewVipMonthCardControl')).NewVipMonthCardControl,
     wanted: () => game.mayRecharge() || VoNewMonthCardControl.getInstance().isOfUse,
     prizes: () => VoNewMonthCardControl.getInstance().duePrizes,

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { hint } from '@/modules/hint/hint'
@@ -6,7 +7,7 @@ import { VoSongOfSunControl } from './vos/VoSongOfSunControl'
 
 export function plugIn(): void {
   const store = VoSongOfSunControl.getInstance()
-  addEvent(10080, {
+  addEvent(EventType.songOfSun, {
     page: async () => (await import('./SongOfSunControl')).SongOfSunControl,
     sync: ({ m_atyID: activityID }) =>
       SendActivity.__cs__p_activity_getrechargerandomchoosedata({ activityID }),
