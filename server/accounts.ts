@@ -189,9 +189,12 @@ export class Accounts {
     this.changed()
   }
 
-  /** To be called at every change to an account, and before one to a role; soon after, the file holds it. */
-  changed(role?: object): void {
-    if (role) this.snapshot?.hold(role)
+  /**
+   * To be called at every change to an account, and before one to what a role keeps under a name; soon after, the file holds
+   * it.
+   */
+  changed(role?: object, name?: string): void {
+    if (role && name) this.snapshot?.hold(role, name)
     if (this.unlock)
       this.timer ??= setTimeout(() => void this.save(), Math.max(SAVE_AFTER, PAUSES * this.busyMs))
   }

@@ -5,10 +5,13 @@ import { Snapshot } from './snapshot'
 import type { World } from './world'
 
 const purse = kept('purse of a test', () => ({ gold: 10 }))
+const hat = kept('hat of a test', () => ({ size: 1 }))
 
 test('what is written bit by bit tells of one moment, whatever happens meanwhile', () => {
   const holding: { snapshot?: Snapshot } = {}
-  const world = { changed: (role: object) => holding.snapshot?.hold(role) } as unknown as World
+  const world = {
+    changed: (role: object, name: string) => holding.snapshot?.hold(role, name),
+  } as unknown as World
   const roles = ['Ann', 'Ben', 'Carl'].map(
     (name): Role => ({ id: name, zone: 1, name, created: 0, kept: {} }),
   )
@@ -30,9 +33,21 @@ test('what is written bit by bit tells of one moment, whatever happens meanwhile
   const written: string[] = []
   for (const bit of holding.snapshot.bits()) {
     written.push(bit)
-    for (const role of roles) purse(role).gold--
+    for (const role of roles) {
+      purse(role).gold--
+      hat(role).size++
+    }
   }
   ticking.mockRestore()
   expect(written.length).toBeGreaterThan(3)
   expect(JSON.parse(written.join(''))).toEqual(before)
+})
+
+test('asking one thing of a role while the file is written copies no more of it', () => {
+  const written = vi.fn(() => ({}))
+  const role: Role = { id: '1', zone: 1, name: 'Ann', created: 0, kept: { bag: { toJSON: written } } }
+  const accounts = { ann: { name: 'ann', token: '', created: 0, roles: [role] } }
+  const snapshot = new Snapshot({ secret: 'secret', accounts })
+  snapshot.hold(role, 'purse')
+  expect(written).not.toHaveBeenCalled()
 })

@@ -10,12 +10,12 @@ const BIT_MS = 10
 /** `text` is that of an object that has other fields. */
 const openWith = (text: string, name: string): string => `${text.slice(0, -1)},"${name}":`
 
-/** Tells of one moment, though roles go on: what is about to change before its turn is written down first. */
+/** Tells of one moment, though roles go on: what is about to change before its turn is copied first. */
 export class Snapshot {
   private readonly start: string
   private readonly accounts: readonly { start: string; roles: readonly Role[] }[]
-  private readonly unwritten: Set<object>
-  private readonly texts = new Map<Role, string>()
+  /** Of each role whose turn is still to come: what may have changed since, as it was, by name. */
+  private readonly held: Map<object, Record<string, unknown>>
 
   constructor({ accounts, ...others }: Data) {
     this.start = `${openWith(JSON.stringify(others), 'accounts')}{`
@@ -23,12 +23,13 @@ export class Snapshot {
       start: `${JSON.stringify(name)}:${openWith(JSON.stringify(account), 'roles')}[`,
       roles,
     }))
-    this.unwritten = new Set(this.accounts.flatMap(({ roles }) => roles))
+    this.held = new Map(this.accounts.flatMap(({ roles }) => roles).map(role => [role, {}]))
   }
 
-  /** To be called before anything changes in a role. */
-  hold(role: object): void {
-    if (this.unwritten.delete(role)) this.texts.set(role as Role, JSON.stringify(role))
+  /** To be called before anything changes in what a role keeps under this name. Lists of players ask it of all roles. */
+  hold(role: object, name: string): void {
+    const held = this.held.get(role)
+    if (held && !(name in held)) held[name] = structuredClone((role as Role).kept[name])
   }
 
   *bits(): Generator<string> {
@@ -36,9 +37,7 @@ export class Snapshot {
     for (const [at, { start, roles }] of this.accounts.entries()) {
       bit += `${at ? ',' : ''}${start}`
       for (const [place, role] of roles.entries()) {
-        this.hold(role)
-        bit += `${place ? ',' : ''}${this.texts.get(role)}`
-        this.texts.delete(role)
+        bit += `${place ? ',' : ''}${this.textOf(role)}`
         if (clock.now() - begun < BIT_MS) continue
         yield bit
         ;[bit, begun] = ['', clock.now()]
@@ -46,5 +45,11 @@ export class Snapshot {
       bit += ']}'
     }
     yield `${bit}}}`
+  }
+
+  private textOf(role: Role): string {
+    const held = this.held.get(role)
+    this.held.delete(role)
+    return JSON.stringify({ ...role, kept: { ...role.kept, ...held } })
   }
 }

@@ -76,9 +76,9 @@ export class World {
     return this.idOf(this.data.lastSerial)
   }
 
-  /** To be called before anything changes in a role. */
-  changed(role?: object): void {
-    this.accounts.changed(role)
+  /** To be called before anything changes in what a role keeps under this name. */
+  changed(role?: object, name?: string): void {
+    this.accounts.changed(role, name)
   }
 
   /** The time in which the server was gone, in UTC seconds. */
