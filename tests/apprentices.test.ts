@@ -12,6 +12,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { apprenticesystem, SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendDeedFriend } from '@/modules/protocol/deedfriend'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { Int64 } from '@/utils/Int64'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { baseOf, bind, enrolment, graduatesOf, pairOf, progressIn } from '../server/apprentices'
@@ -74,10 +75,10 @@ test('a friend who came by the link is listed, and pays once', async () => {
 
 test("the day's invitation is counted when its prize is taken", async () => {
   await taps(master, 'btn_daily', 'ViewDailyInvite > btn_invite')
-  expect(MeControl.getInstance().getClintDataByType(101)).toBe(0)
+  expect(MeControl.getInstance().getClintDataByType(ClientSlot.boxInvitations)).toBe(0)
   await taps(master, 'btn_get')
   await takeRewards()
-  expect(MeControl.getInstance().getClintDataByType(101)).toBe(1)
+  expect(MeControl.getInstance().getClintDataByType(ClientSlot.boxInvitations)).toBe(1)
   await taps(master, 'ViewDailyInvite > btn_close', 'ViewDeedFriend > btn_close', 'btn_close')
 })
 

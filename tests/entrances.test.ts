@@ -12,7 +12,7 @@ import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageContr
 import { MeControl } from '@/modules/me_data/MeControl'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { slotOf } from '@/modules/utils/clientSlots'
+import { slotOf } from '@/modules/utils/ClientSlot'
 import { ButtonAreaTableData } from '@/staticdata/home'
 import { setAttribute } from '../server/attributes'
 import { newPlayer } from './play/startGame'

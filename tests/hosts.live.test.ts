@@ -9,6 +9,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game as client } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { LIVE_COIN } from '../content/events/liveTv'
@@ -48,7 +49,10 @@ test('a stream over midnight counts once, for the new day; higher tasks wait for
   await game.see('list_task > btn_receive')
   for (const _ of [1, 2]) callPage('onLiveState', false)
   await game.wait(3000)
-  expect([client.clientData(27), Math.floor(client.clientData(41) / 60)]).toEqual([20261227, 35])
+  expect([
+    client.clientData(ClientSlot.liveDay),
+    Math.floor(client.clientData(ClientSlot.liveSeconds) / 60),
+  ]).toEqual([20261227, 35])
   expect(game.host.got('__getGameLiveDetails')).toHaveLength(1)
   expect(await game.see('list_task')).toMatch(/领取.*领取.*0\/2/s)
   const { keys: announced } = VOTaskControl.getInstance().m_taskPopWindows_HashMap

@@ -15,8 +15,9 @@ import { type Drop, DropType, ItemId, ItemType } from '@/modules/item_datas/item
 import type { RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
-import { mallOnStage, Skips } from '@/modules/mall/mallTabs'
+import { mallOnStage } from '@/modules/mall/mallTabs'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { go } from '@/modules/utils/go'
 import { goods } from '../content/allGoods'
 import { partners } from '../content/partners'
@@ -216,7 +217,7 @@ test('buying again needs its price, and leaves the guards of the new purchase on
   const opener = boxOpener([])
   const buy = vi.fn(guard)
   mallOnStage.boughtFive = true
-  me().setClintData(Skips.chest, 1)
+  me().setClintData(ClientSlot.diamondChestSkips, 1)
   const diamonds = bag().getCountByStaticId(diamond)
   popUp().boxID = 10311
   popUp().openCompensateReward([make(gold)], 0, null, null, buy, item(diamond, 100))

@@ -17,6 +17,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { login, SendLogin } from '@/modules/protocol/login'
 import { match } from '@/modules/protocol/match'
 import { role } from '@/modules/protocol/role'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game as facts } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { CSVBoneTableData } from '@/staticdata/looks'
@@ -226,8 +227,8 @@ test('a list of skeletons passes over ids without a row', () => {
 })
 
 test('the server keeps the numbers of the client, and a second role sees nothing of the first', async () => {
-  me.setClintData(44, 9)
-  expect(me.getClintDataByType(44)).toBe(9)
+  me.setClintData(ClientSlot.competitionSeen, 9)
+  expect(me.getClintDataByType(ClientSlot.competitionSeen)).toBe(9)
   sendMail(game.onServer.role, { title: 'For Ann', fromName: 'Bob', msg: '' })
   const titles = () => VoEmailControl.getInstance().vecEmail.map(mail => mail.title)
   await game.until('mail', () => titles().includes('For Ann'))
@@ -236,7 +237,7 @@ test('the server keeps the numbers of the client, and a second role sees nothing
   go.login()
   await game.tap('btn_begin')
   await game.see('pvpModerl')
-  expect([me.getClintDataByType(44), voRole.level]).toEqual([9, 7])
+  expect([me.getClintDataByType(ClientSlot.competitionSeen), voRole.level]).toEqual([9, 7])
 
   go.login()
   await game.chooseZone(zones[1])
@@ -251,7 +252,7 @@ test('the server keeps the numbers of the client, and a second role sees nothing
     maxScore: 0,
     liveTVtime: 0,
   })
-  expect(me.getClintDataByType(44)).toBe(0)
+  expect(me.getClintDataByType(ClientSlot.competitionSeen)).toBe(0)
   expect(titles()).toHaveLength(3)
   expect(titles()).not.toContain('For Ann')
 })

@@ -2,9 +2,9 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'
-import { Seen } from '@/modules/channel_extras/channelState'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { markSeenToday, wasSeenToday } from '@/modules/utils/seenToday'
 import { single } from '@/utils/single'
 import { askHost, hasStillAds, showStillAd } from './hostAds'
@@ -47,8 +47,8 @@ export class BannerAdControl extends Dispatcher<'event_state_change'> {
     )
     const day =
       ServerTimeControl.getInstance().getPassDaysByZero(MeControl.getInstance().voRole.roleCreatTime) + 1
-    if (wasSeenToday(Seen.banner) || !days?.split(',').map(Number).includes(day)) return false
-    markSeenToday(Seen.banner)
+    if (wasSeenToday(ClientSlot.bannerShown) || !days?.split(',').map(Number).includes(day)) return false
+    markSeenToday(ClientSlot.bannerShown)
     if (hasStillAds()) SendRole.__cs__p_role_showjumpweixinapp({})
     return true
   }

@@ -12,7 +12,7 @@ export function plugIn(): void {
     sync: ({ m_atyID: activityID }) =>
       SendActivity.__cs__p_acticity_accumulaterechargeranklist_syncrechargedata({ activityID }),
     prizes: ({ m_atyID }) => duePrizes(store.milestones(m_atyID)),
-    firstLook: 75,
+    firstLook: 'daily',
     isForMoney: true,
   }
   addEvent(EventType.chargeRanks, {

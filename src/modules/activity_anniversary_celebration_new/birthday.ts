@@ -1,6 +1,7 @@
 import { settingOf } from '@/globals/settings'
 import { VoOldFriendsMainControl } from '@/modules/activity_old_friends/VoOldFriendsMainControl'
 import { TRAINS } from '@/modules/activity_train/trains'
+import { EventType } from '@/modules/activitys/EventType'
 import { shownEvent } from '@/modules/activitys/events'
 import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -8,8 +9,6 @@ import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 
-/** The slot of the client data with the day on which the page was last shown. */
-export const SHOWN_ON = 93
 const TASK_SHOW_TYPE = 55
 
 export const birthdayTasks = (): readonly VOTask[] =>
@@ -27,6 +26,6 @@ export const offersAnything = (): boolean =>
 /** The page greets the player once a day, if both of its ways lead somewhere. */
 export const popConditionAnniEnter = (): boolean =>
   MeControl.getInstance().voRole.maxScore >= Number(settingOf('anni_enter_condition_score')) &&
-  checkFirstRedPoint(SHOWN_ON) &&
+  checkFirstRedPoint(EventType.birthday) &&
   !!openTrain() &&
   !!VoOldFriendsMainControl.getInstance().m_friendsData

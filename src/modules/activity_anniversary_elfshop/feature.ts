@@ -10,7 +10,7 @@ export function plugIn(): void {
   addEvent(EventType.elfShop, {
     page: async () => (await import('./ActivityElfShopControl')).ActivityElfShopControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_randshopsync({ activityID }),
-    firstLook: 20006,
+    firstLook: 'daily',
     changes: [[store, 'ELF_SHOP_CHANGE']],
   })
   RecieveActivity.handle({

@@ -15,6 +15,7 @@ import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { holds } from '@/modules/mall/shelves/wares'
 import { activity as messages, SendActivity } from '@/modules/protocol/activity'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import {
   ActivityBraveTreasureTableDataUtils,
   ActivityLuckDrawGroupTableDataUtils,
@@ -30,7 +31,6 @@ import { TreasureBoard } from './TreasureBoard'
 import { VoBraveTreasureControl } from './vos/VoBraveTreasureControl'
 
 const FREE_ADVERT = 55
-const SKIPS = 102
 
 /** Draws once, ten times, or for a video. */
 export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBraveTreasure> {
@@ -60,7 +60,7 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
   }
 
   override updateOnShow(): void {
-    keepSkip(this.view.m_btn_skip, SKIPS)
+    keepSkip(this.view.m_btn_skip, ClientSlot.braveTreasureSkips)
   }
 
   protected override draw(): void {

@@ -7,7 +7,7 @@ export function plugIn(): void {
   addEvent(EventType.christmas, {
     page: async () => (await import('./ActivityChristmasControl')).ActivityChristmasControl,
     prizes: ({ m_atyID }) => taskPrizes(m_atyID),
-    firstLook: 47,
+    firstLook: 'daily',
     redPoint: ({ m_atyID }) => VOActivityChristmasControl.canDouble(m_atyID),
   })
 }

@@ -5,14 +5,11 @@ import {
   RecieveActivityEveryDayGoodGiftMsg,
   SendActivityEveryDayGoodGiftMsg,
 } from '@/modules/protocol/activityeverydaygoodgiftmsg'
-import { slotOf } from '@/modules/utils/clientSlots'
 import { FESTIVE_WEEKS, VoEveryDayGoodGiftControl } from './vos/VoEveryDayGoodGiftControl'
 
 const IN_THE_HUB = [EventType.dailyGifts, EventType.sweetWeek, EventType.dailyTreats, EventType.dailyJewels]
 /** The events whose gifts are free, or cost items. */
 const WITHOUT_MONEY: readonly number[] = [EventType.dailyGifts, FESTIVE_WEEKS.primary]
-/** The slots of the first looks are counted from here; the festive weeks share the last. */
-const FIRST_LOOKS = 5104
 
 export function plugIn(): void {
   const store = VoEveryDayGoodGiftControl.getInstance()
@@ -21,19 +18,17 @@ export function plugIn(): void {
       SendActivityEveryDayGoodGiftMsg.__cs__p_activity_getdayrechargedata({ activityID }),
     prizes: activity => store.duePrizes(activity),
     isForMoney: !WITHOUT_MONEY.includes(clientType),
-    isNewOnce: !WITHOUT_MONEY.includes(clientType),
+    firstLook: WITHOUT_MONEY.includes(clientType) ? 'daily' : 'once',
   })
-  for (const [at, clientType] of IN_THE_HUB.entries())
+  for (const clientType of IN_THE_HUB)
     addEvent(clientType, {
       ...weekOf(clientType),
       page: async () => (await import('./EveryDayGoodGiftControl')).EveryDayGoodGiftControl,
-      firstLook: slotOf(FIRST_LOOKS + at),
     })
   for (const clientType of Object.values(FESTIVE_WEEKS))
     addEvent(clientType, {
       ...weekOf(clientType),
       page: async () => (await import('./EveryDayGiftNewControl')).EveryDayGiftNewControl,
-      firstLook: slotOf(FIRST_LOOKS + IN_THE_HUB.length),
     })
   RecieveActivityEveryDayGoodGiftMsg.handle({
     __sc__p_activity_getdayrechargedata: reply => store.take(reply),

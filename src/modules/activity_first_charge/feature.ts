@@ -20,8 +20,6 @@ import { VoFirstChargeControl } from './vos/VoFirstChargeControl'
 import { ONE_YUAN_COUNTDOWN, VoFirstRMBChargeTimeLimit } from './vos/VoFirstRMBChargeTimeLimit'
 import { VoUserNewFirstChargeControl } from './vos/VoUserNewFirstChargeControl'
 
-const FirstLook = { boxes: 65, firstCharge: 5101, channel: 5102, tiers: 5103, secondCharge: 5114 } as const
-
 const openOneYuan = panelOnDemand(
   () => import('./panel_first_charge_timeLimit/FirstRMBChargeTimeLimitControl'),
   'FirstRMBChargeTimeLimitControl',
@@ -35,8 +33,7 @@ export function plugIn(): void {
     page: async () =>
       (await import('./panel_first_recharge_Tovrel/FirstRechargeForTovrelControl'))
         .FirstRechargeForTovrelControl,
-    firstLook: FirstLook.channel,
-    isNewOnce: true,
+    firstLook: 'once',
     isForMoney: true,
   })
 }
@@ -61,8 +58,7 @@ function offerFirstCharge(): void {
     ...charge,
     // Douyin's players are not offered it.
     wanted: activity => !browser.onTTMiniGame && charge.wanted!(activity),
-    firstLook: FirstLook.firstCharge,
-    isNewOnce: true,
+    firstLook: 'once',
     entrance: {
       id: EntranceId.firstCharge,
       redPoint: () => hasRedPoint(EventType.firstCharge) || hasRedPoint(EventType.newPlayerBox),
@@ -71,14 +67,13 @@ function offerFirstCharge(): void {
   addEvent(EventType.secondCharge, {
     ...charge,
     wanted: activity => !mayStillMakeFirst() && charge.wanted!(activity),
-    firstLook: FirstLook.secondCharge,
-    isNewOnce: true,
+    firstLook: 'once',
     entrance: EntranceId.secondCharge,
   })
   addEvent(EventType.newPlayerBox, {
     page,
     wanted: () => gearsOf(EventType.newPlayerBox).some(box => box.leftNum),
-    firstLook: FirstLook.boxes,
+    firstLook: 'daily',
     isForMoney: true,
     entrance: {
       id: EntranceId.newPlayerBox,
@@ -116,15 +111,14 @@ function offerTiers(): void {
     prizes: ({ m_atyID }) => store.duePrizes(m_atyID),
     isForMoney: true,
     isBought: ({ m_atyID }) => store.isOffered(m_atyID, store.boughtTiers(m_atyID)),
-    firstLook: FirstLook.tiers,
-    isNewOnce: true,
+    firstLook: 'once',
     entrance: EntranceId.chargeTiers,
   })
   greetWith(
     PopType.firstCharge,
     firstChargeScenes.tiers,
     EventType.chargeTiers,
-    () => checkFirstRedPoint(FirstLook.tiers) && game.mayRecharge(),
+    () => checkFirstRedPoint(EventType.chargeTiers) && game.mayRecharge(),
   )
   RecieveActivity.handle({
     __sc__p_activity_newfirstrecharge_getdata: reply => store.take(reply),

@@ -5,18 +5,15 @@ import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivityGrowUp, SendActivityGrowUp } from '@/modules/protocol/activitygrowup'
 import { VoActivityGrowUpControl } from './vos/VoActivityGrowUpControl'
 
-/** By client type: the slot of the day's first look. */
-const VARIANTS = { [EventType.sproutPacks]: 69, [EventType.growthPacks]: 71 } as const
-
 export function plugIn(): void {
   const store = VoActivityGrowUpControl.getInstance()
-  for (const [clientType, firstLook] of Object.entries(VARIANTS))
-    addEvent(Number(clientType), {
+  for (const clientType of [EventType.sproutPacks, EventType.growthPacks])
+    addEvent(clientType, {
       page: async () => (await import('./panel_activity_growup/ActivityGrowUpControl')).ActivityGrowUpControl,
       sync: ({ m_atyID: activityID }) =>
         SendActivityGrowUp.__cs__p_activity_syncactivityrechargeexpinfo({ activityID }),
       prizes: ({ m_atyID }) => duePrizes(store.milestones(m_atyID)),
-      firstLook,
+      firstLook: 'daily',
       isForMoney: true,
     })
   RecieveActivityGrowUp.handle({

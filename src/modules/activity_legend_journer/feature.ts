@@ -13,8 +13,7 @@ export function plugIn(): void {
     page: async () => (await import('./ActivityLegendJournerControl')).ActivityLegendJournerControl,
     sync: ({ m_atyID: activityID }) =>
       SendActivityLegendJourner.__cs__p_activity_newstagereward_getdata({ activityID }),
-    firstLook: 5112,
-    isNewOnce: true,
+    firstLook: 'once',
     isForMoney: true,
   })
   RecieveActivityLegendJourner.handle({

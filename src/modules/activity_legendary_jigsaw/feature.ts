@@ -17,7 +17,7 @@ export function plugIn(): void {
     page: async () => (await import('./ActivityLegendaryJigsawControl')).ActivityLegendaryJigsawControl,
     sync: ({ m_atyID }) => askForLayer(m_atyID),
     prizes: ({ m_atyID }) => [...taskPrizes(m_atyID), ...store.duePrizes(m_atyID)],
-    firstLook: 49,
+    firstLook: 'daily',
   })
   // Those of later pictures count already, but can't be claimed yet.
   taskHooks.withholds.push(({ id, tableData: { activityID } }) => {

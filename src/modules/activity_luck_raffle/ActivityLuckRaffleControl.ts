@@ -10,6 +10,7 @@ import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
 import { activity as messages, SendActivity } from '@/modules/protocol/activity'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { ActivityLuckRaffleInfoControl } from './ActivityLuckRaffleInfoControl'
@@ -18,7 +19,6 @@ import { raffleScenes } from './scenes'
 import { VoActivityLuckRallfeControl } from './vos/VoActivityLuckRallfeControl'
 import { type VoLuckRaffleData, wheelOf } from './vos/VoLuckRaffleData'
 
-const SKIPS = 5307
 const FREE_ADVERT = 50
 const DrawType = { free: 0, makeUp: 1 } as const
 
@@ -41,7 +41,7 @@ export class ActivityLuckRaffleControl extends EventPage<UI_ViewActivityLuckRaff
   }
 
   override updateOnShow(): void {
-    keepSkip(this.view.m_btn_check, SKIPS)
+    keepSkip(this.view.m_btn_check, ClientSlot.raffleSkips)
   }
 
   protected override draw(): void {

@@ -8,13 +8,13 @@ import { VoLuckyStarControl } from './vos/VoLuckyStarControl'
 
 export function plugIn(): void {
   const store = VoLuckyStarControl.getInstance()
-  for (const [type, { packs, firstLook }] of Object.entries(halls)) {
+  for (const [type, { packs }] of Object.entries(halls)) {
     giveForVideo(COIN_ADVERT, packs)
     addEvent(Number(type), {
       page: async () =>
         (await import('./panel_lucky_star_hall/ActivityLuckyStarHallControl')).ActivityLuckyStarHallControl,
       sync: store.sync,
-      firstLook,
+      firstLook: 'daily',
       redPoint: ({ clientType, m_atyID }) =>
         chestOf(clientType)?.isExchangeStatus() || store.canDraw(m_atyID) || hasFreeGear(packs),
       changes: [[store, 'FLOOR_CHANGE']],

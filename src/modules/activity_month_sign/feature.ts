@@ -9,8 +9,6 @@ import { RecieveActivityMonthSignIn, SendActivityMonthSignIn } from '@/modules/p
 import { monthSignScenes } from './scenes'
 import { VoMonthSignControl } from './vos/VoMonthSignControl'
 
-const FIRST_LOOK = 5110
-
 export function plugIn(): void {
   const store = VoMonthSignControl.getInstance()
   addEvent(EventType.monthSignIn, {
@@ -18,7 +16,7 @@ export function plugIn(): void {
     sync: () => SendActivityMonthSignIn.__cs__p_role_monthsignsync({}),
     wanted: () => store.m_curSignBaseData,
     prizes: () => store.m_curSignBaseData?.duePrizes ?? [],
-    firstLook: FIRST_LOOK,
+    firstLook: 'daily',
     entrance: EntranceId.monthSignIn,
     changes: [[store, 'SIGN_CHANGE']],
   })
@@ -26,7 +24,7 @@ export function plugIn(): void {
     PopType.monthSignIn,
     monthSignScenes.main,
     EventType.monthSignIn,
-    () => store.m_curSignBaseData?.isDue && checkFirstRedPoint(FIRST_LOOK),
+    () => store.m_curSignBaseData?.isDue && checkFirstRedPoint(EventType.monthSignIn),
   )
   RecieveActivityMonthSignIn.handle({
     __sc__p_role_monthsignsync: reply => store.responseMonthSignSyncData(reply),

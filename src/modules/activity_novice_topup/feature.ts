@@ -2,20 +2,20 @@ import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { packPrizes } from '@/modules/activitys/gears'
 
-/** By the client type of a group of packs: the slot of its first look of the day. */
+/** The groups of packs, and when each calls for a look. */
 const GROUPS = {
-  [EventType.starterPacks]: 0,
-  [EventType.lineUpPacks]: 0,
-  [EventType.rookiePacks]: 30,
-  [EventType.dailyPacks]: 12,
-  [EventType.advancedPacks]: 31,
+  [EventType.starterPacks]: undefined,
+  [EventType.lineUpPacks]: undefined,
+  [EventType.rookiePacks]: 'daily',
+  [EventType.dailyPacks]: 'daily',
+  [EventType.advancedPacks]: 'daily',
 } as const
 
 export function plugIn(): void {
   for (const [clientType, firstLook] of Object.entries(GROUPS))
     addEvent(Number(clientType), {
       page: async () => (await import('./ActivityNoviceToPupControl')).ActivityNoviceToPupControl,
-      firstLook: firstLook || undefined,
+      firstLook,
       prizes: ({ clientType }) => packPrizes(clientType),
       isForMoney: true,
     })

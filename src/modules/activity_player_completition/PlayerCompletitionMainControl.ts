@@ -11,11 +11,12 @@ import { Tabs } from '@/modules/panels/Tabs'
 import { RankPrizesControl } from '@/modules/playassemble/kit/RankPrizesControl'
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { GroupMatchRankTableDataUtils } from '@/modules/utils/leagues'
 import type { GroupMatchTableData } from '@/staticdata/matches'
 import { single } from '@/utils/single'
-import { SEEN_GROUP, SortType } from './competitionRules'
+import { SortType } from './competitionRules'
 import { PlayerCompletitionRankControl } from './PlayerCompletitionRankControl'
 import { competitionScenes } from './scenes'
 import { VoGroupMatchControl } from './vos/VoGroupMatchControl'
@@ -73,7 +74,7 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
     const isAllTaken = store().tasks.every(({ state }) => state === TaskState.taken)
     this.groupID = store().currentGroupID
     this.measured = undefined
-    game.setClientData(SEEN_GROUP, this.groupID)
+    game.setClientData(ClientSlot.competitionSeen, this.groupID)
     this.tabs.open(isAllTaken ? 'rank' : 'tasks')
     if (!isAllTaken) store().requestGroupMatchGetRoomInfo()
     this.hear(store(), 'GROUP_MATCH_CHANGE', () =>

@@ -5,8 +5,9 @@ import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsContro
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { RecieveGroupMatch } from '@/modules/protocol/groupmatch'
 import { duePrizesIn } from '@/modules/task/vo/VOTaskControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
-import { SEEN_GROUP, SortType } from './competitionRules'
+import { SortType } from './competitionRules'
 import { VoGroupMatchControl } from './vos/VoGroupMatchControl'
 
 const openPage = panelOnDemand(
@@ -28,7 +29,7 @@ export function plugIn(): void {
       open: openPage,
       wanted: () => store.cfgData?.sortType === sortType,
       prizes: () => duePrizesIn(store.tasks),
-      redPoint: () => game.clientData(SEEN_GROUP) !== store.currentGroupID,
+      redPoint: () => game.clientData(ClientSlot.competitionSeen) !== store.currentGroupID,
       changes: [
         [store, 'GROUP_MATCH_CHANGE'],
         [game.taskEvents, 'TASK_CHANGE'],

@@ -4,15 +4,13 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Role_SyncVipGiftData } from '@/modules/protocol/role'
 import { prizesOf } from '@/modules/task/vo/VOTaskControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { VipTableDataUtils } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
 import type { VipTableData } from '@/staticdata/shop'
 import { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
-
-/** The client datum with the highest level whose page the player has seen. */
-const SEEN_LEVEL = 92
 
 export interface VoPrivilegeVipItem {
   readonly tabledata: VipTableData
@@ -48,12 +46,12 @@ export class VoActivityPrivilegeVipControl extends Dispatcher<'VIP_CHANGE'> {
 
   /** The player has not looked at it yet. */
   get hasNewLevel(): boolean {
-    return me().getClintDataByType(SEEN_LEVEL) < me().voRole.vipLevel
+    return me().getClintDataByType(ClientSlot.vipLevelSeen) < me().voRole.vipLevel
   }
 
   markSeen(): void {
     if (!this.hasNewLevel) return
-    me().setClintData(SEEN_LEVEL, me().voRole.vipLevel)
+    me().setClintData(ClientSlot.vipLevelSeen, me().voRole.vipLevel)
     this.event('VIP_CHANGE')
   }
 

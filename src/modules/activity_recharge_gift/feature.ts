@@ -8,8 +8,7 @@ export function plugIn(): void {
   giveForVideo(GIFT_ADVERT, EventType.shellPacks)
   addEvent(EventType.shellPacks, {
     page: async () => (await import('./ActivityRechargeGiftControl')).ActivityRechargeGiftControl,
-    firstLook: 5303,
-    isNewOnce: true,
+    firstLook: 'once',
     redPoint: () => hasFreeGear(EventType.shellPacks),
   })
 }

@@ -20,7 +20,7 @@ export function plugIn(): void {
     wanted: ({ m_atyID }) => store.recordOf(m_atyID)?.isOld,
     prizes: ({ m_atyID }) => taskPrizes(m_atyID),
     redPoint: activity => store.checkRedPoint(activity),
-    firstLook: 44,
+    firstLook: 'daily',
     entrance: EntranceId.comeback,
   })
   // Not among its `prizes`: gifts that were passed over call no more once the last one is taken.

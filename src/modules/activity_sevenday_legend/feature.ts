@@ -14,8 +14,7 @@ export function plugIn(): void {
     // A hero that was earned elsewhere can be claimed also where no money is taken.
     wanted: () => store.serverdata && (game.mayRecharge() || store.isHeroDue),
     prizes: () => store.duePrizes,
-    firstLook: 5113,
-    isNewOnce: true,
+    firstLook: 'once',
     isWorthALook: () => store.isCanBuy,
     changes: [[store, 'LEGEND_CHANGE']],
   })

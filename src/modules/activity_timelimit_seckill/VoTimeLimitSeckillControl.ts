@@ -5,7 +5,7 @@ import { VOEquipmentControl } from '@/modules/herocultivatemain/heroequipment/vo
 import { currentRelic, RelicState } from '@/modules/herocultivatemain/heroequipment/vos/VOEquipmentData'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Role_GetSecKillRecharge, PTCL_T_SecKill_Bag } from '@/modules/protocol/role'
-import { slotOf } from '@/modules/utils/clientSlots'
+import { slotOf } from '@/modules/utils/ClientSlot'
 import { SeckillGroupTabDataUtils, SeckillTableDataUtils } from '@/modules/utils/funds'
 import type { SecKillRechargeGroupTableData, SecKillRechargeTableData } from '@/staticdata/funds'
 import { single } from '@/utils/single'

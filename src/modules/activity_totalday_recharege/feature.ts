@@ -18,8 +18,7 @@ export function plugIn(): void {
         ...(store.hasAllDays(activity.m_atyID) ? store.finalPrize(activity) : []),
       ]
     },
-    firstLook: 5111,
-    isNewOnce: true,
+    firstLook: 'once',
     isForMoney: true,
   })
   RecieveActivity.handle({

@@ -7,6 +7,6 @@ export function plugIn(): void {
     addEvent(clientType, {
       page: async () => (await import('./UnboxingRebateControl')).UnboxingRebateControl,
       prizes: ({ m_atyID }) => taskPrizes(m_atyID),
-      firstLook: 13,
+      firstLook: 'daily',
     })
 }

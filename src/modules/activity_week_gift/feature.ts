@@ -6,9 +6,6 @@ import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { GiftTab, VoCheapGiftControl } from './vos/VoCheapGiftControl'
 import { PARTY_TYPES, VoWeekPartyControl } from './vos/VoWeekPartyControl'
 
-/** The slots of a party's first look of the day. */
-const FIRST_LOOKS = { [EventType.weekParty]: 5304, [EventType.secondWeekParty]: 78 } as const
-
 const GIFT_ADVERT = 54
 
 export function plugIn(): void {
@@ -27,7 +24,7 @@ export function plugIn(): void {
       page: async () => (await import('./ActivityWeekParty')).ActivityWeekParty,
       sync: ({ m_atyID: activityID }) =>
         SendActivity.__cs__p_activity_carnival_syncactivityroledata({ activityID }),
-      firstLook: FIRST_LOOKS[clientType],
+      firstLook: 'daily',
     })
   addSharedEntrance(EntranceId.weekParty, PARTY_TYPES)
   RecieveActivity.handle({

@@ -9,7 +9,7 @@ const WISH_ADVERT = 40
 
 export function plugIn(): void {
   const store = VoWishingPoolControl.getInstance()
-  for (const [clientType, { shelf, firstLook }] of Object.entries(POOLS)) {
+  for (const [clientType, shelf] of Object.entries(POOLS)) {
     addEvent(Number(clientType), {
       page: async () =>
         (await import('./panel_wishing_pool/ActivityWishingPoolControl')).ActivityWishingPoolControl,
@@ -22,7 +22,7 @@ export function plugIn(): void {
       page: async () =>
         (await import('./panel_wishing_pool_recharge/ActivityWishingPoolRechargeControl'))
           .ActivityWishingPoolRechargeControl,
-      firstLook,
+      firstLook: 'daily',
       redPoint: () => hasFreeGear(shelf),
     })
   }

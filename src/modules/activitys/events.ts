@@ -10,7 +10,6 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { TaskState } from '@/modules/task/taskKinds'
-import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { checkFirstRedPoint, refreshAgainRedPoint } from './firstLook'
@@ -36,10 +35,11 @@ export interface EventPlug {
   prizes?(activity: VOActivityInfo): readonly Drop[]
   /** What else it has a red point for. */
   redPoint?(activity: VOActivityInfo): unknown
-  /** A slot of the client data: its red point is also on until the page was looked at on that day. */
-  readonly firstLook?: ClientSlot
-  /** That look counts for as long as the event runs: nobody is called every day to what is only for sale. */
-  readonly isNewOnce?: boolean
+  /**
+   * Its red point is also on until the page was looked at: on each day, or once for as long as the event runs. Nobody is
+   * called every day to what is only for sale.
+   */
+  readonly firstLook?: 'daily' | 'once'
   /**
    * Says no when that first look isn't worth a red point any more. Who says nothing has it as long as packs, goods or tasks
    * are left.
@@ -130,9 +130,10 @@ function hasNews(activity: VOActivityInfo): boolean {
 
 export function hasRedPoint(clientType: number): boolean {
   const activity = shownEvent(clientType)
-  const { firstLook, isNewOnce, isWorthALook = hasMore } = plugs.get(clientType) ?? {}
+  const { firstLook, isWorthALook = hasMore } = plugs.get(clientType) ?? {}
   if (!activity) return false
-  const isNew = firstLook && checkFirstRedPoint(firstLook, isNewOnce ? activity.m_beginTime : undefined)
+  const isNew =
+    firstLook && checkFirstRedPoint(clientType, firstLook === 'once' ? activity.m_beginTime : undefined)
   return !!(isNew && isWorthALook(activity)) || hasNews(activity)
 }
 
@@ -158,9 +159,8 @@ export function openEvent(clientType: number): void {
 
 /** The player has the event's page before their eyes. */
 export function markSeen(clientType: number): void {
-  const slot = plugs.get(clientType)?.firstLook
-  if (!slot || !checkFirstRedPoint(slot)) return
-  refreshAgainRedPoint(slot)
+  if (!plugs.get(clientType)?.firstLook || !checkFirstRedPoint(clientType)) return
+  refreshAgainRedPoint(clientType)
   refreshEvents()
 }
 

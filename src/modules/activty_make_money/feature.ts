@@ -5,14 +5,13 @@ import { CHAINS, VoActivityMakeMoneyControl } from './vos/VoActivityMakeMoneyCon
 
 export function plugIn(): void {
   const store = VoActivityMakeMoneyControl.getInstance()
-  for (const [clientType, { layout, firstLook }] of Object.entries(CHAINS))
+  for (const [clientType, { layout }] of Object.entries(CHAINS))
     addEvent(Number(clientType), {
       page: async () => (await import('./ActivityMakeMoneyControl')).ActivityMakeMoneyControl,
       sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_coinrecharge_syncdata({ activityID }),
       redPoint: ({ m_atyID }) => store.hasVideoPack(m_atyID),
       prizes: ({ m_atyID }) => store.duePrizes(m_atyID),
-      firstLook,
-      isNewOnce: true,
+      firstLook: 'once',
       isWorthALook: ({ m_atyID }) => store.getServerData(m_atyID).some(({ isSaleOut }) => !isSaleOut),
       // The stairs also sell for diamonds.
       isForMoney: layout !== 'stairs',

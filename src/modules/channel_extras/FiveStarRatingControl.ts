@@ -7,9 +7,10 @@ import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
-import { count, Seen, taskOf } from './channelState'
+import { count, taskOf } from './channelState'
 import { ChannelTask } from './channelTasks'
 import { channelScenes } from './scenes'
 
@@ -21,7 +22,8 @@ export class FiveStarRatingControl extends PanelControl<UI_ViewFiveStarRating> {
 
   override initOnceWhenOnShow(): void {
     const { m_btn_good_reputation: rate, m_btn_repulse: decline, m_btn_get: claim } = this.view
-    for (const answer of [rate, decline]) answer.onClick(this, () => game.setClientData(Seen.rating, 1))
+    for (const answer of [rate, decline])
+      answer.onClick(this, () => game.setClientData(ClientSlot.ratingAnswered, 1))
     for (const last of [decline, claim]) last.onClick(this, this.hideScene)
     claim.onClick(this, () =>
       ServiceTask.getInstance().requestC_Role_TakeTask(taskOf(ChannelTask.rating)!.id),

@@ -9,10 +9,11 @@ import { Tabs } from '@/modules/panels/Tabs'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { shownTask } from '@/modules/task/shownTask'
 import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { markSeenToday } from '@/modules/utils/seenToday'
 import { hostButton } from '@/utils/hostButton'
 import { single } from '@/utils/single'
-import { clubTasks, clubTypes, count, Seen, taskOf } from './channelState'
+import { clubTasks, clubTypes, count, taskOf } from './channelState'
 import { channelScenes } from './scenes'
 
 /** The host's game club and its tasks. The host lays a button of its own over the game's, and tells of a visit. */
@@ -37,7 +38,7 @@ export class GameClubMainControl extends PanelControl<UI_ViewGameClub> {
   override updateOnShow(): void {
     const scenes = SceneControl.getInstance()
     this.tabs.openLit(this.tabs.current)
-    markSeenToday(Seen.club)
+    markSeenToday(ClientSlot.gameClubSeen)
     AreaButtonsControl.getIntance().updateRedPoint(EntranceId.gameClub)
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     for (const event of ['EVENT_SCENE_OPEN', 'EVENT_SCENE_CLOSE'])

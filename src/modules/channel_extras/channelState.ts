@@ -6,9 +6,6 @@ import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { CLUB_TASKS } from './channelTasks'
 
-/** Client data: the rating was answered; the days on which the others were last seen. */
-export const Seen = { rating: 57, club: 67, community: 20005, banner: 20015 } as const
-
 export const taskOf = (showType: number): VOTask | undefined =>
   VOTaskControl.getInstance().getTaskListByShowType(showType)[0]
 

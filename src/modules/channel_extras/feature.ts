@@ -11,9 +11,10 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
 import { TaskState } from '@/modules/task/taskKinds'
 import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { markSeenToday, wasSeenToday } from '@/modules/utils/seenToday'
-import { clubTasks, count, hasShortcuts, Seen, taskOf } from './channelState'
+import { clubTasks, count, hasShortcuts, taskOf } from './channelState'
 import { ChannelTask } from './channelTasks'
 import { channelScenes } from './scenes'
 
@@ -40,7 +41,7 @@ function offerClub(): void {
     open: openClub,
     wanted: () => PageGlobals.isWxGame() || browser.onAlipayMiniGame,
     prizes: () => duePrizesIn(Object.values(clubTasks()).flat()),
-    redPoint: () => !wasSeenToday(Seen.club),
+    redPoint: () => !wasSeenToday(ClientSlot.gameClubSeen),
     changes: taskChanges(),
   })
 }
@@ -51,9 +52,9 @@ function offerCommunity(): void {
   const isTapTap = (): boolean => browser.isConchApp && PageGlobals.get__platform_weiduan() === TAP_TAP
   PopSceneControl.getInstance().add(PopType.community, {
     scene: channelScenes.community,
-    isDue: () => isTapTap() && isSwitchedOn() && !wasSeenToday(Seen.community),
+    isDue: () => isTapTap() && isSwitchedOn() && !wasSeenToday(ClientSlot.communitySeen),
     open() {
-      markSeenToday(Seen.community)
+      markSeenToday(ClientSlot.communitySeen)
       openCommunity()
     },
   })
@@ -95,7 +96,9 @@ function offerRating(): void {
   AreaButtonsControl.getIntance().add(EntranceId.rating, {
     open: openRating,
     wanted: () =>
-      browser.isConchApp && PageGlobals.isOnIOS() && (!game.clientData(Seen.rating) || isEarned()),
+      browser.isConchApp &&
+      PageGlobals.isOnIOS() &&
+      (!game.clientData(ClientSlot.ratingAnswered) || isEarned()),
     prizes: () => duePrizesOf(ChannelTask.rating),
     changes: taskChanges(),
   })

@@ -17,11 +17,12 @@ import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { type RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
-import { mallOnStage, Skips } from '@/modules/mall/mallTabs'
+import { mallOnStage } from '@/modules/mall/mallTabs'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SHARE_TASKS, shareScreens } from '@/modules/platform_sdk/shareScreens'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { DropTableDataUtils, HIDDEN_ITEM } from '@/modules/utils/drops'
 import { game, Lack } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
@@ -336,8 +337,9 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
 
   private showCells(): void {
     const { showing } = this
-    if (showing.m_boxID === DIAMOND_SHOP_CHEST) showing.m_playing = !skipsShow(Skips.chest)
-    if (showing.m_activityClientID === EventType.gemDraw) showing.m_playing = !skipsShow(Skips.gem)
+    if (showing.m_boxID === DIAMOND_SHOP_CHEST) showing.m_playing = !skipsShow(ClientSlot.diamondChestSkips)
+    if (showing.m_activityClientID === EventType.gemDraw)
+      showing.m_playing = !skipsShow(ClientSlot.gemDrawSkips)
     this.holdForShow(showing.m_playing)
     this.cells.show(
       sortList(showing.m_vecVOItemBase),

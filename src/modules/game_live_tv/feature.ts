@@ -30,6 +30,6 @@ export function plugIn(): void {
   })
   addEvent(EventType.liveTV, {
     sync: ({ m_atyID }) => ServiceNoticeMainControl.getInstance().requestGetClientUseData(m_atyID),
-    firstLook: 42,
+    firstLook: 'daily',
   })
 }

@@ -4,12 +4,18 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { HttpRequest } from '@/engine/HttpRequest'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { perRole } from '@/modules/gamestate/perRole'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { UpdateLogTableDataUtils } from '@/modules/utils/home'
 import { single } from '@/utils/single'
 
 /** The client data that hold a version: of the notice that is put away or was opened, of the log and the heroes seen. */
-const MARKS = { forbidden: 1, log: 7, notice: 28, heroes: 29 } as const
+const MARKS = {
+  forbidden: ClientSlot.forbiddenRead,
+  log: ClientSlot.updateLogRead,
+  notice: ClientSlot.noticeRead,
+  heroes: ClientSlot.newHeroesSeen,
+} as const
 type Mark = keyof typeof MARKS
 
 /** The announcement, and what of the notice board the player has seen. */

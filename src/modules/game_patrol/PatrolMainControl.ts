@@ -27,6 +27,7 @@ import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { showPartner } from '@/modules/playassemble/kit/showPartnerDrop'
 import { SendRole } from '@/modules/protocol/role'
 import { flyTaskPrizesOver } from '@/modules/task/flyTaskPrizesOver'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { PatrolTableDataUtils } from '@/modules/utils/pve'
@@ -37,12 +38,11 @@ import { single } from '@/utils/single'
 import { PatrolRewardControl } from './PatrolRewardControl'
 import { RoleRoundsVipBuyControl } from './RoleRoundsVipBuyControl'
 import { patrolScenes } from './scenes'
-import { PATROL_GUIDE_DONE, VOPatrolControl } from './vos/VOPatrolControl'
+import { VOPatrolControl } from './vos/VOPatrolControl'
 
 const openFarm = panelOnDemand(() => import('@/modules/game_farm/main/FarmMainControl'), 'FarmMainControl')
 
 const PARTNER_DROPS = 102
-const SKIPS = 5309
 const MANY = 10
 const COUNT_MS = 500
 
@@ -91,13 +91,13 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     )
     this.isScoreOnItsWay = false
     this.view.c_life.page = 'walking'
-    keepSkip(this.view.m_btn_skip, SKIPS)
+    keepSkip(this.view.m_btn_skip, ClientSlot.patrolChestSkips)
     this.watch(this.store, 'PATROL_CHANGE')
     this.watch(this.bag, VOItemControl.ITEM_CHANGE)
     this.watch(VORoleClosetControl.getInstance(), 'ROLE_CLOSET_CHANGE')
     this.watch(VOFarmControl.getInstance(), 'FARM_CHANGE')
     // It ends when the finds are collected, so it waits until there are some.
-    if (!game.clientData(PATROL_GUIDE_DONE) && this.store.patrolData.patrolCommonPrize.length)
+    if (!game.clientData(ClientSlot.patrolLearnt) && this.store.patrolData.patrolCommonPrize.length)
       startPatrolGuide()
     if (browser.miniGameType() === MiniGame.toutiao)
       PlatformSdkControl.getInstance().requestTTFeedSubscribe({ sceneId: 1 })

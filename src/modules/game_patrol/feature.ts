@@ -6,10 +6,11 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveRole } from '@/modules/protocol/role'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { withPatrol } from './patrolWays'
 import { patrolScenes } from './scenes'
-import { PATROL_GUIDE_DONE, VOPatrolControl } from './vos/VOPatrolControl'
+import { VOPatrolControl } from './vos/VOPatrolControl'
 
 export function plugIn(): void {
   const store = VOPatrolControl.getInstance()
@@ -32,7 +33,7 @@ export function plugIn(): void {
     __sc__p_role_patrolcommonreceiveprize: rewarded({
       refusals: { 2: 'patrol_text_info_null' },
       first() {
-        if (!game.clientData(PATROL_GUIDE_DONE)) game.setClientData(PATROL_GUIDE_DONE, 1)
+        if (!game.clientData(ClientSlot.patrolLearnt)) game.setClientData(ClientSlot.patrolLearnt, 1)
         SceneControl.getInstance().popSceneByID(patrolScenes.reward.id)
       },
     }),

@@ -8,6 +8,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveIOSDestoryAccount } from '@/modules/protocol/iosdestoryaccount'
 import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { setting } from '@/modules/utils/setting'
@@ -15,9 +16,6 @@ import { checkRedPointIsShow } from './panel_game_stuck/advice'
 import { VoDestoryAccountControl } from './panel_setting/panel_destory_account/vos/VoDestoryAccountControl'
 import { VoAssistBattleControl } from './panel_setting/vos/VoAssistBattleControl'
 import { settingScenes } from './scenes'
-
-/** The client datum that says that the player has been shown how to win. */
-const ADVISED = 824
 
 const withMenu = onDemand(() => import('./panel_settingMain/SettingMainControl'))
 const openAdvice = panelOnDemand(() => import('./panel_how_to_win/HowToWinControl'), 'HowToWinControl')
@@ -42,7 +40,7 @@ export function plugIn(): void {
     scene: settingScenes.howToWin,
     isDue: needsAdvice,
     open() {
-      game.setClientData(ADVISED, 1)
+      game.setClientData(ClientSlot.advisedHowToWin, 1)
       openAdvice()
     },
   })
@@ -66,7 +64,7 @@ export function plugIn(): void {
 function needsAdvice(): boolean {
   const defeats = MeControl.getInstance().getFightData(FightType.ladder)?.seriesLostNum ?? 0
   return (
-    !game.clientData(ADVISED) &&
+    !game.clientData(ClientSlot.advisedHowToWin) &&
     defeats >= setting('how_to_win_after_defeats') &&
     game.score() < setting('setting_assit_battle_open_max')
   )

@@ -5,7 +5,7 @@ import { timer } from '@/engine/Timer'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { VOGuideLevelControl } from '@/modules/homeGuide/vos/VOGuideLevelControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { STORY_SEEN } from '@/modules/openingShow/SubloadingOpeningShow'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { CSVGuideTableDataUtils } from '@/modules/utils/CSVGuideTableDataUtils'
 import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
@@ -29,7 +29,8 @@ const withScript = onDemand(() => import('./guideScript'))
 const state = (): number => GameStateControl.getInstance().getTypeStateCurrent()
 /** The story is told undisturbed. */
 const isGuided = (): boolean =>
-  GUIDED_STATES.includes(state()) || (state() === GameState.openingShow && !!game.clientData(STORY_SEEN))
+  GUIDED_STATES.includes(state()) ||
+  (state() === GameState.openingShow && !!game.clientData(ClientSlot.storySeen))
 
 /** Runs the current step by the handler of its type, and leads from step to step. */
 export class GuideControl {

@@ -3,7 +3,8 @@ import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { STORY_SEEN, SubloadingOpeningShow } from '@/modules/openingShow/SubloadingOpeningShow'
+import { SubloadingOpeningShow } from '@/modules/openingShow/SubloadingOpeningShow'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { HomeGuideControl } from './HomeGuideControl'
 import { SubloadingHomeGuide } from './SubloadingHomeGuide'
@@ -22,7 +23,8 @@ export function plugIn(): void {
 
   SubloadingHome.guideBatch = () => {
     levels.updateGuideLevelData()
-    if (levels.isFirstGuideLevel() && !game.clientData(STORY_SEEN)) return new SubloadingOpeningShow()
+    if (levels.isFirstGuideLevel() && !game.clientData(ClientSlot.storySeen))
+      return new SubloadingOpeningShow()
     return levels.isGuideLevelFinish() ? undefined : new SubloadingHomeGuide()
   }
   matchHooks.setup[FightType.guide] = () => {

@@ -7,6 +7,7 @@ import { SendRole } from '@/modules/protocol/role'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { LogUtils } from '@/utils/LogUtils'
@@ -15,7 +16,6 @@ import { liveHost } from './liveHost'
 import { LiveCount } from './liveTasks'
 
 /** Client data: the day of the month, and the seconds streamed on it. */
-const Stored = { day: 27, seconds: 41 } as const
 const NOT_LIVE = -1
 /** On the device: the streamer and the stream's id, until its figures have counted. The game may be closed before that. */
 const UNCOUNTED = 'LIVE_UNCOUNTED'
@@ -46,7 +46,7 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
   }
 
   get hasStreamedToday(): boolean {
-    return this.getIsLiveing() || game.clientData(Stored.day) === clock().getDay()
+    return this.getIsLiveing() || game.clientData(ClientSlot.liveDay) === clock().getDay()
   }
 
   startLive(since = clock().serverUtcTime): void {
@@ -125,10 +125,10 @@ export class LiveControl extends Dispatcher<'LIVE_CHANGE'> {
   private updtateLiveTimeTask(since = this.m_startTime, until = clock().serverUtcTime): number {
     const seconds = Math.floor((until - since) / 1000)
     const today = clock().getDay()
-    const before = game.clientData(Stored.day) === today ? game.clientData(Stored.seconds) : 0
+    const before = game.clientData(ClientSlot.liveDay) === today ? game.clientData(ClientSlot.liveSeconds) : 0
     updateCountTask(LiveCount.seconds, seconds)
-    game.setClientData(Stored.day, today)
-    game.setClientData(Stored.seconds, before + seconds)
+    game.setClientData(ClientSlot.liveDay, today)
+    game.setClientData(ClientSlot.liveSeconds, before + seconds)
     return seconds
   }
 

@@ -5,8 +5,6 @@ export const MallTab = { none: 0, general: 1, rainbow: 2, diamond: 3, skin: 4, g
 
 /** The shop's row with goods that change every day. */
 export const DAILY_PICKS = 5
-/** Slots of the client data: the player skips the show of the diamond tab's chest, or that of the gem draw. */
-export const Skips = { chest: 5310, gem: 5311 } as const
 
 /** The tab that the player looks at; the page says so, and replies choose by it how they show what was bought. */
 export const mallOnStage = {

@@ -11,7 +11,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr, Enum_ONOFF_ID } from '@/modules/protocol
 import type { PTCL_S_Role_SynRoleData } from '@/modules/protocol/login'
 import type { PTCL_T_Role_FightTypeData } from '@/modules/protocol/records'
 import { SendRole } from '@/modules/protocol/role'
-import type { ClientSlot } from '@/modules/utils/clientSlots'
+import type { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { RoleScoreGradeTableDataUtils, RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { setting, settingText } from '@/modules/utils/setting'

@@ -4,8 +4,6 @@ import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { filesListedIn } from '@/modules/home/control/resourceLists'
 
-/** The key of the client's number that tells that the story was seen. */
-export const STORY_SEEN = 8
 export const STORY_MUSIC = 'sound/sound_bgm_battle_boss1.mp3'
 
 /** The way to the story that a new player sees first. */

@@ -21,6 +21,7 @@ import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { endFirstLook, takeFirstLook } from '@/modules/panels/firstLook'
 import { SendThemeBox } from '@/modules/protocol/themebox'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { ItemEffectTableDataUtils } from '@/modules/utils/items'
 import { ThemeBoxTableData } from '@/staticdata/shop'
 import type { Component } from '@/uikit/Component'
@@ -41,8 +42,6 @@ const ROWS = [
   UI_ItemThemeBoxSuperBottom,
   UI_SuperItemThemeBox,
 ]
-/** The role's client value that holds the last box whose super levels were shown to the player. */
-const HINTED_BOX = 43
 /** The winter's box has a look of its own. */
 const WINTER_BOX = 92
 
@@ -205,8 +204,8 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     if (this.isForPasses) {
       this.scrollToNext(false)
       openThemePasses()
-    } else if (store().m_hasSuperVIP && me.getClintDataByType(HINTED_BOX) < boxID) {
-      me.setClintData(HINTED_BOX, boxID)
+    } else if (store().m_hasSuperVIP && me.getClintDataByType(ClientSlot.superBoxHinted) < boxID) {
+      me.setClintData(ClientSlot.superBoxHinted, boxID)
       takeFirstLook(this.view.m_list_theme, () => this.scrollToNext(true))
     } else {
       this.scrollToNext(false)

@@ -1,6 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import type { PTCL_T_MatchRole } from '@/modules/protocol/match'
-import type { ClientSlot } from '@/modules/utils/clientSlots'
+import type { ClientSlot } from '@/modules/utils/ClientSlot'
 import type { DropItem } from '@/staticdata/cells'
 import { LogUtils } from '@/utils/LogUtils'
 

@@ -1,5 +1,5 @@
 import { serverDay } from '@/common/time/serverClock'
-import type { ClientSlot } from './clientSlots'
+import type { ClientSlot } from './ClientSlot'
 import { game } from './game'
 
 // A slot of the role's client data can hold a day: on which something was last seen, offered or answered.

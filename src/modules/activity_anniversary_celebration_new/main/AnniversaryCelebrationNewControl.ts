@@ -1,6 +1,7 @@
 import { UI_ViewCelebrationNewMain } from '@/guicode/viewuicode/activity_anniversary_celebrationNew'
 import { openOldFriends } from '@/modules/activity_old_friends/openOldFriends'
 import { VoOldFriendsMainControl } from '@/modules/activity_old_friends/VoOldFriendsMainControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { refreshAgainRedPoint } from '@/modules/activitys/firstLook'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showDrops } from '@/modules/panels/drops'
@@ -8,7 +9,7 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
-import { birthdayTasks, openTrain, SHOWN_ON } from '../birthday'
+import { birthdayTasks, openTrain } from '../birthday'
 import { birthdayScenes } from '../scenes'
 
 /** The anniversary's present, and the ways to the old friends and to the train. */
@@ -33,7 +34,7 @@ export class AnniversaryCelebrationNewControl extends EventPage<UI_ViewCelebrati
   protected override draw(): void {
     const { view } = this
     const task = birthdayTasks().at(0)
-    refreshAgainRedPoint(SHOWN_ON)
+    refreshAgainRedPoint(EventType.birthday)
     view.c_state.pageIf('claimed', !task || task.state === TaskState.taken)
     view.m_btn_friends.visible = VoOldFriendsMainControl.getInstance().isOpen
     view.m_btn_celebration.visible = !!openTrain()

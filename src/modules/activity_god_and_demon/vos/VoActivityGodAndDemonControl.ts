@@ -9,11 +9,10 @@ import {
   type PTCL_S_Activity_GodVsDemon_SociatyPlayerRank,
   PTCL_T_Activity_GodVsDemon_Data,
 } from '@/modules/protocol/activity'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { ActivityGodDemonTableData } from '@/staticdata/activityMatches'
 import { single } from '@/utils/single'
 import { battleHours, TeamType } from '../godRules'
-
-const CHOSEN_TEAM = 5312
 
 export const godRowOf = (activityID: number): ActivityGodDemonTableData =>
   ActivityGodDemonTableData.getData(activityID)!
@@ -32,11 +31,11 @@ export class VoActivityGodAndDemonControl extends ModeStore<PTCL_T_Activity_GodV
 
   /** The team that the player fights with, until they choose the other. */
   get teamType(): number {
-    return MeControl.getInstance().getClintDataByType(CHOSEN_TEAM) || TeamType.god
+    return MeControl.getInstance().getClintDataByType(ClientSlot.godTeam) || TeamType.god
   }
 
   set teamType(chosen: number) {
-    if (chosen !== this.teamType) MeControl.getInstance().setClintData(CHOSEN_TEAM, chosen)
+    if (chosen !== this.teamType) MeControl.getInstance().setClintData(ClientSlot.godTeam, chosen)
   }
 
   totalScore(activityID: number): number {

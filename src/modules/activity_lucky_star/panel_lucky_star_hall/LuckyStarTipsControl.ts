@@ -2,13 +2,11 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewLuckyStarTips } from '@/guicode/viewuicode/activity_lucky_star'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { showDrops } from '@/modules/panels/drops'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { markSeenToday, wasSeenToday } from '@/modules/utils/seenToday'
 import { single } from '@/utils/single'
 import { luckyStarScenes } from '../scenes'
 import type { VoLuckyStarData } from '../vos/VoLuckyStarData'
-
-/** Keeps the day on which the player wants no more of these notices. */
-const QUIET_DAY = 5305
 
 interface Arrival {
   readonly title: string
@@ -28,7 +26,7 @@ export class LuckyStarTipsControl extends PanelControl<UI_ViewLuckyStarTips> {
   declare private arrival: Arrival
 
   open(arrival: Arrival): void {
-    if (wasSeenToday(QUIET_DAY)) return void arrival.closed()
+    if (wasSeenToday(ClientSlot.luckyStarQuiet)) return void arrival.closed()
     this.arrival = arrival
     this.scene.showScene()
     playDrawSound('win')
@@ -43,7 +41,7 @@ export class LuckyStarTipsControl extends PanelControl<UI_ViewLuckyStarTips> {
   }
 
   override updateOnHide(): void {
-    if (this.view.m_btn_quiet.selected) markSeenToday(QUIET_DAY)
+    if (this.view.m_btn_quiet.selected) markSeenToday(ClientSlot.luckyStarQuiet)
     this.arrival.closed()
   }
 

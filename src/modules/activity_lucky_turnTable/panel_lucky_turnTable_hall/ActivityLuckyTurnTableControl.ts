@@ -19,6 +19,7 @@ import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { activity, SendActivity } from '@/modules/protocol/activity'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { ActivityBraveTreasureTableDataUtils } from '@/modules/utils/draws'
 import { setting } from '@/modules/utils/setting'
 import type { UIObject } from '@/uikit/UIObject'
@@ -28,7 +29,6 @@ import { sectorsOf, stopAngleIn } from './sectors'
 
 const FIVE = 5
 const ADVERT = 69
-const SKIPS = 103
 const TICKS = 22
 const Pause = { usual: 400, grand: 1000 }
 
@@ -56,7 +56,7 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
   }
 
   override updateOnShow(): void {
-    keepSkip(this.view.m_check_box, SKIPS)
+    keepSkip(this.view.m_check_box, ClientSlot.turntableSkips)
     this.view.m_wheel.c_type.page = 'one pointer'
     for (const arrow of this.arrows) arrow.pivot(0.5).rotation = 0
   }

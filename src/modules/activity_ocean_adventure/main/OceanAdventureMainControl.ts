@@ -15,6 +15,7 @@ import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
 import { showItem } from '@/modules/panels/drops'
 import { activity } from '@/modules/protocol/activity'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { single } from '@/utils/single'
 import { AdventureBigAwardChooseControl } from '../rewardChoose/AdventureBigAwardChooseControl'
 import {
@@ -31,7 +32,6 @@ const STEP_MS = 100
 /** By layer, from the first: the steps of the light before it comes to the prize. */
 const STEPS = [15, 13, 11, 9, 5]
 const Pause = { usual: 600, special: 1100 }
-const SKIPS = 5306
 
 /** The pyramid of prizes with the player's wish on top. */
 export class OceanAdventureMainControl extends EventPage<UI_ViewOceanAdventureMain> {
@@ -60,7 +60,7 @@ export class OceanAdventureMainControl extends EventPage<UI_ViewOceanAdventureMa
   }
 
   override updateOnShow(): void {
-    keepSkip(this.view.m_btn_choice, SKIPS)
+    keepSkip(this.view.m_btn_choice, ClientSlot.oceanSkips)
   }
 
   protected override draw(): void {

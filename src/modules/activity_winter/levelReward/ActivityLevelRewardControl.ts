@@ -12,14 +12,13 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { showItem } from '@/modules/panels/drops'
 import { SendActivity } from '@/modules/protocol/activity'
 import { ActivityBattlePassTableDataUtils as Tables } from '@/modules/utils/battlePass'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { EventUI } from '@/uikit/EventUI'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { PassPart } from '../PassPart'
 import type { LevelReward } from '../vos/VoActivityWinterData'
 
 const LEVEL_EXP = 1000
-/** The slot of the client data that says: the player has been shown the whole track. */
-const TRACK_SHOWN = 72
 const TRACK_SHOW_MS = 3000
 
 /** The track of levels with their free and advanced rewards, and under it the next milestone. */
@@ -66,8 +65,8 @@ export class ActivityLevelRewardControl extends PassPart<UI_ViewActivityLevelAwa
     const me = MeControl.getInstance()
     this.isOpening = false
     this.findPosition()
-    if (me.getClintDataByType(TRACK_SHOWN)) return
-    me.setClintData(TRACK_SHOWN, 1)
+    if (me.getClintDataByType(ClientSlot.passTrackShown)) return
+    me.setClintData(ClientSlot.passTrackShown, 1)
     this.showTrack()
   }
 

@@ -15,11 +15,11 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { tellLack } from '@/modules/item_datas/unclaimed'
 import { showItem } from '@/modules/panels/drops'
 import { activity } from '@/modules/protocol/activity'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { PassPart } from '../PassPart'
 import type { VoActivityWinterPrizeItem } from '../vos/VoActivityWinterData'
 import { ringPlaces } from './ring'
 
-const SKIPS = 5308
 const WON_ANIMATION = 15003606
 const STEP_MS = 60
 /** The light slows down over its last steps, by so much each. */
@@ -38,7 +38,7 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
   }
 
   override updateOnShow(): void {
-    keepSkip(this.view.m_checkbox_skip, SKIPS)
+    keepSkip(this.view.m_checkbox_skip, ClientSlot.passLotterySkips)
   }
 
   protected override draw(): void {

@@ -35,7 +35,7 @@ export class ActivityWishingPoolControl extends EventPage<UI_ViewActivityWishing
   private readonly store = VoWishingPoolControl.getInstance()
 
   private get shelf(): number {
-    return POOLS[this.activity.clientType].shelf
+    return POOLS[this.activity.clientType]
   }
 
   override initOnceWhenOnShow(): void {

@@ -4,15 +4,14 @@ import { type Gear, gearsOf, renewsTomorrow } from '@/modules/activitys/gears'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { PTCL_S_Activity_SyncActivityWishingPoolData as Sync } from '@/modules/protocol/wishingpool'
-import type { ClientSlot } from '@/modules/utils/clientSlots'
 import { ActivityWishingPoolTableDataUtils } from '@/modules/utils/draws'
 import type { ActivityWishingPoolTableData } from '@/staticdata/activityDraws'
 import { single } from '@/utils/single'
 
-/** By the client type of a pool: that of the shelf which sells its coins, and the slot of the shelf's first look. */
-export const POOLS: Readonly<Record<number, { shelf: number; firstLook: ClientSlot }>> = {
-  [EventType.firstWishes]: { shelf: EventType.firstWishPacks, firstLook: 33 },
-  [EventType.wishingPool]: { shelf: EventType.wishPacks, firstLook: 34 },
+/** By the client type of a pool: that of the shelf which sells its coins. */
+export const POOLS: Readonly<Record<number, number>> = {
+  [EventType.firstWishes]: EventType.firstWishPacks,
+  [EventType.wishingPool]: EventType.wishPacks,
 }
 
 export interface Round {
@@ -41,7 +40,7 @@ export class VoWishingPoolControl extends ActivityRecords<Sync> {
 
   /** The pack that a video pays for, of either shelf: one that is left, or else one that comes again tomorrow. */
   get freeGear(): Gear | undefined {
-    const free = Object.values(POOLS).flatMap(({ shelf }) => gearsOf(shelf).filter(gear => gear.isFree))
+    const free = Object.values(POOLS).flatMap(shelf => gearsOf(shelf).filter(gear => gear.isFree))
     return free.find(({ leftNum }) => leftNum) ?? free.find(renewsTomorrow) ?? free.at(0)
   }
 

@@ -1,6 +1,6 @@
 import type { UI_CheckBoxCommon } from '@/guicode/viewuicode/basic_component'
 import { MeControl } from '@/modules/me_data/MeControl'
-import type { ClientSlot } from '@/modules/utils/clientSlots'
+import type { ClientSlot } from '@/modules/utils/ClientSlot'
 
 /** For `updateOnShow`: the box that skips a show is as the player has left it, also after a new login. */
 export function keepSkip(box: UI_CheckBoxCommon, slot: ClientSlot): void {

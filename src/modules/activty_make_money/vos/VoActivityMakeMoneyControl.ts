@@ -11,11 +11,11 @@ import { PositionType } from '../PositionType'
 
 /** By client type: how the page shows the packs, and the slot of the day's first look. */
 export const CHAINS = {
-  [EventType.giftTrail]: { layout: 'trail', firstLook: 5290 },
-  [EventType.gemTrail]: { layout: 'trail', firstLook: 5291 },
-  [EventType.giftPicks]: { layout: 'picks', firstLook: 5292 },
-  [EventType.runePicks]: { layout: 'picks', firstLook: 5293 },
-  [EventType.giftStairs]: { layout: 'stairs', firstLook: 5294 },
+  [EventType.giftTrail]: { layout: 'trail' },
+  [EventType.gemTrail]: { layout: 'trail' },
+  [EventType.giftPicks]: { layout: 'picks' },
+  [EventType.runePicks]: { layout: 'picks' },
+  [EventType.giftStairs]: { layout: 'stairs' },
 } as const
 
 export interface VoMakeMoneyPosition {

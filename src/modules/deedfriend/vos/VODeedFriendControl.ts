@@ -14,6 +14,7 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { prizesOf, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { CSVDeedFriendTableDataUtils } from '@/modules/utils/guild'
 import { ShareRankPrizeTableData } from '@/staticdata/events'
 import type { CSVDeedFriendTableData } from '@/staticdata/player'
@@ -32,9 +33,6 @@ export interface RankRow {
   readonly table?: CSVDeedFriendTableData
   readonly vec: readonly BondedFriend[]
 }
-
-/** The client's number that counts the daily rewards. */
-const DAILY_INVITES = 101
 
 export const hasTaken = ({ data }: BondedFriend, { dataId }: CSVDeedFriendTableData): boolean =>
   data.rankPrize.containsKey(dataId)
@@ -101,7 +99,7 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
   countDailyPrize(): void {
     const me = MeControl.getInstance()
     if (this.role.isTakingDaily && this.dailyTask?.state === TaskState.taken)
-      me.setClintData(DAILY_INVITES, me.getClintDataByType(DAILY_INVITES) + 1)
+      me.setClintData(ClientSlot.boxInvitations, me.getClintDataByType(ClientSlot.boxInvitations) + 1)
     this.role.isTakingDaily = false
   }
 

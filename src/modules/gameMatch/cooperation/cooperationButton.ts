@@ -15,6 +15,7 @@ import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctio
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendRole } from '@/modules/protocol/role'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { FightBuyCooperationTableDataUtils } from '@/modules/utils/pve'
 import { setting } from '@/modules/utils/setting'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
@@ -23,8 +24,6 @@ import { isGuidedFirst, today } from './coopDay'
 import { hasRoundReward, isLimitChallengeDue } from './coopTasks'
 import { openCooperation } from './coopWays'
 
-/** The client value that tells that the button has been used. */
-const WAS_USED = 39
 /** Whoever would pay so shortly before midnight is told when the free battles come. */
 const SOON_SECONDS = 3600
 /** After so many the button is pointed at. */
@@ -57,7 +56,7 @@ export const startCooperation = (): void => enterCooperation(openCooperation)
  */
 export function enterCooperation(open: () => void): void {
   if (!NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FunctionId.cooperation)) return
-  if (!me().getClintDataByType(WAS_USED)) me().setClintData(WAS_USED, 1)
+  if (!me().getClintDataByType(ClientSlot.coopWasPlayed)) me().setClintData(ClientSlot.coopWasPlayed, 1)
   const state = stateNow()
   if (state === 'guided first co-op')
     ServiceMatchControl.getInstance().requestMatch_fight(FightType.cooperationGuide, [
@@ -114,7 +113,8 @@ export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {
     button.grayed = isDayOver()
     // One hand at a time.
     const isHandFree = !VOTimeLockBoxControl.getInstance().quickBox
-    const isPointedAt = isFirst && !me().getClintDataByType(WAS_USED) && knowsDuels() && isHandFree
+    const isPointedAt =
+      isFirst && !me().getClintDataByType(ClientSlot.coopWasPlayed) && knowsDuels() && isHandFree
     button.c_guide.pageIf('pointing hand before the first use', isPointedAt)
     button.m_txt_num.text = isFirst
       ? word('coop_first_time')

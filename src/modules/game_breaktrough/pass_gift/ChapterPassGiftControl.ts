@@ -6,6 +6,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { rowsOf } from '@/modules/utils/shapes'
 import { RoguelikePassGiftTableData } from '@/staticdata/pve'
 import { RechargeTableData } from '@/staticdata/shop'
@@ -13,9 +14,6 @@ import { single } from '@/utils/single'
 import { trialsScenes } from '../scenes'
 import { ChapterState } from '../trialRules'
 import { VORoguelikeControl } from '../vos/VORoguelikeControl'
-
-/** The client value that keeps how many gifts were on offer at the last look. */
-const GIFTS_SEEN = 58_001
 
 const gifts = rowsOf(RoguelikePassGiftTableData)
 const chapterOf = ({ condition }: RoguelikePassGiftTableData) =>
@@ -30,12 +28,15 @@ export class ChapterPassGiftControl extends PanelControl<UI_ViewRoguelikePassGif
   )
 
   get hasNewGift(): boolean {
-    return gifts().filter(isOffered).length > MeControl.getInstance().getClintDataByType(GIFTS_SEEN)
+    return (
+      gifts().filter(isOffered).length > MeControl.getInstance().getClintDataByType(ClientSlot.trialGiftsSeen)
+    )
   }
 
   override updateOnShow(): void {
     this.watch(RechargeControl.getInstance(), RechargeControl.EVENT_RECHARGE_CHANGE)
-    if (this.hasNewGift) MeControl.getInstance().setClintData(GIFTS_SEEN, gifts().filter(isOffered).length)
+    if (this.hasNewGift)
+      MeControl.getInstance().setClintData(ClientSlot.trialGiftsSeen, gifts().filter(isOffered).length)
     this.event('GIFTS_SEEN')
   }
 

@@ -21,6 +21,7 @@ import {
 } from '@/modules/protocol/kingsleague'
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { KingsLeagueTableDataUtils } from '@/modules/utils/leagues'
 import { setting } from '@/modules/utils/setting'
 import { all } from '@/modules/utils/shapes'
@@ -37,8 +38,6 @@ import { battleWindows, isWithin } from '../battleWindows'
 import { DAN_TASKS, LAST_PLAIN_RULE, LeagueMode, LeagueRefusal, LeagueState, RankType } from '../leagueKinds'
 import { isLastDay } from '../leagueTexts'
 
-/** The client integer that holds the score with which the last match was begun. */
-const SCORE_BEFORE = 61
 const HOUR_SECONDS = 3600
 /** Every league settles for at least so long. */
 const SETTLING_SECONDS = 7200
@@ -225,11 +224,11 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
 
   /** As they were when the last match was begun. */
   get scorelevel(): readonly [score: number, level: number] {
-    return [MeControl.getInstance().getClintDataByType(SCORE_BEFORE), this.role.levelBefore]
+    return [MeControl.getInstance().getClintDataByType(ClientSlot.kingLeagueScore), this.role.levelBefore]
   }
 
   noteScorelevel(): void {
-    MeControl.getInstance().setClintData(SCORE_BEFORE, this.role.data.leagueScore)
+    MeControl.getInstance().setClintData(ClientSlot.kingLeagueScore, this.role.data.leagueScore)
     this.role.levelBefore = this.role.data.seasonLevel
   }
 

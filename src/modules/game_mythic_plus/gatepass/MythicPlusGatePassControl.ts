@@ -8,6 +8,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { REWARD_PAGES, showItem } from '@/modules/panels/drops'
 import { endFirstLook, takeFirstLook } from '@/modules/panels/firstLook'
 import { SendRole } from '@/modules/protocol/role'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { MysticRealmScoreTableData } from '@/staticdata/pve'
 import { single } from '@/utils/single'
@@ -25,9 +26,6 @@ import {
   reachedLevel,
   TRACKS,
 } from './passPrizes'
-
-/** The client value that tells that the list has run over the whole track once. */
-const HAS_SEEN_ALL = 20_001
 
 /** The season pass: a free track and two paid ones, which the pass score opens level by level. */
 export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGatePass> {
@@ -68,8 +66,8 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
     const { m_list_level: list } = this.view
     const me = MeControl.getInstance()
     this.draw()
-    if (me.getClintDataByType(HAS_SEEN_ALL) || !list.scrollPane) return
-    me.setClintData(HAS_SEEN_ALL, 1)
+    if (me.getClintDataByType(ClientSlot.mythicPassShown) || !list.scrollPane) return
+    me.setClintData(ClientSlot.mythicPassShown, 1)
     takeFirstLook(list, () => list.scrollToView(this.rowToShow, false, true))
   }
 

@@ -15,6 +15,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { askBeforeLoss } from '@/modules/panels/askBeforeLoss'
 import { SendRole } from '@/modules/protocol/role'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { MythicPlusUtils } from '@/modules/utils/pve'
 import { single } from '@/utils/single'
 import { MythicPanel } from '../MythicPanel'
@@ -22,9 +23,6 @@ import { KEY_TEAM_SIZE } from '../mythicRules'
 import { countOfItem, showKeyTabs } from '../parts'
 import { mythicScenes } from '../scenes'
 import { lookOfKey } from '../vos/VOMythicPlusControl'
-
-/** The client value that keeps until when the player is not asked before their teams are locked. */
-const NOT_ASKED_UNTIL = 98
 
 /** Edits a copy of the teams of all keys, and sends them at once. */
 export class MythicPlusTeamControl extends MythicPanel<UI_ViewMythicPlusTeam> implements Picking {
@@ -147,7 +145,7 @@ export class MythicPlusTeamControl extends MythicPanel<UI_ViewMythicPlusTeam> im
         word('mythic_plus_upon_confirm_tip'),
         word('mythic_plus_upon_confirm_weekly'),
         () => SendRole.__cs__p_role_mysticrealmuphero({ heros: this.copy }),
-        NOT_ASKED_UNTIL,
+        ClientSlot.teamLockTrusted,
         this.data.refreshTime,
         word('answer_save'),
       )

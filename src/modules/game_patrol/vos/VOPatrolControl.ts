@@ -10,9 +10,6 @@ import { PatrolScorePrizeTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 
-/** The client datum that is 1 once the player has taken a patrol's prizes. */
-export const PATROL_GUIDE_DONE = 77
-
 /** What the patrol has found, and how far the player is with its score prizes. */
 export class VOPatrolControl extends Dispatcher<'PATROL_CHANGE'> {
   static readonly getInstance = single(() => new VOPatrolControl())

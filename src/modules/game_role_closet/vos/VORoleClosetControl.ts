@@ -8,14 +8,12 @@ import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PTCL_S_Role_SynFashionShowData, SendRole } from '@/modules/protocol/role'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { ItemFashionLevelTableDataUtils } from '@/modules/utils/fashion'
 import { game } from '@/modules/utils/game'
 import { FashionShowPositionTableData, ItemFashionTableData } from '@/staticdata/fashion'
 import { single } from '@/utils/single'
 import { type Outfit, POSITIONS } from '../dress'
-
-/** The role's client value with the positions that the player has emptied by hand, one bit for each. */
-const EMPTIED = 831
 
 export const positionOf = ({ id }: { readonly id: number }): number =>
   ItemFashionTableData.getData(id)?.position ?? 0
@@ -90,7 +88,7 @@ export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
   /** An open slot is empty, though the player has something for it and hasn't chosen to go without. */
   isBare(position: number): boolean {
     const hasChoice = this.owned.some(fashion => positionOf(fashion) === position)
-    const isEmptied = game.clientData(EMPTIED) & (1 << position)
+    const isEmptied = game.clientData(ClientSlot.closetEmptied) & (1 << position)
     return hasChoice && !isEmptied && !this.wornAt(position) && !this.whyClosed(position)
   }
 
@@ -115,7 +113,10 @@ export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
     const position = positionOf(fashion)
     const closed = this.whyClosed(position)
     if (this.isWorn(fashion)) {
-      game.setClientData(EMPTIED, game.clientData(EMPTIED) | (1 << position))
+      game.setClientData(
+        ClientSlot.closetEmptied,
+        game.clientData(ClientSlot.closetEmptied) | (1 << position),
+      )
       SendRole.__cs__p_role_fashiondown({ fashionUUID })
     } else if (closed) hint(closed)
     else SendRole.__cs__p_role_fashionup({ fashionUUID })

@@ -16,6 +16,7 @@ import {
   type PTCL_T_Sociaty_SignInData,
   SendSociaty,
 } from '@/modules/protocol/sociaty'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { SociatyJobTableData, SociatyLevelTableData } from '@/staticdata/guild'
 import type { Int64 } from '@/utils/Int64'
@@ -26,9 +27,6 @@ import { UnionRequestControl } from '../UnionRequestControl'
 import { UnionTabControl } from '../UnionTabControl'
 import { VOSociatyData, type VOSociatyPlayer } from './VOSociatyData'
 import { entryOfFight, entryOfLine, entryOfLog, type VOUnionChat } from './VOUnionChat'
-
-/** Client data: the latest line of the chat that the player has seen, by its time. */
-const CHAT_SEEN = 829
 
 export const EXIT_CD = 'CD_UNION_EXIT_TIME'
 export const SEASON_CD = 'CD_UNION_UNIONSEASONLEFTTIME'
@@ -351,7 +349,8 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
   }
 
   markChatRead(): void {
-    if (this.latestLine > game.clientData(CHAT_SEEN)) game.setClientData(CHAT_SEEN, this.latestLine)
+    if (this.latestLine > game.clientData(ClientSlot.guildChatSeen))
+      game.setClientData(ClientSlot.guildChatSeen, this.latestLine)
     if (!this.role.hasUnread) return
     this.role.hasUnread = false
     this.event('CHANGE_UNION_CHAT')
@@ -362,7 +361,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     const lines = chats.flatMap(record => VOChatItem.of(record) ?? [])
     const entries = [...logs.map(entryOfLog), ...lines.map(entryOfLine), ...fightLogs.map(entryOfFight)]
     this.role.chat = entries.sort((a, b) => a.m_logTime - b.m_logTime)
-    this.role.hasUnread = !this.isChatInView && this.latestLine > game.clientData(CHAT_SEEN)
+    this.role.hasUnread = !this.isChatInView && this.latestLine > game.clientData(ClientSlot.guildChatSeen)
     this.event('CHANGE_UNION_CHAT')
   }
 
@@ -380,7 +379,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
   closeRoom(longRoomID: string): void {
     for (const line of this.vecUnionChatData)
       if (line.room && line.chatContent === longRoomID) line.fightRoomState = 1
-    if (this.latestLine <= game.clientData(CHAT_SEEN)) this.role.hasUnread = false
+    if (this.latestLine <= game.clientData(ClientSlot.guildChatSeen)) this.role.hasUnread = false
     this.event('CHANGE_UNION_CHAT')
   }
 }

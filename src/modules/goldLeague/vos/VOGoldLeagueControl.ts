@@ -16,6 +16,7 @@ import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { PTCL_S_Activity_GetGoldenLeagueData } from '@/modules/protocol/activity'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { GoldenLeagueRewardTableDataUtils } from '@/modules/utils/leagues'
 import { setting } from '@/modules/utils/setting'
 import { GoldenLeagueTableData } from '@/staticdata/leagues'
@@ -24,8 +25,6 @@ import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 
 const PLAYING_STAGE = 2
-/** The client integer that holds the score with which the last match was begun. */
-const SCORE_BEFORE = 55
 const CountdownTo = {
   opening: 'goldLeague_word_15',
   close: 'goldLeague_word_16',
@@ -84,12 +83,12 @@ export class VOGoldLeagueControl extends Dispatcher<
   // --- around a match ---
 
   get oldScore(): number {
-    return MeControl.getInstance().getClintDataByType(SCORE_BEFORE)
+    return MeControl.getInstance().getClintDataByType(ClientSlot.goldLeagueScore)
   }
 
   /** For the end screen, also after a reload. */
   noteScore(): void {
-    MeControl.getInstance().setClintData(SCORE_BEFORE, this.role.data.score)
+    MeControl.getInstance().setClintData(ClientSlot.goldLeagueScore, this.role.data.score)
   }
 
   /** On from the league's battle until the player is back from it. */

@@ -1,4 +1,4 @@
-import { slotOf } from '@/modules/utils/clientSlots'
+import { slotOf } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import type { CSVGuideLevelTableData } from '@/staticdata/guide'
 

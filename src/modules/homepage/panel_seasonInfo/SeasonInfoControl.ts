@@ -11,6 +11,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { openThemeBoxForPasses } from '@/modules/themebox/themeBoxWays'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { rowsOf } from '@/modules/utils/shapes'
@@ -22,7 +23,7 @@ import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { seasonScenes } from '../season/scenes'
 import { openBuffTip } from '../season/seasonBuffs'
-import { League, SEEN_SEASON, VOSeasonControl } from '../vos/VOSeasonControl'
+import { League, VOSeasonControl } from '../vos/VOSeasonControl'
 
 /** For so many entries the panel is designed. */
 const ROWS = 3
@@ -82,7 +83,7 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
   override updateOnHide(): void {
     const { endOfSeason } = store()
     if (endOfSeason && !GameStateControl.getInstance().isBusy)
-      MeControl.getInstance().setClintData(SEEN_SEASON, endOfSeason)
+      MeControl.getInstance().setClintData(ClientSlot.seasonWelcomed, endOfSeason)
     go.nextPopUp()
   }
 

@@ -9,6 +9,7 @@ import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveRole } from '@/modules/protocol/role'
 import { RecieveTask } from '@/modules/protocol/task'
 import { taskHooks } from '@/modules/task/taskHooks'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { HomePageSeasonGradeControl } from '../HomePageSeasonGradeControl'
 import { PopSceneControl } from '../PopSceneControl'
@@ -16,7 +17,7 @@ import { PopType } from '../PopType'
 import { HomePageControl } from '../panel_homepage/HomePageControl'
 import { ServiceSeasonControl } from '../vos/ServiceSeasonControl'
 import { VOSeasonChallengeControl } from '../vos/VOSeasonChallengeControl'
-import { SEEN_SEASON, VOSeasonControl } from '../vos/VOSeasonControl'
+import { VOSeasonControl } from '../vos/VOSeasonControl'
 import { hasNewStatue } from './gradeChange'
 import { seasonScenes } from './scenes'
 import { seasonBuffsOfMatch } from './seasonBuffs'
@@ -75,7 +76,8 @@ function addToHome(): void {
   })
   PopSceneControl.getInstance().add(PopType.seasonInfo, {
     scene: seasonScenes.info,
-    isDue: () => store().isGuideOver() && ![0, game.clientData(SEEN_SEASON)].includes(store().endOfSeason),
+    isDue: () =>
+      store().isGuideOver() && ![0, game.clientData(ClientSlot.seasonWelcomed)].includes(store().endOfSeason),
     open: openInfo,
   })
 }

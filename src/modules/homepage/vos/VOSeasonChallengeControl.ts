@@ -6,6 +6,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { SeasonChallengeTableData, SeasonTableData } from '@/staticdata/leagues'
@@ -14,9 +15,6 @@ import { startOfDay } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { SeasonTask } from '../season/seasonRules'
 import { VOSeasonControl } from './VOSeasonControl'
-
-/** The client datum that holds the day on which the packs were last looked at. */
-const GIFTS_SEEN = 823
 
 const today = (): number => startOfDay(ServerTimeControl.getInstance().serverUtcTime) / 1000
 
@@ -82,12 +80,13 @@ export class VOSeasonChallengeControl {
     return (
       game.mayRecharge() &&
       !!this.tableData?.dailyRecharge.length &&
-      MeControl.getInstance().getClintDataByType(GIFTS_SEEN) !== today()
+      MeControl.getInstance().getClintDataByType(ClientSlot.seasonPacksSeen) !== today()
     )
   }
 
   refreshEveryGiftFirstRedPoint(): void {
-    if (this.checkEveryGiftFirstRedPoint()) MeControl.getInstance().setClintData(GIFTS_SEEN, today())
+    if (this.checkEveryGiftFirstRedPoint())
+      MeControl.getInstance().setClintData(ClientSlot.seasonPacksSeen, today())
   }
 
   getSeasonChallengeAllRedPoint(): boolean {

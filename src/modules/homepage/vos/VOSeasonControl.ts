@@ -7,6 +7,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import type { PTCL_S_Role_SynSeasonData, PTCL_T_Role_Season } from '@/modules/protocol/role'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import {
   RoleScoreGradeTableDataUtils,
@@ -23,8 +24,6 @@ import { single } from '@/utils/single'
 import { beansFor, dropsOfPrize, scoreAfterReset } from '../season/seasonRules'
 import { ALL_MYTH_HEROES, ScoreReward, VOItemSeasonPrize } from './VOItemSeasonPrize'
 
-/** The client datum that holds the end of the season to which the player has been welcomed: its id comes again. */
-export const SEEN_SEASON = 4
 /** What opens them. */
 export const League = { gold: FunctionId.goldLeague, king: FunctionId.kingLeague } as const
 
@@ -58,8 +57,8 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
 
   /** A new role is not welcomed to the season in which it begins, but to the next one. */
   skipFirstWelcome(): void {
-    if (me().isRegister && !me().getClintDataByType(SEEN_SEASON))
-      me().setClintData(SEEN_SEASON, this.endOfSeason)
+    if (me().isRegister && !me().getClintDataByType(ClientSlot.seasonWelcomed))
+      me().setClintData(ClientSlot.seasonWelcomed, this.endOfSeason)
   }
 
   /** Lays the road out anew, from the role's trophies as they are now. */

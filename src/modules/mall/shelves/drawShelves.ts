@@ -20,7 +20,7 @@ import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { Drops } from '@/modules/panels/drops'
 import { itemsOf, showDrops } from '@/modules/panels/drops'
 import { passesClickGuard } from '@/modules/recharge/clickGuard'
-import type { ClientSlot } from '@/modules/utils/clientSlots'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import {
   ActivityLuckDrawGroupTableDataUtils,
   ActivityLuckDrawPoolTableDataUtils,
@@ -32,7 +32,7 @@ import type { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
 import { DrawPrizeTableData } from '@/staticdata/events'
 import type { DropTableData } from '@/staticdata/items'
 import { type drawings, pictureOf } from '../drawings'
-import { mallOnStage, Skips } from '../mallTabs'
+import { mallOnStage } from '../mallTabs'
 import { buyExchange, canPay } from '../purchases'
 import { VOExchangeControl } from '../vo/VOExchangeControl'
 import { VoLuckDrawControl, waysOf } from '../vo/VoLuckDrawControl'
@@ -173,7 +173,7 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
       prizes: best?.previewIDList.map(({ heroID }) => heroID) ?? [],
       one: once,
       many: several,
-      skip: Skips.chest,
+      skip: ClientSlot.diamondChestSkips,
       help: () =>
         withChestInfo(panel =>
           panel.showInfoScene(

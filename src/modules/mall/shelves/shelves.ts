@@ -5,10 +5,10 @@ import { VOEquipmentControl } from '@/modules/herocultivatemain/heroequipment/vo
 import { openSkinResolve } from '@/modules/herocultivatemain/heroWays'
 import { hint } from '@/modules/hint/hint'
 import { cardLines, vipCardLines, weeksCardLines } from '@/modules/task/new_monthcard/cardLines'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { type drawings, pictureOf } from '../drawings'
 import { isPerpetualSkin } from '../isPerpetualSkin'
-import { Skips } from '../mallTabs'
 import { buyActivityExchange } from '../purchases'
 import { runningActivity } from '../runningActivities'
 import { VOExchangeControl } from '../vo/VOExchangeControl'
@@ -116,7 +116,7 @@ export const shelves: Readonly<Record<number, Shelf | undefined>> = {
   20: mixed('masks', 'mall_row_14'),
   21: skinResolving,
   35: firstBonusReset,
-  36: luckDraw('gemDraw', 'mall_row_36', Skips.gem),
+  36: luckDraw('gemDraw', 'mall_row_36', ClientSlot.gemDrawSkips),
   37: mixed('gemDraw', 'mall_row_14'),
   38: mixed('materials', 'mall_row_38', LAST),
   ...forAll([39, 40], runeStoneDraw),

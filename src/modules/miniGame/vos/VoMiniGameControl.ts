@@ -1,14 +1,12 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { MiniGameLevelTableDataUtils } from '@/modules/utils/pve'
 import { type MiniGameLevelTableData, MiniGameTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
 
 export type Level = MiniGameLevelTableData
-
-/** Client data: how many games were on offer at the last look. */
-const GAMES_SEEN = 826
 
 const role = () => MeControl.getInstance().voRole
 
@@ -23,12 +21,12 @@ export class VoMiniGameControl extends Dispatcher<'REWARD'> {
   }
 
   get hasNewGames(): boolean {
-    return this.offeredGames().length > game.clientData(GAMES_SEEN)
+    return this.offeredGames().length > game.clientData(ClientSlot.miniGamesSeen)
   }
 
   markSeen(): void {
     if (!this.hasNewGames) return
-    game.setClientData(GAMES_SEEN, this.offeredGames().length)
+    game.setClientData(ClientSlot.miniGamesSeen, this.offeredGames().length)
     MeControl.getInstance().event(MeControl.PLEYER_MINIGAME_CHANGE)
   }
 

@@ -9,12 +9,13 @@ import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
 import { playLevel } from '@/modules/homeGuide/playLevel'
 import { guideScenes } from '@/modules/homeGuide/scenes'
 import { VOGuideLevelControl } from '@/modules/homeGuide/vos/VOGuideLevelControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { OpeningShowTableDataUtils } from '@/modules/utils/home'
 import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
-import { STORY_MUSIC, STORY_SEEN } from '../SubloadingOpeningShow'
+import { STORY_MUSIC } from '../SubloadingOpeningShow'
 
 /** A first battle that hasn't come by then can be asked for again on the levels' page. */
 const MATCH_PATIENCE_MS = 8000
@@ -79,7 +80,7 @@ export class OpeningShowControl extends PanelControl<UI_ViewOpeningShow> {
   private __btn_skip_clickHandler(): void {
     this.stop()
     this.scene.layerMask = true
-    game.setClientData(STORY_SEEN, 1)
+    game.setClientData(ClientSlot.storySeen, 1)
     this.enterGame()
   }
 

@@ -10,6 +10,7 @@ import { type Drop, DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import type { PTCL_T_Role_ThemeBox, PTCL_T_Role_ThemeBoxData } from '@/modules/protocol/themebox'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { ThemeBoxLevelTableDataUtils as Levels } from '@/modules/utils/drops'
 import { game } from '@/modules/utils/game'
 import { CooprationActivityRoundTableDataUtils } from '@/modules/utils/pve'
@@ -20,9 +21,6 @@ import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { EntryType, entriesOf, SuperState, Turn, type VoThemeBoxItemData } from './themeEntries'
 import { VERSUS_WITH_MEDALS } from './themeRules'
-
-/** The role's client value that holds the day on which the passes were last offered. */
-const OFFER_DAY = 56
 
 const medalsIn = (prize: readonly Drop[] = []): number =>
   prize.findLast(({ dropType }) => dropType === DropType.themeMedals)?.dropNum ?? 0
@@ -121,11 +119,11 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
 
   /** Once a day, to whoever has no pass. */
   get isOfferDue(): boolean {
-    return game.mayRecharge() && !this.getIsBuySuperReward() && !wasSeenToday(OFFER_DAY)
+    return game.mayRecharge() && !this.getIsBuySuperReward() && !wasSeenToday(ClientSlot.passesOffered)
   }
 
   markOffered(): void {
-    if (this.isOfferDue) markSeenToday(OFFER_DAY)
+    if (this.isOfferDue) markSeenToday(ClientSlot.passesOffered)
   }
 
   // --- medals ---

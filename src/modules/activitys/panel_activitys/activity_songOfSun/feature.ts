@@ -11,7 +11,7 @@ export function plugIn(): void {
     page: async () => (await import('./SongOfSunControl')).SongOfSunControl,
     sync: ({ m_atyID: activityID }) =>
       SendActivity.__cs__p_activity_getrechargerandomchoosedata({ activityID }),
-    firstLook: 11,
+    firstLook: 'daily',
     isForMoney: true,
     isWorthALook: activity => store.checkCanRecharge(activity, false),
     changes: [[store, 'SUN_CHANGE']],

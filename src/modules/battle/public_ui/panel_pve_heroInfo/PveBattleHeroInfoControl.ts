@@ -4,6 +4,7 @@ import { tweens } from '@/engine/Tweens'
 import { word } from '@/globals/word'
 import { UI_ViewBattleHeroInfo } from '@/guicode/viewuicode/game_pve'
 import { Assistance } from '@/modules/game_setting/panel_setting/vos/VoAssistBattleControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { setting, settingText } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
@@ -60,7 +61,7 @@ export class PveBattleHeroInfoControl extends PanelControl<UI_ViewBattleHeroInfo
 }
 
 function isWanted(heroId: number): boolean {
-  const assistance = game.clientData(Assistance.datum)
+  const assistance = game.clientData(ClientSlot.battleAssistance)
   if (settingText('battle_info_shield_heroid').split(',').map(Number).includes(heroId)) return false
   if (assistance === Assistance.automatic) return game.score() < setting('setting_assit_battle_open_max')
   return assistance !== Assistance.off

@@ -9,6 +9,7 @@ import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFrie
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Fight_Expression } from '@/modules/protocol/fight'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import { FightChatWordTableData } from '@/staticdata/monsters'
@@ -25,8 +26,6 @@ import { hudScenes } from './scenes'
 
 const Said = { emote: 0, word: 1 } as const
 const FEW_EMOTES = 4
-/** The client integer that holds the battle in which the other player is muted. It outlasts a reload. */
-const MUTED_IN = 828
 
 const roleOf = (camp: number) => VOGameMatchControl.getInstance().getRoleAbstract(camp)
 const battleId = (): number | undefined => VOGameMatchControl.getInstance().getMatchData()?.seedId[0]
@@ -48,7 +47,7 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
     this.view.m_btn_expression.onClick(this, () => this.showList(true))
     this.view.m_panel_expression.onClick(this, () => this.showList(false))
     this.view.m_panel_expressionList.m_btn_mute.onClick(this, () =>
-      MeControl.getInstance().setClintData(MUTED_IN, (this.muteType && battleId()) || 0),
+      MeControl.getInstance().setClintData(ClientSlot.mutedBattle, (this.muteType && battleId()) || 0),
     )
   }
 
@@ -121,7 +120,7 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
   /** Whom the player has blocked is muted too, also from the middle of a battle on. */
   private showMute(): void {
     this.view.m_panel_expressionList.m_btn_mute.selected =
-      MeControl.getInstance().getClintDataByType(MUTED_IN) === battleId() ||
+      MeControl.getInstance().getClintDataByType(ClientSlot.mutedBattle) === battleId() ||
       VOFriendControl.getInstance().isBlocked(roleOf(Camp.other).showID)
   }
 

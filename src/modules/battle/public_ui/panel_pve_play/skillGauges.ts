@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { explain } from '@/modules/panels/explain'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import {
   type BattlePlayerSkillTableData,
   type CSVSkillTableData,
@@ -17,10 +18,6 @@ import { PlayerActions } from '../../base/record/PlayerActions'
 import { PveTrainerControl } from '../../base/trainer/PveTrainerControl'
 import { PvpReleaseMePlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseMePlayerSkillControl'
 import { PvpReleaseOtherPlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseOtherPlayerSkillControl'
-
-/** The client data that tell of which skills and trainers the player has heard: a bit for each. */
-const SKILLS_KNOWN = 827
-const TRAINERS_KNOWN = 830
 
 /** The trainer's gauge is lower than a finger: the tower above it and the ground below it take its taps too. */
 const TOWER = 58
@@ -46,13 +43,13 @@ export function updatePlayerSkillCD(camp: number, remainingMs: number, fullMs: n
   const isOwn = camp === Camp.own
   const isReady = remainingMs <= 0 && !(isOwn && isFull(camp, ownSkill()))
   avatar.c_fire.selectedIndex = fire.selectedIndex = Number(isReady)
-  if (isOwn && isReady) introduce(ownSkill(), SKILLS_KNOWN, 'player_skill_new')
+  if (isOwn && isReady) introduce(ownSkill(), ClientSlot.playerSkillsKnown, 'player_skill_new')
 }
 
 /** Trophies bring the player one skill or trainer after another, each in place of the last, and nothing else tells of it. */
 function introduce(
   skill: CSVSkillTableData | undefined,
-  slot: typeof SKILLS_KNOWN | typeof TRAINERS_KNOWN,
+  slot: typeof ClientSlot.playerSkillsKnown | typeof ClientSlot.trainersKnown,
   news: 'player_skill_new' | 'trainer_new',
 ): void {
   if (!skill) return
@@ -124,7 +121,7 @@ export function updateTrainerSkillCD(
     bar.onClick(avatar, tellOfTrainer)
     bar.displayObject.hitArea ??= new Rectangle(0, -TOWER, bar.width, TOWER + bar.height + GROUND)
     // Once it has been seen at work.
-    if (charges < maxCharges) introduce(trainersSkill(), TRAINERS_KNOWN, 'trainer_new')
+    if (charges < maxCharges) introduce(trainersSkill(), ClientSlot.trainersKnown, 'trainer_new')
   }
   avatar.c_is_trainer_skill.selectedIndex = 1
   avatar.m_txt_trainerSkillCD.text = `${charges}/${maxCharges}`

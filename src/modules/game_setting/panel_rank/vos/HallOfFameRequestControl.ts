@@ -1,14 +1,12 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { perRole } from '@/modules/gamestate/perRole'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import type { HallOfFame } from './rankList'
 import { WebQuestion } from './WebQuestion'
-
-/** The client integer that holds the time of the newest hall that the player has seen. */
-const SEEN = 20_011
 
 /** The hall of fame: the best of what is over. */
 export class HallOfFameRequestControl extends Dispatcher<'HALL_CHANGE'> {
@@ -39,12 +37,12 @@ export class HallOfFameRequestControl extends Dispatcher<'HALL_CHANGE'> {
 
   /** Those who were there before the role are no news. */
   checkRedPoint(): boolean {
-    return this.newest > Math.max(game.clientData(SEEN), TimeUtils.roleCreatTime())
+    return this.newest > Math.max(game.clientData(ClientSlot.hallOfFameSeen), TimeUtils.roleCreatTime())
   }
 
   markSeen(): void {
     if (!this.checkRedPoint()) return
-    game.setClientData(SEEN, this.newest)
+    game.setClientData(ClientSlot.hallOfFameSeen, this.newest)
     this.event('HALL_CHANGE')
   }
 

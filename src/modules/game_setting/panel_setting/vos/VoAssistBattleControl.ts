@@ -1,13 +1,12 @@
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 
 /** The client datum in which the player has set the battle's assistance, and its values. */
-export const Assistance = { datum: 5, automatic: 0, off: 1, on: 2 } as const
-/** The client datum that tells the server whether it is on. */
-const REPORTED = 6
+export const Assistance = { automatic: 0, off: 1, on: 2 } as const
 /** From these trophies on, it no longer follows them. */
 const FOLLOWED_BELOW = 2000
 /** A newcomer without trophies needs help most. */
@@ -21,12 +20,12 @@ export class VoAssistBattleControl {
 
   /** A choice holds in later runs too, whatever the trophies. */
   get assitBattleOpenState(): boolean {
-    const choice = game.clientData(Assistance.datum)
+    const choice = game.clientData(ClientSlot.battleAssistance)
     return choice === Assistance.automatic ? this.role.isOpen : choice !== Assistance.off
   }
 
   choose(isOn: boolean): void {
-    game.setClientData(Assistance.datum, isOn ? Assistance.on : Assistance.off)
+    game.setClientData(ClientSlot.battleAssistance, isOn ? Assistance.on : Assistance.off)
     this.report(isOn)
   }
 
@@ -42,7 +41,7 @@ export class VoAssistBattleControl {
   tryOpenAssistBattle(): void {
     if (this.checkGuideOpenAssistBattle()) this.tryOpenAssistBattleInGuideMode()
     if (game.battle()?.isGuideMod || !this.hasEnoughCup()) return
-    const choice = game.clientData(Assistance.datum)
+    const choice = game.clientData(ClientSlot.battleAssistance)
     const isWanted = this.checkAssistBattleIsOpen()
     if (choice === Assistance.off) this.role.isOpen = false
     else if (isWanted && !this.role.isOpen) this.report(true)
@@ -70,6 +69,6 @@ export class VoAssistBattleControl {
 
   private report(isOpen: boolean): void {
     this.role.isOpen = isOpen
-    game.setClientData(REPORTED, Number(isOpen))
+    game.setClientData(ClientSlot.assistanceReported, Number(isOpen))
   }
 }

@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import { hint } from '@/modules/hint/hint'
 import { SendRole } from '@/modules/protocol/role'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { ItemHeroAttrLevelUpLevelTableDataUtils as Levels } from '@/modules/utils/items'
 import { markSeenToday, wasSeenToday } from '@/modules/utils/seenToday'
 import { single } from '@/utils/single'
@@ -10,9 +11,6 @@ import { withSuccess } from '../../itemheroequip/equipWays'
 import { gainLines } from '../../itemheroequip/gainLines'
 import { VOEquipmentControl } from './VOEquipmentControl'
 import type { VOEquipmentData, VOEquipmentItemData } from './VOEquipmentData'
-
-/** The role's client value with the day on which it needn't be asked about chaos stones. */
-const TRUSTED_DAY = 62
 
 /** Levels a relic, and tells what has come of it. */
 export class VoEquipmentUpgrade {
@@ -45,10 +43,10 @@ export class VoEquipmentUpgrade {
   }
 
   checkFirstTipsPop(): boolean {
-    return !wasSeenToday(TRUSTED_DAY)
+    return !wasSeenToday(ClientSlot.chaosStonesTrusted)
   }
 
   sendFirstTipPop(): void {
-    markSeenToday(TRUSTED_DAY)
+    markSeenToday(ClientSlot.chaosStonesTrusted)
   }
 }

@@ -11,6 +11,7 @@ import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePla
 import { showLives } from '@/modules/battle/public_ui/panel_pve_play/showLives'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import type { Component } from '@/uikit/Component'
 import { root } from '@/uikit/root'
@@ -28,8 +29,6 @@ import { VOFightShowInfoControl } from '../VOFightShowInfoControl'
 import { PvePauseControl } from './PvePauseControl'
 import { PveSelectEquipControl } from './PveSelectEquipControl'
 
-/** The client value that keeps the choice of double speed. */
-const DOUBLE_SPEED = 94
 const LOST_LIFE_SHAKES = 5
 const TROPHIES_A_KILL = 7
 
@@ -114,14 +113,15 @@ export class GameFightPveControl extends PanelControl<UI_ViewGameFightPve> {
     const button = this.view.m_button_speed
     button.visible = info().m_isLifeVip || game.mayRecharge()
     button.c_isOpen.pageIf('available', info().m_isLifeVip)
-    button.selected = info().m_isLifeVip && MeControl.getInstance().getClintDataByType(DOUBLE_SPEED) === 1
+    button.selected =
+      info().m_isLifeVip && MeControl.getInstance().getClintDataByType(ClientSlot.doubleSpeed) === 1
     PveTweenControl.getInstance().speedChange(button.selected ? 2 : 1)
   }
 
   /** The switch is kept without the card too: whoever buys that later finds the speed on. */
   private switchSpeed(): void {
     if (!info().m_isLifeVip) hint('pve_no_add_speed_tips')
-    MeControl.getInstance().setClintData(DOUBLE_SPEED, Number(this.view.m_button_speed.selected))
+    MeControl.getInstance().setClintData(ClientSlot.doubleSpeed, Number(this.view.m_button_speed.selected))
     this.updateData()
   }
 
