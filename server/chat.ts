@@ -1,12 +1,15 @@
+import { Channel } from '@/modules/chat/chatKinds'
 import { chat as messages } from '@/modules/protocol/chat'
 import { isSendable } from '@/modules/protocol/data/ByteArrayExt'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { NEWSWORTHY_STREAK } from '../content/worldNotices'
+import { Allowance } from './allowance'
 import { attribute } from './attributes'
 import { findRoom } from './matches/rooms'
-import { blocks, cardOf } from './people'
-import { kept, type Role, tell, worldOf } from './roles'
-import { now } from './time'
+import { blocks, cardOf, circle } from './people'
+import type { Player } from './player'
+import { kept, playerOf, type Role, tell, worldOf } from './roles'
+import { after, now } from './time'
 import { int64Of, mapOf } from './wire'
 
 // What other features may do with the chat.
@@ -54,6 +57,30 @@ export function chatRecordOf(reader: Role, { from, to = '0', room, ...line }: Ch
 export function tellLine(reader: Role, line: ChatLine): void {
   const chat = chatRecordOf(reader, line)
   if (chat) tell(reader, messages.Chat_Client, { chat })
+}
+
+/** What a player hears of a crowd. Beyond that only the latest lines wait, as many as a screen shows. */
+const OF_CROWD = { aSecond: 10, atOnce: 20, waiting: 10 }
+const crowds = new WeakMap<Player, { readonly pace: Allowance; readonly lines: ChatLine[] }>()
+
+/** Passes on what anybody may say. Strangers who all talk at once say more than can be read; friends are heard among them. */
+export function passOn(reader: Role, line: ChatLine): void {
+  const player = playerOf(reader)
+  const isOfCrowd = line.channel === Channel.world || line.channel === Channel.private
+  if (!player || !isOfCrowd || circle(reader).friends.includes(line.from)) {
+    tellLine(reader, line)
+    return
+  }
+  const crowd = crowds.get(player) ?? { pace: new Allowance(OF_CROWD.aSecond, OF_CROWD.atOnce), lines: [] }
+  crowds.set(player, crowd)
+  const { pace, lines } = crowd
+  if (lines.push(line) > OF_CROWD.waiting) lines.shift()
+  if (lines.length === 1) tellNext()
+
+  function tellNext(): void {
+    while (lines.length && pace.take()) tellLine(reader, lines.shift()!)
+    if (lines.length) after(1000, tellNext)
+  }
 }
 
 const LINES_KEPT = 50

@@ -23,10 +23,12 @@ import { settings } from '../content/settings'
 import { enrolment } from '../server/apprentices'
 import { attributes } from '../server/attributes'
 import { countOf, give, stacksOf, take } from '../server/bag'
+import { passOn } from '../server/chat'
 import { startEvent } from '../server/events/course'
 import { foundGuild } from '../server/guilds'
 import { openMatchOf, seatOf } from '../server/matches/Match'
-import { showIdOf } from '../server/people'
+import { circle, showIdOf } from '../server/people'
+import { runTimers } from '../server/time'
 import { int64Of } from '../server/wire'
 import { Stranger } from './play/Stranger'
 import { openToVisitors } from './play/visitors'
@@ -96,6 +98,32 @@ test('who always writes a little early writes no more than others', () => {
   })
   ticking.mockRestore()
   expect(codes.filter(code => code === 0)).toHaveLength(5)
+})
+
+test('a crowd that talks all at once is heard as fast as anybody can read, its latest lines last, and friends at once', () => {
+  const heard: string[] = []
+  const reader = visitor('Listener')
+  const { role } = reader.player
+  reader.listen = (id, content) => {
+    if (id === chat.Chat_Client.id) heard.push(chat.Chat_Client.reply.decode(content).chat.chatText)
+  }
+  const say = ({ player }: Stranger, chatText: string) =>
+    passOn(role, {
+      from: player.role.id,
+      channel: Channel.world,
+      chatType: ChatType.text,
+      chatTime: 0,
+      chatParam: 0,
+      chatText,
+    })
+  for (let count = 1; count <= 90; count++) say(eve, `${count}`)
+  circle(role).friends.push(ben.player.role.id)
+  say(ben, 'Hello')
+  expect(heard.splice(0)).toEqual([...Array.from({ length: 20 }, (_, at) => `${at + 1}`), 'Hello'])
+  const later = vi.spyOn(clock, 'now').mockReturnValue(clock.now() + 5000)
+  runTimers()
+  later.mockRestore()
+  expect(heard).toEqual(Array.from({ length: 10 }, (_, at) => `${at + 81}`))
 })
 
 test('however many ask to be friends, somebody else can ask too', () => {

@@ -19,7 +19,7 @@ import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
 import { countOf } from '../bag'
-import { banLeft, type ChatLine, chatRecordOf, keepLine, tellBan, tellLine } from '../chat'
+import { banLeft, type ChatLine, chatRecordOf, keepLine, passOn, tellBan, tellLine } from '../chat'
 import { did } from '../deeds'
 import { askFeatures, type Feature } from '../features'
 import { type Match, openMatchOf } from '../matches/Match'
@@ -72,7 +72,7 @@ const messages = answering(chat, {
     if (!line || !readers) return { errorcode: errorcode || Refusal.notAllowed }
     if (isPaced(line.channel, line.chatType)) noteSpoken(role, line.channel)
     if (line.room) shownRooms.add(line.chatText)
-    for (const reader of readers) if (reader !== role && !blocks(reader, role)) tellLine(reader, line)
+    for (const reader of readers) if (reader !== role && !blocks(reader, role)) passOn(reader, line)
     did(role, 'chatted', { channel: line.channel })
     return { ...DONE, chat: chatRecordOf(role, line) }
   },
