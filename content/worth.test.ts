@@ -25,6 +25,7 @@ import { ScoreAchievementTableData } from '@/staticdata/leagues'
 import { MysticRealmScoreTableData } from '@/staticdata/pve'
 import { RandShopItemTableData, RechargeTableData, ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { rowOf, rowsOf } from '../server/tables'
+import { EventType } from '../src/modules/activitys/EventType'
 import { allActivities, allEvents } from './allEvents'
 import { giftWeeks } from './events/dayGifts'
 import { taskFunds } from './events/funds'
@@ -85,20 +86,23 @@ test('what is only sold for a time, or rarely, is no worse than its usual neighb
         .flatMap(({ money, prize }) => (money ? centsOf(prize) / money : [])),
     )
   const shelves = [
-    { usual: 10012, special: [10011, 10023] },
-    { usual: 10707, special: [15, 10705, 10708, 10709] },
+    { usual: EventType.dailyPacks, special: [EventType.rookiePacks, EventType.advancedPacks] },
+    {
+      usual: EventType.giftsOfWeek,
+      special: [15, EventType.giftsOnce, EventType.giftsOfMonth, EventType.giftsOfWeekend],
+    },
   ]
   for (const { usual, special } of shelves)
     for (const each of special) expect(leastOf(each), `${each}`).toBeGreaterThanOrEqual(leastOf(usual))
   for (const { id } of rowsOf(RandRechargeTableData)) {
     const { money, prize } = rowOf(RechargeTableData, id)!
-    expect(centsOf(prize) / money, `${id}`).toBeGreaterThanOrEqual(leastOf(10012))
+    expect(centsOf(prize) / money, `${id}`).toBeGreaterThanOrEqual(leastOf(EventType.dailyPacks))
   }
 })
 
 test('a day of paid gifts brings as much as the daily pack of its price', () => {
   const packs = allActivities
-    .filter(({ event }) => event.clientType === 10012)
+    .filter(({ event }) => event.clientType === EventType.dailyPacks)
     .flatMap(({ gears = [] }) => gears)
     .flatMap(({ money, prize }) => (money ? { money, worth: centsOf(prize) / money } : []))
   for (const { id, price = 0 } of giftWeeks) {

@@ -7,6 +7,7 @@ import { VoOceanAdventureControl } from '@/modules/activity_ocean_adventure/main
 import { TreasureHuntPreviewControl } from '@/modules/activity_treasurehunt/preview/TreasureHuntPreviewControl'
 import { TreasureHuntMainControl } from '@/modules/activity_treasurehunt/TreasureHuntMainControl'
 import { VoTreasureHuntControl } from '@/modules/activity_treasurehunt/VoTreasureHuntControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -52,7 +53,7 @@ async function faceUp(count: number): Promise<number[]> {
 
 test('stars show their prizes, are shuffled, turn where they are tapped, and lead to the next floor', async () => {
   give(role, [item(LUCKY_COIN, 100)])
-  await openAlone(game, 10051)
+  await openAlone(game, EventType.firstStar)
   expect(await faceUp(15)).toHaveLength(15)
   await tap(game, 'btn_star')
   const places = async () =>
@@ -80,7 +81,7 @@ test('stars show their prizes, are shuffled, turn where they are tapped, and lea
   expect([coins - held(LUCKY_COIN), (await faceUp(15)).length]).toEqual([45, 15])
 
   // Only a floor above all that were seen is news, also in the other hall.
-  await openAlone(game, 10052)
+  await openAlone(game, EventType.luckyStar)
   await tap(game, 'btn_star')
   await draw('btn_oneKey', 'btn_ensure')
   await game.see('txt_floor', '2')
@@ -88,8 +89,8 @@ test('stars show their prizes, are shuffled, turn where they are tapped, and lea
 })
 
 test('of two halls that are open together, each has the free cookies of both above its packs', async () => {
-  await openAlone(game, 10051)
-  startEvent(role, 10052)
+  await openAlone(game, EventType.firstStar)
+  startEvent(role, EventType.luckyStar)
   await tap(game, 'btn_loader_add')
   const heights = await Promise.all(
     [853_010, 853_030, 853_031].map(async pack => (await game.placeOf(`gear_${pack}`))[1]),
@@ -99,7 +100,7 @@ test('of two halls that are open together, each has the free cookies of both abo
 })
 
 test('the star box gives a prize of its own list for enough stars, and the chest shows its price', async () => {
-  await openAlone(game, 10051)
+  await openAlone(game, EventType.firstStar)
   take(role, [item(WISH_STAR, held(WISH_STAR))])
   give(role, [item(WISH_STAR, 19)])
   const diamonds = held(ItemId.diamond)
@@ -123,7 +124,7 @@ test('the star box gives a prize of its own list for enough stars, and the chest
 
 test('the second train has the same entrance, never shows its prizes, and sells its own shells', async () => {
   take(role, [item(SHELL, held(SHELL))])
-  await openAlone(game, 1040601, 'entrance_train')
+  await openAlone(game, EventType.firstTrain, 'entrance_train')
   expect(await faceUp(12)).toEqual([])
   await tap(game, 'cell_1')
   await draw('gear_853052 > btn_buy', 'btn_ensure')
@@ -139,7 +140,7 @@ test('the second train has the same entrance, never shows its prizes, and sells 
 
 test('a shelf of boxes is emptied before the next comes, and its figure has a code to copy', async () => {
   const copied = vi.spyOn(PageGlobals, 'setClipboardData')
-  await openAlone(game, 10140, 'entrance_anniversary', 'entry_annBlindBox')
+  await openAlone(game, EventType.blindBox, 'entrance_anniversary', 'entry_annBlindBox')
   await draw('series_853061', 'btn_oneKey')
   const code = await game.see('ViewFigureGetPage > txt_num')
   await tap(game, 'btn_copy', 'ViewFigureGetPage > btn_close')
@@ -164,7 +165,7 @@ test('a shelf of boxes is emptied before the next comes, and its figure has a co
 
 test('in the hub, a shelf of boxes takes turns with the packs of its coins', async () => {
   take(role, [item(SCROLL, held(SCROLL) - 1)])
-  await openAlone(game, 10141)
+  await openAlone(game, EventType.blindBoxPacks)
   await draw('cell_3')
   await tap(game, 'cell_4')
   await draw('gear_853062 > btn_buy', 'btn_ensure')
@@ -185,7 +186,7 @@ test('the ocean asks for a wish, is climbed to it, and then begins a round witho
   const ocean = () => VoOceanAdventureControl.getInstance().oceanAdventureData!
   const [LATE, ONCE] = [753_054, 753_053]
   give(role, [seashells(200)])
-  await openAlone(game, 10905)
+  await openAlone(game, EventType.oceanAdventure)
   SendActivity.__cs__p_activity_luckytroupe_setspecialprize({ activityID: OCEAN, specialPrizeID: LATE })
   await game.wait(200)
   await tap(game, 'btn_choice', 'btn_draw')
@@ -206,7 +207,7 @@ test('the ocean asks for a wish, is climbed to it, and then begins a round witho
 
   // Two rounds cost thirty shells at least: the first stage is taken by hand, the second comes by mail.
   await draw('mask_stage_receive')
-  endEvent(role, 10905)
+  endEvent(role, EventType.oceanAdventure)
   expect(mailsOf(role).flatMap(annexOf)).toContainEqual(item(14, 5))
 })
 
@@ -214,7 +215,7 @@ test('each pointer stops on the sector that the server has drawn, also when the 
   const received = vi.spyOn(DrawCourse.getInstance(), 'receive')
   onTestFinished(() => received.mockRestore())
   give(role, [item(WHEEL_COIN, 20)])
-  await openAlone(game, 10903)
+  await openAlone(game, EventType.turntable)
   await tap(game, 'btn_odds')
   expect(await game.see('ViewSkinCommonInfo')).toContain(word('event_odds_each'))
   await tap(game, 'ViewSkinCommonInfo > btn_close')
@@ -243,7 +244,7 @@ test('each pointer stops on the sector that the server has drawn, also when the 
 test('the walker stops on the drawn cell, signposts lead inwards, and the treasure ends the round', async () => {
   const store = VoTreasureHuntControl.getInstance()
   give(role, [item(COMPASS, 50)])
-  await openAlone(game, 10310, 'entrance_treasureBingo')
+  await openAlone(game, EventType.treasureHunt, 'entrance_treasureBingo')
   SendActivity.__cs__p_activity_layerdraw_enternextround({ activityID: TREASURE_HUNT })
   SendActivity.__cs__p_activity_layerdraw_receiveroundprize({ activityID: TREASURE_HUNT, round: 1 })
   await game.wait(200)
@@ -290,7 +291,7 @@ test('five hunts at once stop on each cell that is taken', async () => {
   const next = vi.spyOn(dice, 'next').mockReturnValue(0.6)
   onTestFinished(() => next.mockRestore())
   give(role, [item(COMPASS, 5)])
-  await openAlone(game, 10310, 'entrance_treasureBingo')
+  await openAlone(game, EventType.treasureHunt, 'entrance_treasureBingo')
   const board = TreasureHuntMainControl.getInstance().view.m_view_draw.m_board
   const walker = board.m_itemPlayer
   const cells = Array.from({ length: 12 }, (_, at) => board.getChild(`item${20 + at}`)!)
@@ -308,13 +309,13 @@ test('five hunts at once stop on each cell that is taken', async () => {
   expect([stops.toSorted((a, b) => a - b), stops.at(-1)]).toEqual([taken, store.walker?.cell])
 
   // The event comes again, with a new board.
-  await openAlone(game, 10310, 'entrance_treasureBingo')
+  await openAlone(game, EventType.treasureHunt, 'entrance_treasureBingo')
   expect(store.walker).toEqual({ ring: 1, cell: 0 })
 })
 
 test('the prizes of all rounds open where those stand that wait to be claimed', async () => {
   const store = VoTreasureHuntControl.getInstance()
-  await openAlone(game, 10310, 'entrance_treasureBingo')
+  await openAlone(game, EventType.treasureHunt, 'entrance_treasureBingo')
   const roundPrizeInfo = mapOf([1, 2, 3, 4, 5].map(round => [round, { bReceive: true }]))
   store.receiveData(Object.assign(store.m_drawData!, { roundNum: 8, roundPrizeInfo }))
   await tap(game, 'btn_award_show')
@@ -325,10 +326,10 @@ test('the prizes of all rounds open where those stand that wait to be claimed', 
 })
 
 test.each([
-  [10903, 0, ['btn_once']],
-  [10052, 100, ['btn_star', 'btn_oneKey']],
+  [EventType.turntable, 0, ['btn_once']],
+  [EventType.luckyStar, 100, ['btn_star', 'btn_oneKey']],
 ])('the question for a draw of %i closes with its event, and takes nothing', async (type, coins, way) => {
-  const coin = type === 10903 ? WHEEL_COIN : LUCKY_COIN
+  const coin = type === EventType.turntable ? WHEEL_COIN : LUCKY_COIN
   take(role, [item(coin, held(coin))])
   give(role, [item(coin, coins)])
   await openAlone(game, type)

@@ -4,6 +4,7 @@ import type { Codec, Given, Message } from '@/common/net/Message'
 import { panel } from '@/common/scene/sceneKinds'
 import { UI_ViewGameAdvance } from '@/guicode/viewuicode/game_advance'
 import { VoLuckyStarControl } from '@/modules/activity_lucky_star/vos/VoLuckyStarControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
@@ -207,7 +208,6 @@ vi.spyOn(VoLuckyStarControl.getInstance(), 'foundBy').mockReturnValue([
   { m_point: 1, m_itemBase: item(ItemId.gold, 777) },
 ])
 
-const HOST = 10011
 let position = 0
 
 test.each<[string, { isRefused?: boolean; early?: () => void; meanwhile?: (done: () => void) => void }]>([
@@ -216,16 +216,16 @@ test.each<[string, { isRefused?: boolean; early?: () => void; meanwhile?: (done:
   ['loses its page before the reply', { early: () => Board.getInstance().hideScene() }],
   ['loses its line before the reply', { early: () => game.cutLine(), meanwhile: done => done() }],
   ['loses its page during the show', { meanwhile: () => Board.getInstance().hideScene() }],
-  ['outlasts its event', { meanwhile: () => endEvent(role, HOST) }],
+  ['outlasts its event', { meanwhile: () => endEvent(role, EventType.rookiePacks) }],
   ['never ends its show', { meanwhile: () => {} }],
 ])(
   'a draw that %s pays once, shows its reward once and lets the page go',
   async (_, { isRefused, early, meanwhile }) => {
     const [page, course] = [Board.getInstance(), DrawCourse.getInstance()]
-    startEvent(role, HOST)
+    startEvent(role, EventType.rookiePacks)
     ask(luckystar.Activity_LayerPosLuckDrawStateToExecute, { activityID: BOARD })
     await game.wait(200)
-    page.showScene(VOActivityControl.getInstance().running(HOST)!)
+    page.showScene(VOActivityControl.getInstance().running(EventType.rookiePacks)!)
     await game.see('ViewGameAdvance')
     const before = diamonds()
     let done: (() => void) | undefined

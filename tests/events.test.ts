@@ -3,6 +3,7 @@ import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { openOdds } from '@/modules/activity_common_info/openInfo'
+import { EventType } from '@/modules/activitys/EventType'
 import { ActivitysControl } from '@/modules/activitys/panel_activitys/ActivitysControl'
 import { ActivityTaskJumpControl } from '@/modules/activitys/panel_activitys/ActivityTaskJumpControl'
 import { endCountdown, VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
@@ -45,7 +46,6 @@ const icons = (): number[] =>
   ActivitysControl.getInstance()
     .icons()
     .map(({ id }) => id)
-const [STARTER, ROOKIE, DECKS, MARKET, SUN] = [10001, 10011, 10002, 10042, 10080]
 const ID = { rookie: 812_030, decks: 812_020, market: 812_100, sun: 812_110 }
 
 beforeEach(async () => {
@@ -54,13 +54,13 @@ beforeEach(async () => {
 })
 
 test('nothing is for sale in the first minutes; one of the first packs shows only after a while', async () => {
-  expect(icons()).not.toContain(ROOKIE)
+  expect(icons()).not.toContain(EventType.rookiePacks)
   comeAsFarAs(role, { trophies: 300 })
-  await game.until('rookie packs', () => icons().includes(ROOKIE))
+  await game.until('rookie packs', () => icons().includes(EventType.rookiePacks))
   comeAsFarAs(role, { trophies: 0 })
-  expect(icons()).not.toContain(STARTER)
+  expect(icons()).not.toContain(EventType.starterPacks)
   await game.hide(300_000)
-  await game.until('starter packs', () => icons().includes(STARTER))
+  await game.until('starter packs', () => icons().includes(EventType.starterPacks))
 })
 
 test('the first wins of a day pay double, and the versus button says so', async () => {
@@ -80,8 +80,8 @@ test('the first wins of a day pay double, and the versus button says so', async 
 
 test('a first look and a free pack keep the red point on; a second tap is turned away; a pack that is gone stands last', async () => {
   endEvent(role)
-  startEvent(role, ROOKIE)
-  await openInHub(game, ROOKIE)
+  startEvent(role, EventType.rookiePacks)
+  await openInHub(game, EventType.rookiePacks)
   await game.see('event_10011 > img_point')
   await tap(game, 'btn_free')
   await takeRewards(game)
@@ -105,16 +105,16 @@ test('a first look and a free pack keep the red point on; a second tap is turned
 })
 
 test('an event above the level opens with the level; one that begins meanwhile wears a badge until it is opened', async () => {
-  startEvent(role, MARKET)
+  startEvent(role, EventType.starMarket)
   await game.wait(200)
-  expect([icons().includes(MARKET), running(role, ID.market)]).toEqual([false, undefined])
+  expect([icons().includes(EventType.starMarket), running(role, ID.market)]).toEqual([false, undefined])
   setAttribute(role, Attr.ROLE_ATTR_LEVEL, 8)
-  await game.until('market', () => icons().includes(MARKET))
+  await game.until('market', () => icons().includes(EventType.starMarket))
   await game.wait(3000)
   go.homeTab(3)
 
-  await openInHub(game, ROOKIE)
-  startEvent(role, SUN, { inSeconds: 5 })
+  await openInHub(game, EventType.rookiePacks)
+  startEvent(role, EventType.songOfSun, { inSeconds: 5 })
   await game.see('event_10080 > img_new')
   await tap(game, 'event_10080')
   await game.see('ViewSongOfSun')
@@ -132,7 +132,7 @@ test('a good is traded up to its limit, for tokens that victories bring', async 
     role,
     won.filter(({ dropID }) => dropID === tokens.sand.id),
   )
-  await openInHub(game, MARKET)
+  await openInHub(game, EventType.starMarket)
   await game.see('cap_text_num', '50')
   await tap(game, 'good_1 > btn_cost', 'btn_type')
   await game.see('星砂不足')
@@ -155,7 +155,7 @@ test('a good is traded up to its limit, for tokens that victories bring', async 
 test('a look that the player owns is not on sale; a timed card is, and tells who needs none', async () => {
   const [PORTRAIT, CARD] = [item(1004), item(ItemId.autoQueueCard)]
   give(role, [PORTRAIT, CARD])
-  await openInHub(game, MARKET)
+  await openInHub(game, EventType.starMarket)
   await game.see('good_1 > text_sellout', '已拥有')
   setAttribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD, 1)
   await game.drag([320, 800], [320, 400])
@@ -166,19 +166,19 @@ test('a look that the player owns is not on sale; a timed card is, and tells who
 })
 
 test('an event that ends under its rewards leaves them on the screen, and the hub turns to the first icon', async () => {
-  await openInHub(game, MARKET)
+  await openInHub(game, EventType.starMarket)
   await tap(game, 'good_6 > btn_cost', 'btn_type')
   await game.see('ViewOpenCompensateRewardInfo')
-  endEvent(role, MARKET)
+  endEvent(role, EventType.starMarket)
   await game.see('ViewActivityNoviceToPup')
   await takeRewards(game)
   expect(await game.sees('ViewCommonConvert')).toBe(false)
-  startEvent(role, MARKET)
-  await tap(game, `event_${MARKET}`, 'btn_help')
+  startEvent(role, EventType.starMarket)
+  await tap(game, `event_${EventType.starMarket}`, 'btn_help')
   await game.see('ViewAcitivityCommonInfo')
-  endEvent(role, MARKET)
+  endEvent(role, EventType.starMarket)
   await game.seeNo('ViewAcitivityCommonInfo')
-  go.activity(MARKET)
+  go.activity(EventType.starMarket)
   await game.see('当前未开放')
 })
 
@@ -188,7 +188,7 @@ test('the sun gives each prize once, and invites to no purchase in its last ten 
     tell(role, activity.Activity_SyncActivityItemData, {
       data: { activityID: ID.sun, isRuning: true, beginTime, endTime: now() + seconds },
     })
-  await openInHub(game, SUN)
+  await openInHub(game, EventType.songOfSun)
   endIn(604)
   await game.see('ViewSongOfSun > txt_info')
   await game.seeNo('ViewSongOfSun > txt_info')
@@ -223,9 +223,13 @@ test('announced events open and end by the clock; what is over or called off doe
   await game.wait(3000)
   expect(icons()).toEqual([])
   await game.wait(3000)
-  expect([icons(), [...registry.badges], registry.running(DECKS)]).toEqual([[ROOKIE], [], undefined])
-  expect(GameCDControl.getInstance().getLeftSecond(endCountdown(ROOKIE))).toBeGreaterThan(10)
-  await openInHub(game, ROOKIE)
+  expect([icons(), [...registry.badges], registry.running(EventType.lineUpPacks)]).toEqual([
+    [EventType.rookiePacks],
+    [],
+    undefined,
+  ])
+  expect(GameCDControl.getInstance().getLeftSecond(endCountdown(EventType.rookiePacks))).toBeGreaterThan(10)
+  await openInHub(game, EventType.rookiePacks)
   await game.wait(15_000)
   await game.seeNo('ViewActivity')
   await game.seeNo('entrance_activities')
@@ -296,7 +300,7 @@ test('after the next login the calendar runs by itself again, with room for no m
   comeAsFarAs(role, { level: 10, trophies: 900 })
   await game.wait(200)
   expect(inTurn()).toHaveLength(Math.min(rivalsAt('hub').length, places.hub[0]))
-  expect(icons()).not.toContain(ROOKIE)
+  expect(icons()).not.toContain(EventType.rookiePacks)
   const begun = rivalsAt('hub').flatMap(({ id, condMaxScore }) =>
     joined(role)[id] && !condMaxScore ? id : [],
   )

@@ -1,5 +1,6 @@
 import { afterAll, expect, test, vi } from 'vitest'
 import { scriptsUnderWay } from '@/common/subloading/onDemand'
+import { EventType } from '@/modules/activitys/EventType'
 import { hasPage } from '@/modules/activitys/events'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { openInHub } from './play/eventLife'
@@ -25,10 +26,10 @@ test("home doesn't wait for the events' script, and the events catch up when it 
   await game.logInAsVeteran()
   await game.reachHome()
   await game.see('ViewHomePage')
-  expect(hasPage(10042)).toBe(false)
+  expect(hasPage(EventType.starMarket)).toBe(false)
 
   line.deliver()
   await vi.waitFor(() => expect(line.roleData).toBe(1), 200_000)
-  await openInHub(game, 10042)
+  await openInHub(game, EventType.starMarket)
   await game.see('ViewCommonConvert')
 })

@@ -6,6 +6,7 @@ import { VoActivityElfShopControl } from '@/modules/activity_anniversary_elfshop
 import { VoQueQiaoGameControl } from '@/modules/activity_qixi_festival/ActivityQueQiaoGame/VoQueQiaoGameControl'
 import { ringPlaces } from '@/modules/activity_winter/lottery/ring'
 import { VoActivityWinterControl } from '@/modules/activity_winter/vos/VoActivityWinterControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { hasRedPoint } from '@/modules/activitys/events'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
@@ -41,8 +42,6 @@ const game = await veteran()
 const { role } = game.onServer
 afterAll(() => game.stop())
 
-const [ANNIVERSARY, QIXI, GODS, TRAIN] = [10139, 10146, 10122, 1040501]
-
 beforeEach(async () => {
   vi.restoreAllMocks()
   endEvent(role)
@@ -56,7 +55,7 @@ const pass = () => VoActivityWinterControl.getInstance().getServerData(winter.id
 const seeHint = (text: string) => game.see('ViewHintItem', text)
 
 async function openAnniversary(...way: string[]): Promise<void> {
-  startEvent(role, ANNIVERSARY)
+  startEvent(role, EventType.anniversary)
   await tap(game, 'entrance_anniversary', ...way)
 }
 
@@ -110,7 +109,7 @@ test('the pass rises by tasks and diamonds, its advanced rewards wait for the pu
   await game.seeNo('ViewActivityWinterRecharge')
   await game.see('tab_levels > img_point')
   const mailed = inMails(role, ItemId.diamond)
-  endEvent(role, ANNIVERSARY)
+  endEvent(role, EventType.anniversary)
   // The advanced task that was left unclaimed still raises the pass, by a level with 100.
   expect(inMails(role, ItemId.diamond) - mailed).toBeGreaterThanOrEqual(300)
 })
@@ -119,7 +118,7 @@ test('the next round may begin at once: the page closes, and what it asked', asy
   await openAnniversary('entry_annPass', 'level_1 > btn_level_up')
   await game.see('ViewAlert')
   await game.wait(1000)
-  startEvent(role, ANNIVERSARY)
+  startEvent(role, EventType.anniversary)
   await game.seeNo('ViewActivityWinterMain')
   await game.seeNo('ViewAlert')
 })
@@ -155,7 +154,7 @@ test('the ring goes on to its next round once the special prizes are won, but no
 
 test('who lacks tickets is led to those that wait in the pass, and hears when it has no more', async () => {
   nothingWaits()
-  startEvent(role, ANNIVERSARY, { days: 1 })
+  startEvent(role, EventType.anniversary, { days: 1 })
   const tickets = item(pass().raffleCost!.dropID, 1)
   const drawWithout = async (): Promise<void> => {
     take(role, [item(tickets.dropID, countOf(role, tickets.dropID))])
@@ -196,7 +195,7 @@ test('who lacks tickets is led to those that wait in the pass, and hears when it
 test('who is led to what a pass has to claim comes to the tab that has it', async () => {
   for (const mail of mailsOf(role)) mail.isClaimed = true
   tellChanged(role, mailsOf(role))
-  startEvent(role, ANNIVERSARY)
+  startEvent(role, EventType.anniversary)
   const [, , [merging]] = passTasks(winter)
   advance(role, taskRules.find(({ id }) => id === merging.id)!, merging.finishCount)
   tellTasks(role)
@@ -280,7 +279,7 @@ test('the elf shop sells each ware once, refreshes three times for diamonds and 
   await takeRewards(game)
   expect(purse()).toEqual([left - 100, apples - 15])
 
-  endEvent(role, ANNIVERSARY)
+  endEvent(role, EventType.anniversary)
   await game.see('ViewHomePage')
   expect(HomeTopBarControl.getInstance().shownItems).toEqual([ItemId.gold, ItemId.diamond])
 })
@@ -323,7 +322,7 @@ test('where no money is taken, the hub names no ranking by top-ups', async () =>
 
 test('feathers build the bridge to its end, one for two quick taps, and each reward is taken once', async () => {
   const score = attribute(role, Attr.ROLE_ATTR_SCORE)
-  startEvent(role, QIXI)
+  startEvent(role, EventType.qixi)
   setAttribute(role, Attr.ROLE_ATTR_SCORE, settings.activity_qixi_festival_open_cup_number.value - 1)
   await game.wait(500)
   expect(await game.sees('drifting_2')).toBe(false)
@@ -367,9 +366,9 @@ test('feathers build the bridge to its end, one for two quick taps, and each rew
 })
 
 test('three gods give each multiple once in a round, and recharges bring three tokens a day', async () => {
-  startEvent(role, GODS)
+  startEvent(role, EventType.benediction)
   take(role, [item(BLESSING_TOKEN, countOf(role, BLESSING_TOKEN))])
-  await openInHub(game, GODS)
+  await openInHub(game, EventType.benediction)
   await game.tap('item_god_1')
   await seeHint(word('benediction_not_enough_num'))
 
@@ -398,9 +397,9 @@ test('three gods give each multiple once in a round, and recharges bring three t
 
 test('where no money is taken, the last blessing is seen before the gods leave', async () => {
   vi.spyOn(lookups, 'mayRecharge').mockReturnValue(false)
-  startEvent(role, GODS)
+  startEvent(role, EventType.benediction)
   give(role, [item(BLESSING_TOKEN)])
-  await openInHub(game, GODS)
+  await openInHub(game, EventType.benediction)
   await game.tap('item_god_1')
   await game.see('ViewOpenCompensateRewardInfo')
   await game.see('item_god_1 > txt_num')
@@ -409,7 +408,7 @@ test('where no money is taken, the last blessing is seen before the gods leave',
 })
 
 test("the birthday gift greets a later day's login once, and its ways lead out from under it", async () => {
-  for (const clientType of [ANNIVERSARY, TRAIN]) startEvent(role, clientType)
+  for (const clientType of [EventType.anniversary, EventType.train]) startEvent(role, clientType)
   await game.passDays(1)
   const again = await reload(game, game as OtherGame)
   await again.reachHome()

@@ -2,6 +2,7 @@ import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vite
 import { SoundControl } from '@/common/sound/SoundControl'
 import { escapeMarkup } from '@/engine/escapeMarkup'
 import { callPage, tellPage } from '@/globals/PageGlobals'
+import { EventType } from '@/modules/activitys/EventType'
 import { BattleState, Camp, Side } from '@/modules/battle/base/kinds'
 import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
 import {
@@ -376,7 +377,7 @@ describe('offers', () => {
 test("a loss shows what a party gives for it, and the next one without a party doesn't", async () => {
   const { role } = game.onServer
   setAttribute(role, Attr.ROLE_ATTR_LEVEL, 5)
-  startEvent(role, 10158)
+  startEvent(role, EventType.weekParty)
   const before = countOf(role, Good.stone)
   await end({ won: false, score: 101 })
   await game.see('item_consolation', `x${countOf(role, Good.stone) - before}`)

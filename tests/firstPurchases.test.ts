@@ -112,8 +112,8 @@ test('only the first tier asks before it is bought, and the page opens on the lo
 })
 
 test("the channel's pack comes again when its clock says, whatever the server's day", async () => {
-  startEvent(game.onServer.role, 10041)
-  await openInHub(game, 10041)
+  startEvent(game.onServer.role, EventType.channelCharge)
+  await openInHub(game, EventType.channelCharge)
   await pay(game, 'btn_buy')
   await takeRewards(game)
   expect(isOnSale(851_006)).toBe(false)
@@ -124,13 +124,13 @@ test("the channel's pack comes again when its clock says, whatever the server's 
   await game.wait(3000)
   expect(isOnSale(851_006)).toBe(true)
   await game.see('ViewFirstRechargeForTovrel > btn_buy')
-  endEvent(game.onServer.role, 10041)
+  endEvent(game.onServer.role, EventType.channelCharge)
   go.homeTab(HomeTab.home)
 })
 
 test('a single recharge has a bonus to claim once; one that is left comes by mail', async () => {
   const { role } = game.onServer
-  startEvent(role, 51003)
+  startEvent(role, EventType.singleCharge)
   await game.wait(500)
   expect(await game.sees('drifting_1 > img_point')).toBe(false)
   for (const id of [851_021, 851_022]) buyElsewhere(id)
@@ -144,7 +144,7 @@ test('a single recharge has a bonus to claim once; one that is left comes by mai
   expect((await game.placeOf('gear_851022'))[1]).toBeLessThan((await game.placeOf('gear_851021'))[1])
 
   const mailed = inMails(role, ItemId.gold)
-  endEvent(role, 51003)
+  endEvent(role, EventType.singleCharge)
   expect(inMails(role, ItemId.gold) - mailed).toBe(12_000)
   await game.seeNo('ViewSingleRecharge')
   await game.seeNo('drifting_1')
@@ -156,9 +156,9 @@ test('a single recharge has a bonus to claim once; one that is left comes by mai
 })
 
 test('days of purchases earn the hero that was chosen last', async () => {
-  startEvent(game.onServer.role, 51004, { days: 9 })
+  startEvent(game.onServer.role, EventType.chargeDays, { days: 9 })
   expect([851_200, 851_210].map(isOnSale)).toEqual([false, false])
-  for (const clientType of [10600, 51004]) {
+  for (const clientType of [EventType.legendWeek, EventType.chargeDays]) {
     await openInHub(game, clientType)
     await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_105', 'btn_qiehuan', 'ViewAddHeroCard > hero_106')
   }
@@ -180,7 +180,7 @@ test('days of purchases earn the hero that was chosen last', async () => {
     await takeRewards(game)
   }
   await game.seeNo('ViewActivityTotalDayGift')
-  await openInHub(game, 10600)
+  await openInHub(game, EventType.legendWeek)
   await game.see('event_10600 > img_point')
   await tap(game, 'btn_get')
   await takeRewards(game)
@@ -191,15 +191,15 @@ test('days of purchases earn the hero that was chosen last', async () => {
 })
 
 test('a day that was bought elsewhere is claimed where nothing is sold, without a word of buying more', async () => {
-  startEvent(game.onServer.role, 51004, { days: 9 })
-  await openInHub(game, 51004)
+  startEvent(game.onServer.role, EventType.chargeDays, { days: 9 })
+  await openInHub(game, EventType.chargeDays)
   await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_105')
   buyElsewhere(851_200)
   const invitation = word('total_day_info', 5, 2)
   await game.see(invitation)
   tellPage({ __isToutiao: true })
   await tap(game, 'ViewActivity > btn_close')
-  await openInHub(game, 51004)
+  await openInHub(game, EventType.chargeDays)
   expect(await game.sees(invitation)).toBe(false)
   await tap(game, 'btn_get')
   await takeRewards(game)
@@ -226,8 +226,8 @@ test('a legend above the best grade can be chosen only by who owns it', async ()
 })
 
 test("a journey's stages open with the hero's level, and their limits outlast a change of hero", async () => {
-  startEvent(game.onServer.role, 51005)
-  await openInHub(game, 51005)
+  startEvent(game.onServer.role, EventType.legendJourney)
+  await openInHub(game, EventType.legendJourney)
   await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_105')
   expect([851_221, 851_223, 851_224].map(isOnSale)).toEqual([true, true, false])
   await tap(game, 'item_card')

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
+import { EventType } from '@/modules/activitys/EventType'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { HintControl } from '@/modules/hint/HintControl'
 import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingButtons'
@@ -101,7 +102,7 @@ test('ten co-op chests open together, with a show of their own', async () => {
 
 test("an event's button drifts while it is wanted", async () => {
   // The single recharge drifts in the same place.
-  endEvent(game.onServer.role, 51003)
+  endEvent(game.onServer.role, EventType.singleCharge)
   await game.seeNo('drifting_1')
   const event = { isRunning: true, taps: 0 }
   addDriftingButton({ area: 1, icon: '', wanted: () => event.isRunning, open: () => event.taps++ })

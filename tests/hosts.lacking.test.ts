@@ -109,8 +109,7 @@ test('what only a video brings is not offered where there are neither videos nor
 test('what is free for a video calls only who can have one', async () => {
   const { role } = game.onServer
   const ticket = [item(AD_TICKET)]
-  const [RAFFLE, TREASURE, SHELLS] = [15404, 10801, 10906]
-  const events = [RAFFLE, TREASURE, SHELLS]
+  const events = [EventType.luckRaffle, EventType.braveTreasure, EventType.shellPacks]
   const calling = async () => {
     await game.wait(500)
     return events.filter(hasRedPoint)

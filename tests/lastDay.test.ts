@@ -1,5 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
+import { EventType } from '@/modules/activitys/EventType'
 import { coopRowOf, VOCoopActivityControl } from '@/modules/cooperationActivity/vos/VOCoopActivityControl'
 import { VoHuntingMatchControl } from '@/modules/game_hunting_match/VoHuntingMatchControl'
 import { HomeTab } from '@/modules/home/homeTabs'
@@ -32,7 +33,7 @@ async function openOnLastDay(clientType: number, days = 1): Promise<void> {
 }
 
 test('five purchases in five days: none of them may be missed, or the chosen hero leaves the page', async () => {
-  await openOnLastDay(51004, 5)
+  await openOnLastDay(EventType.chargeDays, 5)
   await game.see('ViewActivityTotalDayGift', word('total_day_each_day', 2))
   await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_105')
   await game.see('btn_qiehuan', word('legend_offer_change'))
@@ -42,20 +43,20 @@ test('five purchases in five days: none of them may be missed, or the chosen her
 })
 
 test('a purchase a day: there is no next one', async () => {
-  await openOnLastDay(51004)
-  await legendOffers.find(({ clientType }) => clientType === 51004)!.act(game)
+  await openOnLastDay(EventType.chargeDays)
+  await legendOffers.find(({ clientType }) => clientType === EventType.chargeDays)!.act(game)
   await takeRewards(game)
   await game.see('ViewActivityTotalDayGift', '今天是活动最后一天')
   expect(await game.sees('明天再来吧')).toBe(false)
 })
 
 test('a fund for five days tells how few of them are left', async () => {
-  await openOnLastDay(51013)
+  await openOnLastDay(EventType.loginFund)
   await game.see('ViewLoginFund > txt_line', word('login_fund_late', 1))
 })
 
 test('growth gifts that no more packs can bring are too late', async () => {
-  await openOnLastDay(10067)
+  await openOnLastDay(EventType.growthPacks)
   await game.see('milestone_600 > txt_need', '600')
   await game.see('milestone_1200 > txt_need', word('final_prize_missed'))
 })
@@ -63,7 +64,7 @@ test('growth gifts that no more packs can bring are too late', async () => {
 test('nobody is sold more balls than bingo has draws for', async () => {
   endEvent(role)
   go.homeTab(HomeTab.home)
-  startEvent(role, 10162, { days: 1 })
+  startEvent(role, EventType.bingo, { days: 1 })
   take(role, [balls(countOf(role, BINGO_BALL))])
   give(role, [balls(49)])
   await tap(game, 'entrance_bingo', 'btn_shop')
@@ -95,7 +96,7 @@ test('nobody is sold more balls than bingo has draws for', async () => {
 test('a task for three days is out of reach', async () => {
   endEvent(role)
   go.homeTab(HomeTab.home)
-  startEvent(role, 10310, { days: 1 })
+  startEvent(role, EventType.treasureHunt, { days: 1 })
   takeAll(taskPrizes(role, [853_210]))
   tellTasks(role)
   await tap(game, 'entrance_treasureBingo', 'tab_tasks')
@@ -119,7 +120,7 @@ test('nor can a day bring all the activity points, or the tickets for all the du
 })
 
 test('daily packs that will not come again count down to nothing', async () => {
-  await openOnLastDay(10011)
+  await openOnLastDay(EventType.rookiePacks)
   await game.see('ViewActivityNoviceToPup > txt_time_num')
   expect(await game.sees('ViewActivityNoviceToPup > txt_day_time')).toBe(false)
 })

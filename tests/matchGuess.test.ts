@@ -1,6 +1,7 @@
 import { afterAll, expect, test } from 'vitest'
 import { setServerTime } from '@/common/time/setServerTime'
 import { VoActivityMatchGuessControl } from '@/modules/activity_match_guess/vos/VoActivityMatchGuessControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { SendActivity } from '@/modules/protocol/activity'
 import { GUESS_COIN, GUESS_TICKET, MATCH_GUESS } from '../content/events/matchGuess'
 import { item } from '../content/rows'
@@ -20,7 +21,7 @@ const RIGHT = 'pair_1 > item_player_right > btn_support'
 
 test('stakes on one player add up; one beyond the tickets, or on a later stage, takes nothing', async () => {
   endEvent(role)
-  startEvent(role, 10500)
+  startEvent(role, EventType.matchGuess)
   await game.wait(500)
   take(role, [item(GUESS_TICKET, countOf(role, GUESS_TICKET))])
   await tap(game, 'entrance_matchGuess', 'btn_stake', LEFT)
@@ -107,7 +108,7 @@ test('winners move on, and the final once played shows the champion and who went
 
 test('an event that begins while the game is open has its present at once, also by a clock that is a little slow', async () => {
   await tap(game, 'ViewActivityMatchGuess > btn_close')
-  startEvent(role, 10500, { inSeconds: startOf(dayOf() + 1) - now() })
+  startEvent(role, EventType.matchGuess, { inSeconds: startOf(dayOf() + 1) - now() })
   setServerTime(now() - 0.9)
   await game.passDays(1)
   await tap(game, 'entrance_matchGuess', 'btn_stake', 'panel_stage > click')

@@ -2,6 +2,7 @@ import { afterAll, expect, test, vi } from 'vitest'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { tellPage } from '@/globals/PageGlobals'
 import { ViewActivityNewHeroMainControl } from '@/modules/activity_new_hero/main/ViewActivityNewHeroMainControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { gearsOf } from '@/modules/activitys/gears'
 import { PEACH, ROSE } from '../content/events/newHero'
 import { item } from '../content/rows'
@@ -20,8 +21,8 @@ const { role } = game.onServer
 
 test("a stage's pack is bought once, and leaves its free prize and the other hero's week alone", async () => {
   endEvent(role)
-  for (const clientType of [10110, 10111]) startEvent(role, clientType)
-  await openInHub(game, 10110)
+  for (const clientType of [EventType.cupid, EventType.monkeyKing]) startEvent(role, clientType)
+  await openInHub(game, EventType.cupid)
   const shown = rewardsShown()
   const [roses, peaches] = [ROSE, PEACH].map(id => countOf(role, id))
   await pay(game, 'stage_859111 > btn_vipReceive')
@@ -30,7 +31,7 @@ test("a stage's pack is bought once, and leaves its free prize and the other her
   expect(
     await Promise.all(['btn_vipReceive', 'btn_receive'].map(name => game.sees(`stage_859111 > ${name}`))),
   ).toEqual([false, true])
-  await openInHub(game, 10111)
+  await openInHub(game, EventType.monkeyKing)
   await game.see('stage_859211 > btn_vipReceive')
 })
 
@@ -63,16 +64,16 @@ test('where nothing is sold, only free prizes are listed', async () => {
   await tap(game, 'tab_growth')
   await game.see('stage_859211 > btn_receive')
   expect(await game.sees('stage_859211 > btn_vipReceive')).toBe(false)
-  startEvent(role, 10012)
-  await game.until('the packs', () => gearsOf(10012).length)
-  expect(gearsOf(10012).map(gear => gear.isFree)).toEqual([true])
+  startEvent(role, EventType.dailyPacks)
+  await game.until('the packs', () => gearsOf(EventType.dailyPacks).length)
+  expect(gearsOf(EventType.dailyPacks).map(gear => gear.isFree)).toEqual([true])
   tellPage({ __iosShieldingRecharge: 0 })
 })
 
 test('a page that comes after the player has gone on leaves the hub to the chosen one', async () => {
-  startEvent(role, 10042)
+  startEvent(role, EventType.starMarket)
   await game.see('event_10042')
-  await openInHub(game, 10042)
+  await openInHub(game, EventType.starMarket)
   await game.see('ViewCommonConvert')
   ViewActivityNewHeroMainControl.getInstance().scene.showScene()
   await game.wait(1000)
@@ -84,17 +85,17 @@ test('a page that comes after the player has gone on leaves the hub to the chose
 test('a page whose files could not be had is asked for again by a tap on its icon', async () => {
   vi.spyOn(PanelSubloadingControl.getInstance(), 'start').mockReturnValueOnce()
   // It taps the icon twice.
-  await openInHub(game, 10111)
+  await openInHub(game, EventType.monkeyKing)
   await game.see('ViewActivityNewHeroMain')
 })
 
 test('who has taken all free prizes is not called to raise heroes any more, though packs are left', async () => {
-  startEvent(role, 10154)
+  startEvent(role, EventType.risingHeroes)
   claimable(role, running(role, 859_301)!).forEach(takeAll)
   await game.see('event_10154')
-  await openInHub(game, 10154)
+  await openInHub(game, EventType.risingHeroes)
   await game.see('stage_859312 > btn_vipReceive')
   expect(await game.sees('ViewActivityNewHeroMain > txt_line')).toBe(false)
-  await openInHub(game, 10111)
+  await openInHub(game, EventType.monkeyKing)
   await game.see('ViewActivityNewHeroMain > txt_line')
 })

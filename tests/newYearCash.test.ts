@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { CASH_ADVERT } from '@/modules/activity_qq_new_year/cash'
 import { VoQQNewYearControl } from '@/modules/activity_qq_new_year/VoQQNewYearControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendActivity } from '@/modules/protocol/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -27,7 +28,7 @@ test('in the QQ host, red packets are saved up, withdrawn as diamonds and listed
   await game.see('ViewLevelChange')
   await game.wait(2000)
   await tap(game, 'ViewLevelChange > btn_confirm')
-  startEvent(role, 10044)
+  startEvent(role, EventType.newYearCash)
 
   await tap(game, 'entrance_newYearCash', 'btn_go_to')
   expect(listed()).toEqual([1, 2, 3, 6])
@@ -68,13 +69,13 @@ test('in the QQ host, red packets are saved up, withdrawn as diamonds and listed
   await tap(game, 'tab_1')
   await game.see('list_entries', '0.6')
 
-  endEvent(role, 10044)
+  endEvent(role, EventType.newYearCash)
   await game.seeNo('ViewRedPacketDetailed')
   await game.seeNo('ViewQQNewYear')
   expect(await game.hasEntrance('entrance_newYearCash')).toBe(false)
 
   // The trial has the same entrance, and tasks of its own.
-  startEvent(role, 10046)
+  startEvent(role, EventType.cashTrial)
   await game.findEntrance('entrance_newYearCash')
   await tap(game, 'entrance_newYearCash')
   await game.see('ViewQQNewYear')

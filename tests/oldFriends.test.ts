@@ -2,6 +2,7 @@ import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { checkShowOrHideCard } from '@/modules/activity_old_friends/cardDiscount'
 import { VoOldFriendsMainControl } from '@/modules/activity_old_friends/VoOldFriendsMainControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { DAILY_POINTS } from '@/modules/task/taskKinds'
 import { RechargeTableData } from '@/staticdata/shop'
@@ -88,7 +89,7 @@ test('he buys each month card once for less, and the tab goes with the present f
   await tap(ben, 'ViewFriendsActivityMain > btn_close', 'entrance_tasks', 'tab_daily')
   await ben.see('ItemTaskMonthCard > btn_buy', '18')
   await tap(ben, 'btn_close')
-  await openInHub(ben, 10155)
+  await openInHub(ben, EventType.monthCards)
   await ben.see('gift_monthCard > btn_buy', '18')
   await tap(ben, 'btn_close', 'entrance_oldFriends', 'tab_cards')
   for (const card of ['gift_monthCard', 'gift_luxuryCard']) {

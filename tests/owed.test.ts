@@ -108,7 +108,7 @@ test.each<[what: string, WordKey, days: number, earn: (role: Role) => void]>([
     'event_10156',
     8,
     role => {
-      startEvent(role, 10156)
+      startEvent(role, EventType.giftTrail)
       did(role, 'recharged', { recharge: Chain.trail + 3, count: 600 })
     },
   ],
@@ -121,10 +121,10 @@ test.each<[what: string, WordKey, days: number, earn: (role: Role) => void]>([
   expect(annexOf(mails[0]).length).toBeGreaterThan(0)
 })
 
-test('what a pack opens comes by mail if that was paid for when the event was over', () => {
+test('what a pack opens comes by mail if that was paid for when the EventType.duelMatch was over', () => {
   const [, role] = newcomer()
-  startEvent(role, 10156)
-  endEvent(role, 10156)
+  startEvent(role, EventType.giftTrail)
+  endEvent(role, EventType.giftTrail)
   did(role, 'recharged', { recharge: Chain.trail + 3, count: 600 })
   const [mail] = owed(role, 'event_pack_small')
   expect(annexOf(mail).find(({ dropID }) => dropID === ItemId.diamond)?.dropNum).toBe(30)
@@ -282,17 +282,16 @@ test('what ends on one day comes in one mail, which names all of it', () => {
 
 test('a ranking stays until all who stand in it are paid, however many rounds have followed', () => {
   const [who, role] = newcomer()
-  const event = 10401
-  startEvent(role, event)
+  startEvent(role, EventType.duelMatch)
   const run = () => running(role, 855_001)!
   addScore(role, run(), 900_000)
   const mails = mailsOf(role).length
   who.player.leave()
   const [, other] = newcomer()
   for (let round = 0; round < 4; round++) {
-    endEvent(other, event)
+    endEvent(other, EventType.duelMatch)
     time.skip(DAY_MS)
-    startEvent(other, event)
+    startEvent(other, EventType.duelMatch)
     addScore(other, run(), 10)
   }
   visitor(who.name)
@@ -303,10 +302,10 @@ test('what was ordered in time is delivered after the end of its offer; two orde
   const [who, role] = newcomer()
   const fund = { rechargeID: 852_840, rechargeNum: 1 }
   const ticket = settings.recharge_ticket_id.value
-  startEvent(role, 51013)
+  startEvent(role, EventType.loginFund)
   const orders = [1, 2].map(() => who.ask(login.Recharge_Role_Recharge, fund)!.rechargeValue)
   expect(orders[0]).toBe(orders[1])
-  endEvent(role, 51013)
+  endEvent(role, EventType.loginFund)
   const before = countOf(role, ticket)
   for (const orderuuid of orders) who.ask(login.Recharge_Role_WeiXinGameMidasPay, { orderuuid })
   const [mail, ...more] = mailsOf(role).filter(each => annexOf(each).some(({ dropID }) => dropID === ticket))

@@ -23,10 +23,6 @@ afterAll(() => game.stop())
 
 /** The co-op button calls for the first, and the live TV of its host for the other. */
 const CALLED_ELSEWHERE: readonly number[] = [EventType.coopChallenge, EventType.liveTasks]
-const MONTH_CARDS = 10155
-const LEGEND_JOURNEY = 51005
-/** They want a guild. */
-const GODS_AND_DEMONS = 10700
 
 /** Its own client type, and that of the event to which it belongs. */
 const typesOf = ({ id }: Run): number[] =>
@@ -50,7 +46,7 @@ test('a tap on a red point reaches the button over whose corner it lies', async 
 
 test('a page begins at the start of its list, however far that was scrolled last time', async () => {
   const scrolled = () => NewVipMonthCardControl.getInstance().view.m_list_card.scrollPane!.scrollY
-  go.activity(MONTH_CARDS)
+  go.activity(EventType.monthCards)
   await game.see('list_card')
   await game.wait(500)
   await game.scroll('list_card', 250)
@@ -80,14 +76,15 @@ test('whatever can be claimed in an event has a red point', async () => {
 
   const waiting = runsOf(role).filter(run => claimable(role, run).some(hasPrize))
   expect(waiting.length).toBeGreaterThan(30)
-  const elsewhere = [...CALLED_ELSEWHERE, GODS_AND_DEMONS]
+  // Gods and demons want a guild.
+  const elsewhere = [...CALLED_ELSEWHERE, EventType.godVsDemon]
   const dark = waiting.filter(run => !isCalledTo(run) && !typesOf(run).some(type => elsewhere.includes(type)))
   expect(dark.map(({ declared }) => declared.clientType)).toEqual([])
 })
 
 test('an event in which all is done calls for no look on later days', async () => {
   const { role } = game.onServer
-  const finished = [10013, 10014, 15401]
+  const finished: readonly number[] = [EventType.firstChests, EventType.chestFever, EventType.jigsaw]
   for (const run of runsOf(role).filter(({ declared }) => finished.includes(declared.clientType)))
     for (let due = claimable(role, run).find(hasPrize); due; due = claimable(role, run).find(hasPrize))
       takeAll(due)
@@ -101,7 +98,7 @@ test('an event in which all is done calls for no look on later days', async () =
   expect(finished.filter(clientType => VOActivityControl.getInstance().running(clientType))).toEqual(finished)
   expect(finished.filter(hasRedPoint)).toEqual([])
   // One that has new tasks on every day does.
-  expect(hasRedPoint(15402)).toBe(true)
+  expect(hasRedPoint(EventType.christmas)).toBe(true)
   // What is only for sale has been seen once and for all.
-  expect([!!shownEvent(LEGEND_JOURNEY), hasRedPoint(LEGEND_JOURNEY)]).toEqual([true, false])
+  expect([!!shownEvent(EventType.legendJourney), hasRedPoint(EventType.legendJourney)]).toEqual([true, false])
 })

@@ -4,6 +4,7 @@ import { curRechargeNumShow } from '@/modules/activity_anni_recharge_rank/amount
 import { ActivityMultipleFundsMainControl } from '@/modules/activity_groupfund/panel_activity_multiple_funds/ActivityMultipleFundsMainControl'
 import { VoOpenBoxRebateControl } from '@/modules/activity_openbox_rebate/VoOpenBoxRebateControl'
 import { VoTimeLimitGroupControl } from '@/modules/activity_timelimit_seckill_group/VoTimeLimitGroupControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { eventNews, shownEvent } from '@/modules/activitys/events'
 import { ActivityHubPanel } from '@/modules/activitys/panel_activitys/ActivityHubPanel'
 import { ActivitysControl } from '@/modules/activitys/panel_activitys/ActivitysControl'
@@ -155,7 +156,7 @@ test("the party adds to a day's first five battles of its modes, and leads to th
 })
 
 test("the page of a party shows what a battle brings, also when the player's own falls on a weekend's", async () => {
-  for (const party of [10158, 10159]) {
+  for (const party of [EventType.weekParty, EventType.secondWeekParty]) {
     endEvent(role, party)
     startEvent(role, party)
   }
@@ -163,7 +164,7 @@ test("the page of a party shows what a battle brings, also when the player's own
   await game.see('list_reward > txt_num#1', 'x3')
   const paid = battleEnded(role, { fightType: FightType.ladder, isWon: false, hasFought: true })
   expect(paid.filter(({ dropID }) => dropID === Good.stone)).toMatchObject([{ dropNum: 3 }, { dropNum: 3 }])
-  for (const party of [10158, 10159]) endEvent(role, party)
+  for (const party of [EventType.weekParty, EventType.secondWeekParty]) endEvent(role, party)
 })
 
 test('hero bags page from the newest, stand together among the flash sales, and are sold once', async () => {
@@ -220,7 +221,7 @@ test('a flash sale that is sold out or over leaves the others on the list', asyn
 
 test("the shop's day package and its packs shut each other out; other free packs take a whole video", async () => {
   const [SMALL, PACKAGE] = [852_012, 852_019]
-  await openInHub(game, 10790)
+  await openInHub(game, EventType.giftShop)
   await tap(game, 'tab_week')
   const byVideo = () => tap(game, 'gear_852021 > btn_ad')
   expect(await gainOf(ItemId.diamond, () => withCancelledVideo(byVideo))).toBe(0)
@@ -235,7 +236,7 @@ test("the shop's day package and its packs shut each other out; other free packs
   await game.see('ViewOpenCompensateRewardInfo', '新')
   await takeRewards(game)
   await tap(game, 'tab_week')
-  endEvent(role, 10707)
+  endEvent(role, EventType.giftsOfWeek)
   await game.seeNo('tab_week')
   // Its neighbour is open now.
   await game.see('gear_852031')
@@ -255,10 +256,10 @@ test("the shop's day package and its packs shut each other out; other free packs
 })
 
 test('where no money is taken, shops offer what can be had, and an event that only sells is not there', async () => {
-  expect(shownEvent(10006)).toBeDefined()
+  expect(shownEvent(EventType.sweetWeek)).toBeDefined()
   vi.spyOn(lookups, 'mayRecharge').mockReturnValue(false)
-  expect(shownEvent(10006)).toBeUndefined()
-  await openInHub(game, 10790)
+  expect(shownEvent(EventType.sweetWeek)).toBeUndefined()
+  await openInHub(game, EventType.giftShop)
   await tap(game, 'tab_month')
   await game.see('gear_852031')
   expect(await game.sees('gear_852032')).toBe(false)
@@ -301,7 +302,7 @@ test('offers that the player has not seen greet them once, from the second day o
   await comeHome()
   expect(calls()).toBe(true)
   await seenAll()
-  startEvent(role, 10505)
+  startEvent(role, EventType.weekendSale)
   await game.wait(500)
   expect(calls()).toBe(true)
   await seenAll()
@@ -309,8 +310,8 @@ test('offers that the player has not seen greet them once, from the second day o
 
 test('a pack of a chain opens only when the one before it is sold out', async () => {
   const [FREE, CHEAP, TWICE, PAID] = [1, 2, 3, 4].map(at => Chain.stairs + at)
-  startEvent(role, 10521)
-  await openInHub(game, 10521)
+  startEvent(role, EventType.giftStairs)
+  await openInHub(game, EventType.giftStairs)
   await game.see(`gear_${CHEAP} > img_locked`)
   // Whoever begins to climb knows what the last steps cost.
   await game.see(`gear_${PAID} > btn_buy`, '12')
@@ -337,7 +338,7 @@ test('a pack of a chain opens only when the one before it is sold out', async ()
   // Where no money is taken, the chain ends before it.
   vi.spyOn(lookups, 'mayRecharge').mockReturnValue(false)
   go.homeTab(HomeTab.home)
-  await openInHub(game, 10521)
+  await openInHub(game, EventType.giftStairs)
   await game.see(`gear_${FREE}`)
   expect(await game.sees(`gear_${PAID}`)).toBe(false)
 })
@@ -351,7 +352,7 @@ test.each([
 })
 
 test('the arrows of the hub bring the next icon to the edge, and call to those beyond it', async () => {
-  await openInHub(game, 10790)
+  await openInHub(game, EventType.giftShop)
   const strip = ActivityHubPanel.getInstance().view.m_list_activitys.scrollPane!
   const calls = async () => [
     await game.sees('ViewActivity > btn_left > img_point'),
@@ -394,17 +395,17 @@ test('the chosen event stays in sight when others begin before it', async () => 
 })
 
 test('the ranking hides the amounts ahead of the player, and mails the prize that their total allows', async () => {
-  startEvent(role, 10145)
+  startEvent(role, EventType.chargeRanks)
   did(role, 'recharged', { recharge: 0, count: 500_000 })
   await tap(game, 'entrance_rechargeRanks')
   await game.see('item_rank_1 > txt_score', '5000')
   expect(await game.see('item_rank_2 > txt_score')).not.toContain('*')
-  endEvent(role, 10145)
+  endEvent(role, EventType.chargeRanks)
   await game.seeNo('ViewAnniRechargeRank')
   expect(mailsOf(role).flatMap(annexOf)).toContainEqual(item(Chest.choice, 3))
 
   await game.wait(1000)
-  startEvent(role, 10145)
+  startEvent(role, EventType.chargeRanks)
   did(role, 'recharged', { recharge: 0, count: 600 })
   await tap(game, 'entrance_rechargeRanks')
   await game.see('item_rank_1 > txt_score', '*')
@@ -444,7 +445,12 @@ test('funds pay their paid prizes only once they are bought, and each only once'
   expect(await gainOf(Good.stone, () => tap(game, 'tier_1 > vip_list > click'))).toBeGreaterThan(0)
   await takeRewards(game)
   expect(await gainOf(ItemId.diamond, ask)).toBe(0)
-  for (const clientType of [10523, 10522, 10525, 10524]) {
+  for (const clientType of [
+    EventType.trophyFund,
+    EventType.levelFund,
+    EventType.trialFund,
+    EventType.coopFund,
+  ]) {
     await game.see('ViewGrowUpFundMain')
     endEvent(role, clientType)
     await game.seeNo(`tab_${clientType}`)
@@ -454,7 +460,7 @@ test('funds pay their paid prizes only once they are bought, and each only once'
 
 test('the raffle takes the place of the one-yuan offer at the moment when that runs out', async () => {
   await game.hide((role.created + 3 * DAY_SECONDS - 20 - now()) * 1000)
-  startEvent(role, 15404)
+  startEvent(role, EventType.luckRaffle)
   await game.wait(2000)
   expect(await game.hasEntrance('entrance_oneYuan')).toBe(true)
   expect(await game.hasEntrance('entrance_luckRaffle')).toBe(false)
@@ -464,9 +470,9 @@ test('the raffle takes the place of the one-yuan offer at the moment when that r
 })
 
 test("yesterday's pig, paid for after midnight, leaves today's one whole", async () => {
-  startEvent(role, 10124)
+  startEvent(role, EventType.dailyPig)
   did(role, 'won', { fightType: 1 })
-  await openInHub(game, 10124)
+  await openInHub(game, EventType.dailyPig)
   await tap(game, 'btn_recharge')
   await game.passDays(1)
   expect(await gainOf(ItemId.diamond, () => tap(game, 'btn_ensure'))).toBe(180)
@@ -475,10 +481,10 @@ test("yesterday's pig, paid for after midnight, leaves today's one whole", async
 })
 
 test('a daily rebate counts each day by itself, and mails what was left; the big one adds the days up', async () => {
-  for (const clientType of [10015, 10017]) startEvent(role, clientType)
+  for (const clientType of [EventType.dailyRebate, EventType.totalRebate]) startEvent(role, clientType)
   const spend = (count: number) => did(role, 'recharged', { recharge: 0, count })
   spend(3000)
-  await openInHub(game, 10015)
+  await openInHub(game, EventType.dailyRebate)
   await game.see('goal_68 > progress_task', '30/68')
   // The clock tells how long the goals can still be reached, and not when the event ends.
   expect(await game.see('ViewRechargeRebate > txt_time')).not.toContain('天')
@@ -487,14 +493,14 @@ test('a daily rebate counts each day by itself, and mails what was left; the big
   expect(inMails(role, ItemId.diamond) - mailed).toBeGreaterThanOrEqual(100)
   spend(3800)
   await game.see('goal_68 > progress_task', '38/68')
-  await openInHub(game, 10017)
+  await openInHub(game, EventType.totalRebate)
   await game.see('goal_98 > progress_task', '68/98')
 })
 
 test('the login fund pays for the days on which the player came, also for those before it was bought', async () => {
-  startEvent(role, 51013)
+  startEvent(role, EventType.loginFund)
   await game.passDays(1)
-  await openInHub(game, 51013)
+  await openInHub(game, EventType.loginFund)
   expect(await game.sees('ViewLoginFund > btn_get')).toBe(false)
   await pay(game, 'ViewLoginFund > btn_buy')
   expect(isOnSale(LOGIN_FUND)).toBe(false)
@@ -502,7 +508,7 @@ test('the login fund pays for the days on which the player came, also for those 
   await takeRewards(game)
   await game.see('day_3 > click_locked')
   const mailed = inMails(role, ItemId.gold)
-  endEvent(role, 51013)
+  endEvent(role, EventType.loginFund)
   expect(inMails(role, ItemId.gold) - mailed).toBe(1000)
 })
 
@@ -520,8 +526,8 @@ test('a login fund pays what was left of its week when the next one follows at o
 })
 
 test('a growth pack that is bought tells that it comes again', async () => {
-  startEvent(role, 10067)
-  await openInHub(game, 10067)
+  startEvent(role, EventType.growthPacks)
+  await openInHub(game, EventType.growthPacks)
   await pay(game, 'gear_852611 > btn_buy')
   await takeRewardsAndChest(game)
   await game.see('gear_852611', '每日0点刷新')
@@ -557,7 +563,7 @@ test('chests from the shop count towards a rebate, and what is left over counts 
 
 test('a battle that outlasts the party still counts for it', async () => {
   endEvent(role)
-  startEvent(role, 10158, { days: 1 })
+  startEvent(role, EventType.weekParty, { days: 1 })
   const begun = now()
   await game.passDays(1)
   const favours = (more: object) =>
@@ -579,9 +585,10 @@ test('what relics grow with is offered for money only once they are open', () =>
 })
 
 test('what was paid before the player was far enough for an event counts too', () => {
-  for (const event of [10017, 10122]) endEvent(role, event)
+  for (const event of [EventType.totalRebate, EventType.benediction]) endEvent(role, event)
   setAttribute(role, Attr.ROLE_ATTR_LEVEL, 1)
-  for (const event of [10017, 10122]) startEvent(role, event, { inSeconds: startOf(dayOf()) - now() })
+  for (const event of [EventType.totalRebate, EventType.benediction])
+    startEvent(role, event, { inSeconds: startOf(dayOf()) - now() })
   const tokens = countOf(role, BLESSING_TOKEN)
   deliver(role, rowOf(RechargeTableData, 5)!, 1)
   setAttribute(role, Attr.ROLE_ATTR_LEVEL, 30)

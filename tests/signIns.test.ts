@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
+import { EventType } from '@/modules/activitys/EventType'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { leadToPrize, prizePlaces } from '@/modules/item_datas/unclaimed'
@@ -132,7 +133,7 @@ test('a friend whom a returner has brought earns each prize once, by mail, and t
 
 test('missed days of the anniversary cost 10 each, and nothing on the premium track once it is bought', async () => {
   const { role } = game.onServer
-  startEvent(role, 51010)
+  startEvent(role, EventType.signInGifts)
   await game.passDays(2)
   await tap(game, 'entrance_anniversary', 'entry_annSignIn')
   const purse = held(ItemId.diamond)
@@ -155,9 +156,9 @@ test('missed days of the anniversary cost 10 each, and nothing on the premium tr
 })
 
 test('a good gift waits two days, and five of them earn the final prize', async () => {
-  startEvent(game.onServer.role, 10005)
+  startEvent(game.onServer.role, EventType.dailyGifts)
   await game.passDays(3)
-  await openInHub(game, 10005)
+  await openInHub(game, EventType.dailyGifts)
   await game.see('day_1', '已错过')
   await paidFor('day_2 > btn_get')
   const gold = held(ItemId.gold)
@@ -166,11 +167,11 @@ test('a good gift waits two days, and five of them earn the final prize', async 
   await paidFor('day_4 > btn_get')
   await game.passDays(2)
   await tap(game, 'ViewActivity > btn_close')
-  await openInHub(game, 10005)
+  await openInHub(game, EventType.dailyGifts)
   await paidFor('day_5 > btn_get')
   await paidFor('day_6 > btn_cost')
   await tap(game, 'ViewActivity > btn_close')
-  await openInHub(game, 10005)
+  await openInHub(game, EventType.dailyGifts)
   // As long as it waited, whoever was short of diamonds was led to it.
   const before = waitingDiamonds()
   expect(await paidFor('day_0 > btn_get')).toBe(-100)

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { clock } from '@/engine/clock'
+import { EventType } from '@/modules/activitys/EventType'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Channel, ChatType } from '@/modules/chat/chatKinds'
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
@@ -219,7 +220,7 @@ test('who knows all that the server does knows no winner of a knockout before th
   // Of several rounds: one has only eight first matches, which may end alike by chance.
   const resultsFor = (one: Stranger) =>
     [144, 143, 142, 141].flatMap(hours => {
-      startEvent(one.player.role, 10500, { inSeconds: -hours * 3600 })
+      startEvent(one.player.role, EventType.matchGuess, { inSeconds: -hours * 3600 })
       const { posData } = one.ask(activity.Activity_MatchGuessing_SyncData, { activityID: MATCH_GUESS })!
       return posData.values.slice(0, 16).map(({ status }) => status)
     })

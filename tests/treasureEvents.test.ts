@@ -4,6 +4,7 @@ import { word } from '@/globals/word'
 import { BINGO_STAMP } from '@/modules/activity_bingo/bingos'
 import { VoBingoLuckDrawControl } from '@/modules/activity_bingo/VoBingoLuckDrawControl'
 import { ActivityLuckRaffleControl } from '@/modules/activity_luck_raffle/ActivityLuckRaffleControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { milestonesOf } from '@/modules/activitys/milestones'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -66,7 +67,7 @@ test('a milestone counts from the one before it', () => {
 
 test('bingo: a line shows after the reward and pays once, and a new card pays the lines that were left', async () => {
   fixDice(0)
-  const role = await openAlone(game, 10162, 'entrance_bingo')
+  const role = await openAlone(game, EventType.bingo, 'entrance_bingo')
   give(role, [balls(20)])
   await tap(game, 'btn_refresh')
   await game.see('ViewHintItem', '3')
@@ -150,7 +151,7 @@ test('bingo: a line shows after the reward and pays once, and a new card pays th
   await game.see('viewGame')
 
   // The other bingo takes the same balls, and has free ones too.
-  startEvent(role, 10262)
+  startEvent(role, EventType.beachBingo)
   take(role, [balls(held(BINGO_BALL))])
   await game.wait(500)
   await tap(game, 'btn_draw')
@@ -162,7 +163,7 @@ test('raffle: the arrow stops on the prize, free draws pause and run out, and mi
   fixDice(0.5)
   const { role } = game.onServer
   go.homeTab(HomeTab.home)
-  startEvent(role, 15404)
+  startEvent(role, EventType.luckRaffle)
   await game.wait(1000)
   expect(await game.hasEntrance('entrance_luckRaffle')).toBe(false)
   buyOneYuanOffer(role)
@@ -195,7 +196,7 @@ test('raffle: the arrow stops on the prize, free draws pause and run out, and mi
 
 test('brave vault: full luck brings a piece of a suit, and the others hear of it', async () => {
   fixDice(0.99)
-  const role = await openAlone(game, 10801)
+  const role = await openAlone(game, EventType.braveTreasure)
   const pieces = (): number => suits.flatMap(suit => suit.pieces).reduce((sum, { id }) => sum + held(id), 0)
   const before = pieces()
   role.name = 'A,[b]'
@@ -220,7 +221,7 @@ test('brave vault: full luck brings a piece of a suit, and the others hear of it
 test('where no money is taken, whoever lacks a ticket is shown those that diamonds buy', async () => {
   const money = vi.spyOn(lookups, 'mayRecharge').mockReturnValue(false)
   onTestFinished(() => money.mockRestore())
-  const role = await openAlone(game, 10801)
+  const role = await openAlone(game, EventType.braveTreasure)
   take(role, [tickets(held(VAULT_TICKET))])
   await game.wait(200)
   await tap(game, 'btn_once')
@@ -230,7 +231,7 @@ test('where no money is taken, whoever lacks a ticket is shown those that diamon
 })
 
 test('wishing pool: nothing is wished without a choice, and the ninth wish brings what was chosen', async () => {
-  const role = await openAlone(game, 10028)
+  const role = await openAlone(game, EventType.wishingPool)
   const [stones, cards] = [held(200000), held(111)]
   const shown = rewardsShown()
   await tap(game, 'btn_gowish')
@@ -256,8 +257,8 @@ test('wishing pool: nothing is wished without a choice, and the ninth wish bring
 })
 
 test('wishing pool: who has taken the free coins of both pools hears that one of them has more tomorrow', async () => {
-  const role = await openAlone(game, 10028)
-  startEvent(role, 10027, { days: 1 })
+  const role = await openAlone(game, EventType.wishingPool)
+  startEvent(role, EventType.firstWishes, { days: 1 })
   for (let pool = 0; pool < 2; pool++) {
     await win('btn_free')
     await game.wait(3000)
@@ -267,14 +268,14 @@ test('wishing pool: who has taken the free coins of both pools hears that one of
 })
 
 test('jigsaw: pieces leave after their reward, and the next picture pays only when this one is taken', async () => {
-  const role = await openAlone(game, 15401)
+  const role = await openAlone(game, EventType.jigsaw)
   // The whole piece leads to its task, also where its reward lies.
   await tap(game, `piece_${layers[0].tasks[5].id} > item`)
   await game.seeNo('ViewActivityLegendaryJigsaw')
-  await openAlone(game, 15401)
+  await openAlone(game, EventType.jigsaw)
   // The day on which an event was joined counts, and each later one once.
   await game.see(`piece_${layers[0].tasks[0].id}`, '(1/1)')
-  startEvent(role, 10310)
+  startEvent(role, EventType.treasureHunt)
   await game.passDays(1)
   takeAll(taskPrizes(role, [853_210]))
   expect(taskOf(role, 853_211)?.taskCount).toBe(2)
@@ -309,7 +310,7 @@ test('jigsaw: pieces leave after their reward, and the next picture pays only wh
 
 test('Christmas: the visit is reported once, and a video pays a task once more', async () => {
   const reports = vi.spyOn(ServiceTask.getInstance(), 'requestC_Role_ClientTaskAddCount')
-  const role = await openAlone(game, 15402)
+  const role = await openAlone(game, EventType.christmas)
   did(role, 'won', { fightType: 1, count: 2 })
   const gold = held(ItemId.gold)
   const shown = rewardsShown()
@@ -324,7 +325,7 @@ test('Christmas: the visit is reported once, and a video pays a task once more',
 })
 
 test('wishing pool: whoever has bought all packs is not asked to buy one', async () => {
-  const role = await openAlone(game, 10028)
+  const role = await openAlone(game, EventType.wishingPool)
   await tap(game, 'hero_card', 'choice_105', 'btn_conform', 'btn_packs')
   await win('gear_854822 > btn_ad')
   for (const id of [854_823, 854_823, 854_823, 854_824, 854_824, 854_825]) {
@@ -342,7 +343,7 @@ test('wishing pool: whoever has bought all packs is not asked to buy one', async
 test('captain: where no money is taken, the chest is seen to open before the event goes', async () => {
   const money = vi.spyOn(lookups, 'mayRecharge').mockReturnValue(false)
   onTestFinished(() => money.mockRestore())
-  await openAlone(game, 15403)
+  await openAlone(game, EventType.captainTreasure)
   await tap(game, 'btn_open')
   await game.see(POP_UP)
   expect(await game.sees('ViewCaptainTreasure')).toBe(true)
@@ -351,10 +352,10 @@ test('captain: where no money is taken, the chest is seen to open before the eve
 })
 
 test('captain: a purchase unlocks the next chest, and shows how near the others are', async () => {
-  const role = await openAlone(game, 15403)
+  const role = await openAlone(game, EventType.captainTreasure)
   await win('btn_open')
   await game.see('btn_recharge')
-  startEvent(role, 10801)
+  startEvent(role, EventType.braveTreasure)
   await tap(game, 'event_10801', 'btn_shop')
   await pay(game, 'gear_854102 > btn_buy')
   await game.see(POP_UP)
@@ -369,10 +370,10 @@ test('captain: a purchase unlocks the next chest, and shows how near the others 
 test('two trains that run together lead to each other', async () => {
   // The grand prize would lead on to the next floor.
   fixDice(0.99)
-  const role = await openAlone(game, 1040501, 'entrance_train')
+  const role = await openAlone(game, EventType.train, 'entrance_train')
   give(role, [shells(20)])
   await win('cell_2')
-  startEvent(role, 1040601)
+  startEvent(role, EventType.firstTrain)
   await game.see('btn_oneKey', '11')
   for (const left of ['12', '11']) {
     await tap(game, 'btn_other')
@@ -391,7 +392,7 @@ test('the red packets of the new year are silent outside their host', async () =
   const { role } = game.onServer
   endEvent(role)
   go.homeTab(HomeTab.home)
-  startEvent(role, 10044)
+  startEvent(role, EventType.newYearCash)
   await game.wait(1000)
   expect([await game.hasEntrance('entrance_newYearCash'), sent.mock.calls]).toEqual([false, []])
   expect(taskOf(role, NEW_YEAR_CASH + 1)).toBeUndefined()

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { SceneControl } from '@/common/scene/SceneControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { syncEvent } from '@/modules/activitys/events'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { HomeTab } from '@/modules/home/homeTabs'
@@ -39,12 +40,12 @@ test('each place where something waits opens', async () => {
 
 test('a panel over the events that leads to one of them gives way', async () => {
   const { game } = visit
-  for (const clientType of [10011, 10012]) startEvent(visit.role(), clientType)
-  go.activity(10011)
+  for (const clientType of [EventType.rookiePacks, EventType.dailyPacks]) startEvent(visit.role(), clientType)
+  go.activity(EventType.rookiePacks)
   await game.see('ViewActivityNoviceToPup')
   openThemeBox()
   await game.see('ViewThemeBox')
-  go.activity(10012)
+  go.activity(EventType.dailyPacks)
   await game.seeNo('ViewThemeBox')
   await game.see('ViewActivityNoviceToPup > btn_free')
 })

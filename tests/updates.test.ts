@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test, vi } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
+import { EventType } from '@/modules/activitys/EventType'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -18,7 +19,6 @@ import { taskRules } from '../server/tasks'
 import { Stranger } from './play/Stranger'
 import { testServer } from './play/testServer'
 
-const TREASURE = 10801
 /** A task of each day. */
 const WINS = 811_003
 
@@ -31,7 +31,7 @@ test('what an older version has stored goes on: no prize comes twice, and none t
   const ann = new Stranger(before.game, 'Ann')
   ann.enter()
   const { role } = ann.player
-  startEvent(role, TREASURE)
+  startEvent(role, EventType.braveTreasure)
   const activityID = BRAVE_TREASURE
   ann.ask(activity.Activity_BraveTreasure_SyncData, { activityID })
 

@@ -2,6 +2,7 @@ import { afterAll, expect, test, vi } from 'vitest'
 import { timer } from '@/engine/Timer'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { EventType } from '@/modules/activitys/EventType'
 import { openEvent } from '@/modules/activitys/events'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
@@ -21,10 +22,6 @@ import { openInHub, takeRewards, tap } from './play/eventLife'
 import { veteran } from './play/startGame'
 
 // Videos and payments that run over midnight.
-
-const CHRISTMAS_PAGE = 15402
-const RAFFLE_PAGE = 15404
-const DAILY_PACKS = 10011
 
 const game = await veteran()
 afterAll(() => game.stop())
@@ -47,9 +44,9 @@ async function watchOverMidnight(isWatched: boolean, ...buttons: string[]): Prom
 }
 
 test('a prize is doubled though its event has ended during the video', async () => {
-  startEvent(role, CHRISTMAS_PAGE, { days: 1 })
+  startEvent(role, EventType.christmas, { days: 1 })
   did(role, 'won', { fightType: FightType.ladder, count: 2 })
-  await openInHub(game, CHRISTMAS_PAGE)
+  await openInHub(game, EventType.christmas)
   await tap(game, `task_${CHRISTMAS + 2} > btn_receive`)
   await takeRewards(game)
   const before = gold()
@@ -62,9 +59,9 @@ test('a prize is doubled though its event has ended during the video', async () 
 })
 
 test('so is a free draw, and its prize comes without the wheel', async () => {
-  startEvent(role, RAFFLE_PAGE, { days: 1 })
+  startEvent(role, EventType.luckRaffle, { days: 1 })
   await game.wait(500)
-  openEvent(RAFFLE_PAGE)
+  openEvent(EventType.luckRaffle)
   await game.see('ViewActivityLuckRaffle')
   await watchOverMidnight(true, 'btn_draw')
   await takeRewards(game)
@@ -72,8 +69,8 @@ test('so is a free draw, and its prize comes without the wheel', async () => {
 })
 
 test("yesterday's pack, paid for after midnight, leaves today's one on sale", async () => {
-  startEvent(role, DAILY_PACKS, { days: 3 })
-  await openInHub(game, DAILY_PACKS)
+  startEvent(role, EventType.rookiePacks, { days: 3 })
+  await openInHub(game, EventType.rookiePacks)
   await tapBeforeMidnight('gear_812032 > btn_buy')
   await tap(game, 'ViewAlert > btn_ensure')
   await takeRewards(game)

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { FEATHER } from '../../content/events/qixi'
 import { SNOW_TICKET } from '../../content/passes'
 import type { DrawBoard } from '../play/drawBoard'
@@ -5,7 +6,7 @@ import { tap } from '../play/eventLife'
 
 export default [
   {
-    clientType: 10115,
+    clientType: EventType.winterPass,
     way: ['entrance_anniversary', 'entry_annPass'],
     page: 'ViewActivityWinterMain',
     coin: SNOW_TICKET,
@@ -14,7 +15,7 @@ export default [
     single: 'btn_play',
   },
   {
-    clientType: 10146,
+    clientType: EventType.qixi,
     way: ['drifting_2'],
     page: 'ViewQixiFestival',
     coin: FEATHER,

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { LUCKY_COIN } from '../../content/events/luckyStar'
 import { SHELL } from '../../content/events/train'
 import type { DrawBoard } from '../play/drawBoard'
@@ -13,7 +14,7 @@ const board = {
 export default [
   {
     ...board,
-    clientType: 10052,
+    clientType: EventType.luckyStar,
     page: 'ViewActivityLuckyStarHall',
     coin: LUCKY_COIN,
     async prepare(game) {
@@ -21,10 +22,10 @@ export default [
       await game.see('btn_oneKey')
     },
   },
-  { ...board, clientType: 1040501, way: ['entrance_train'], page: 'ViewTrainMain', coin: SHELL },
+  { ...board, clientType: EventType.train, way: ['entrance_train'], page: 'ViewTrainMain', coin: SHELL },
   {
     ...board,
-    clientType: 10140,
+    clientType: EventType.blindBox,
     way: ['entrance_anniversary', 'entry_annBlindBox'],
     page: 'ViewActivityBlindBox',
     coin: 14,

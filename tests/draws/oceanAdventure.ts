@@ -1,10 +1,11 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { SEASHELL } from '../../content/events/oceanAdventure'
 import type { DrawBoard } from '../play/drawBoard'
 import { tap } from '../play/eventLife'
 
 export default [
   {
-    clientType: 10905,
+    clientType: EventType.oceanAdventure,
     page: 'ViewOceanAdventureMain',
     coin: SEASHELL,
     price: 1,

@@ -1,9 +1,10 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { COMPASS } from '../../content/events/treasureHunt'
 import type { DrawBoard } from '../play/drawBoard'
 
 export default [
   {
-    clientType: 10310,
+    clientType: EventType.treasureHunt,
     way: ['entrance_treasureBingo'],
     page: 'ViewTreasureHuntMain',
     coin: COMPASS,

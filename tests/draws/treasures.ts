@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { BINGO_BALL } from '../../content/events/bingo'
@@ -13,7 +14,7 @@ const DIAMONDS_WAIT = 'ViewSeasonMain'
 
 export default [
   {
-    clientType: 10801,
+    clientType: EventType.braveTreasure,
     page: 'ViewActivityBraveTreasure',
     coin: VAULT_TICKET,
     price: 1,
@@ -22,7 +23,7 @@ export default [
     lacking: 'ViewAlert',
   },
   {
-    clientType: 10162,
+    clientType: EventType.bingo,
     way: ['entrance_bingo'],
     page: 'ViewBingoMain',
     coin: BINGO_BALL,
@@ -32,7 +33,7 @@ export default [
     lacking: 'list_shop',
   },
   {
-    clientType: 10028,
+    clientType: EventType.wishingPool,
     page: 'ViewActivityWishingPoolHall',
     coin: WISHING_COIN,
     price: 1,
@@ -40,7 +41,7 @@ export default [
     single: 'btn_gowish',
   },
   {
-    clientType: 15404,
+    clientType: EventType.luckRaffle,
     way: ['entrance_luckRaffle'],
     page: 'ViewActivityLuckRaffle',
     coin: ItemId.diamond,
@@ -48,13 +49,13 @@ export default [
     // Only draws that were missed are paid for.
     arrange(role) {
       buyOneYuanOffer(role)
-      startEvent(role, 15404, { inSeconds: -DAY_SECONDS })
+      startEvent(role, EventType.luckRaffle, { inSeconds: -DAY_SECONDS })
     },
     single: 'btn_sign',
     lacking: DIAMONDS_WAIT,
   },
   {
-    clientType: 15403,
+    clientType: EventType.captainTreasure,
     page: 'ViewCaptainTreasure',
     coin: ItemId.diamond,
     price: 30,

@@ -1,9 +1,10 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { WHEEL_COIN } from '../../content/events/turntable'
 import type { DrawBoard } from '../play/drawBoard'
 
 export default [
   {
-    clientType: 10903,
+    clientType: EventType.turntable,
     page: 'ViewActivityLuckyTurnTable',
     coin: WHEEL_COIN,
     price: 1,

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { diamonds, gold } from '../../content/prizes'
 import { type EventLife, pay, tap } from '../play/eventLife'
 
@@ -6,11 +7,11 @@ const claim: EventLife['act'] = game => tap(game, 'btn_get')
 const buy: EventLife['act'] = game => pay(game, 'btn_buy')
 
 export default [
-  { clientType: 10005, page, act: claim, pays: diamonds(15), isDaily: true },
-  { clientType: 10006, page, act: buy, pays: diamonds(30), isDaily: true },
-  { clientType: 10007, page, act: buy, pays: diamonds(135) },
+  { clientType: EventType.dailyGifts, page, act: claim, pays: diamonds(15), isDaily: true },
+  { clientType: EventType.sweetWeek, page, act: buy, pays: diamonds(30), isDaily: true },
+  { clientType: EventType.dailyTreats, page, act: buy, pays: diamonds(135) },
   {
-    clientType: 10024,
+    clientType: EventType.dailyJewels,
     page,
     async act(game, role) {
       // Whoever buys the first day knows that the others cost as much.
@@ -20,7 +21,7 @@ export default [
     pays: diamonds(420),
   },
   {
-    clientType: 10142,
+    clientType: EventType.festiveGifts,
     way: ['entrance_anniversary', 'entry_annDailyGift'],
     page: 'ViewEveryDayGiftNew',
     act: claim,
@@ -28,8 +29,8 @@ export default [
     isDaily: true,
   },
   ...[
-    { clientType: 10143, tab: 'tab_middle', pays: diamonds(135) },
-    { clientType: 10144, tab: 'tab_high', pays: diamonds(420) },
+    { clientType: EventType.festiveTreats, tab: 'tab_middle', pays: diamonds(135) },
+    { clientType: EventType.festiveJewels, tab: 'tab_high', pays: diamonds(420) },
   ].map(({ tab, ...life }) => ({
     ...life,
     way: ['entrance_anniversary', 'entry_annDailyGift', tab],
@@ -37,14 +38,14 @@ export default [
     act: buy,
   })),
   {
-    clientType: 51010,
+    clientType: EventType.signInGifts,
     way: ['entrance_anniversary', 'entry_annSignIn'],
     page: 'ViewSignInSendGifts',
     act: game => tap(game, 'btn_sign'),
     pays: gold(1000),
   },
   {
-    clientType: 51006,
+    clientType: EventType.monthSignIn,
     way: ['entrance_monthSignIn'],
     page: 'ViewMonthSignIn',
     act: game => tap(game, 'btn_sign'),

@@ -1,9 +1,10 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { item } from '../../content/rows'
 import { type EventLife, pay } from '../play/eventLife'
 
 export default [
   {
-    clientType: 10906,
+    clientType: EventType.shellPacks,
     page: 'ViewActivityRechargeGift',
     act: game => pay(game, 'gear_853103 > btn_buy'),
     pays: item(76, 3),

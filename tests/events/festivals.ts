@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { LOVE_KNOT } from '../../content/events/qixi'
 import { item } from '../../content/rows'
@@ -11,25 +12,25 @@ const pass: Omit<EventLife, 'clientType'> = {
 
 export default [
   {
-    clientType: 10122,
+    clientType: EventType.benediction,
     page: 'ViewActivityBeless',
     act: game => tap(game, 'item_god_2'),
     pays: [ItemId.diamond],
   },
   {
-    clientType: 10146,
+    clientType: EventType.qixi,
     way: ['drifting_2'],
     page: 'ViewQixiFestival',
     act: game => tap(game, 'btn_bless'),
     pays: [LOVE_KNOT],
     isDaily: true,
   },
-  { ...pass, clientType: 10115, way: ['entrance_winterPass'] },
-  { ...pass, clientType: 10116, way: ['entrance_springPass'] },
+  { ...pass, clientType: EventType.winterPass, way: ['entrance_winterPass'] },
+  { ...pass, clientType: EventType.springPass, way: ['entrance_springPass'] },
   // One without a lottery.
-  { ...pass, clientType: 10190, way: ['entrance_summerPass'] },
+  { ...pass, clientType: EventType.summerPass, way: ['entrance_summerPass'] },
   {
-    clientType: 10504,
+    clientType: EventType.birthday,
     way: ['entrance_anniversaryGift'],
     page: 'ViewCelebrationNewMain',
     act: game => tap(game, 'btn_receive'),

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { diamonds, gold } from '../../content/prizes'
 import { type EventLife, pay, tap } from '../play/eventLife'
 
@@ -23,21 +24,21 @@ export default [
     pays: diamonds(300),
   },
   {
-    clientType: 51001,
+    clientType: EventType.newPlayerBox,
     way: ['entrance_newPlayerBox'],
     page: 'ViewFirstCharge',
     act: game => pay(game, 'gear_851003 > btn_buy'),
     pays: gold(5000),
   },
   {
-    clientType: 10041,
+    clientType: EventType.channelCharge,
     page: 'ViewFirstRechargeForTovrel',
     act: game => pay(game, 'btn_buy'),
     pays: diamonds(180),
     isDaily: true,
   },
   {
-    clientType: 51002,
+    clientType: EventType.chargeTiers,
     way: ['entrance_chargeTiers'],
     page: 'ViewUserNewFirstCharge',
     async act(game) {
@@ -48,7 +49,7 @@ export default [
     isDaily: true,
   },
   {
-    clientType: 51003,
+    clientType: EventType.singleCharge,
     way: ['drifting_1'],
     page: 'ViewSingleRecharge',
     redPoint: false,

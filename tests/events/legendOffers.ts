@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { diamonds, gold } from '../../content/prizes'
 import { type EventLife, pay, tap } from '../play/eventLife'
 import type { Player } from '../play/Player'
@@ -11,7 +12,7 @@ async function buyForHero(game: Player, button: string): Promise<void> {
 
 export default [
   {
-    clientType: 51004,
+    clientType: EventType.chargeDays,
     page: 'ViewActivityTotalDayGift',
     async act(game) {
       await buyForHero(game, 'btn_buy')
@@ -20,20 +21,20 @@ export default [
     pays: diamonds(120),
   },
   {
-    clientType: 10600,
+    clientType: EventType.legendWeek,
     page: 'ViewSevenDayLegend',
     act: game => buyForHero(game, 'btn_buy'),
     pays: [16, 20, 29, 200000],
     isDaily: true,
   },
   {
-    clientType: 51005,
+    clientType: EventType.legendJourney,
     page: 'ViewActivityLegendJourner',
     act: game => buyForHero(game, 'stage_1 > item_pool_2 > btn_buy'),
     pays: gold(10_000),
   },
   {
-    clientType: 51012,
+    clientType: EventType.privilege,
     way: ['entrance_privilege'],
     page: 'ViewActivityPrivilege',
     redPoint: false,

@@ -1,10 +1,11 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { GUESS_TICKET } from '../../content/events/matchGuess'
 import { item } from '../../content/rows'
 import { type EventLife, tap } from '../play/eventLife'
 
 export default [
   {
-    clientType: 10500,
+    clientType: EventType.matchGuess,
     way: ['entrance_matchGuess', 'btn_stake'],
     page: 'ViewActivityMatchGuess',
     act: game => tap(game, 'panel_stage > click'),

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { PEACH, ROSE } from '../../content/events/newHero'
 import { item } from '../../content/rows'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
@@ -5,9 +6,9 @@ import { type EventLife, tap } from '../play/eventLife'
 
 export default (
   [
-    [10110, item(ROSE, 20)],
-    [10111, item(PEACH, 20)],
-    [10154, item(ItemId.gold, 500)],
+    [EventType.cupid, item(ROSE, 20)],
+    [EventType.monkeyKing, item(PEACH, 20)],
+    [EventType.risingHeroes, item(ItemId.gold, 500)],
   ] as const
 ).map(([clientType, pays]) => ({
   clientType,

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -97,25 +98,35 @@ const pig = (clientType: number, whenFull: number): EventLife => ({
 
 export default [
   {
-    clientType: 10790,
+    clientType: EventType.giftShop,
     page: 'ViewCheapGift',
     act: claim('tab_day', 'btn_free'),
     pays: gold(150),
     isDaily: true,
   },
-  { clientType: 10156, page: chain, act: claim('gear_852101 > btn_free'), pays: gold(300) },
-  { clientType: 10157, page: chain, act: claim('gear_867101 > btn_free'), pays: item(Good.stone, 5) },
+  { clientType: EventType.giftTrail, page: chain, act: claim('gear_852101 > btn_free'), pays: gold(300) },
   {
-    clientType: 10187,
+    clientType: EventType.gemTrail,
+    page: chain,
+    act: claim('gear_867101 > btn_free'),
+    pays: item(Good.stone, 5),
+  },
+  {
+    clientType: EventType.giftPicks,
     page: chain,
     act: game => pay(game, 'gear_852121 > btn_buy'),
     pays: item(Good.stone, 15),
     takePrize: takeRewardsAndChest,
   },
-  { clientType: 10188, page: chain, act: game => pay(game, 'gear_867121 > btn_buy'), pays: diamonds(60) },
-  { clientType: 10521, page: chain, act: claim('gear_852141 > btn_free'), pays: gold(500) },
   {
-    clientType: 10145,
+    clientType: EventType.runePicks,
+    page: chain,
+    act: game => pay(game, 'gear_867121 > btn_buy'),
+    pays: diamonds(60),
+  },
+  { clientType: EventType.giftStairs, page: chain, act: claim('gear_852141 > btn_free'), pays: gold(500) },
+  {
+    clientType: EventType.chargeRanks,
     way: ['entrance_rechargeRanks'],
     page: 'ViewAnniRechargeRank',
     arrange: recharged(0, 3000),
@@ -123,7 +134,7 @@ export default [
     pays: item(Good.stone, 120),
   },
   {
-    clientType: 10503,
+    clientType: EventType.anniversaryChargeRanks,
     way: ['entrance_anniversary', 'entry_annRecharge'],
     page: 'ViewAnniversaryRecharge',
     redPoint: false,
@@ -131,32 +142,32 @@ export default [
     act: claim('milestone_600'),
     pays: gold(3000),
   },
-  taskFund(10010, 100, diamonds(200)),
-  { ...taskFund(10030, 200, [ItemId.rainbow]), takePrize: takeRewardsAndChest },
-  { ...taskFund(10032, 10, [ItemId.diamond]), takePrize: takeRewardsAndChest },
+  taskFund(EventType.growthFund, 100, diamonds(200)),
+  { ...taskFund(EventType.heroFund, 200, [ItemId.rainbow]), takePrize: takeRewardsAndChest },
+  { ...taskFund(EventType.summonerFund, 10, [ItemId.diamond]), takePrize: takeRewardsAndChest },
   // Below the last tier: a fund that has paid all is gone.
-  { ...ladderFund(10522), arrange: role => setAttribute(role, Attr.ROLE_ATTR_LEVEL, 21) },
-  ladderFund(10523),
+  { ...ladderFund(EventType.levelFund), arrange: role => setAttribute(role, Attr.ROLE_ATTR_LEVEL, 21) },
+  ladderFund(EventType.trophyFund),
   {
-    ...ladderFund(10524),
+    ...ladderFund(EventType.coopFund),
     arrange: role => did(role, 'reachedWave', { fightType: FightType.cooperationActivity, count: 5 }),
   },
   {
-    ...ladderFund(10525),
+    ...ladderFund(EventType.trialFund),
     redPoint: true,
     arrange(role) {
       trialOf(role, 1).best = 3600
       did(role, 'clearedTrial', { chapter: 1 })
     },
   },
-  party(10158),
-  party(10159),
-  redPacket(10118),
-  redPacket(10119),
-  pig(10123, 240),
-  pig(10124, 480),
+  party(EventType.weekParty),
+  party(EventType.secondWeekParty),
+  redPacket(EventType.firstRedPackets),
+  redPacket(EventType.dailyRedPackets),
+  pig(EventType.firstPig, 240),
+  pig(EventType.dailyPig, 480),
   {
-    clientType: 10506,
+    clientType: EventType.midweekSale,
     way: ['entrance_flashSale'],
     page: 'ViewSeckillGiftGroup',
     waitsDays: 3,
@@ -166,7 +177,7 @@ export default [
     isDaily: true,
   },
   {
-    clientType: 10505,
+    clientType: EventType.weekendSale,
     way: ['entrance_flashSale'],
     page: 'ViewSeckillGiftGroup',
     waitsDays: 3,
@@ -176,7 +187,7 @@ export default [
     pays: [ItemId.diamond],
   },
   {
-    clientType: 10020,
+    clientType: EventType.chestRebate,
     way: ['entrance_boxRebate'],
     page: 'ViewOpenBoxRebate',
     arrange: role => did(role, 'bought', { exchange: 3, count: 10 }),
@@ -189,21 +200,21 @@ export default [
     pays: [ItemId.gold],
   },
   {
-    clientType: 10015,
+    clientType: EventType.dailyRebate,
     page: 'ViewRechargeRebate',
     arrange: recharged(0, 600),
     act: claim('btn_receive'),
     pays: diamonds(20),
   },
   {
-    clientType: 10017,
+    clientType: EventType.totalRebate,
     page: 'ViewRechargeRebate',
     arrange: recharged(0, 3000),
     act: claim('btn_receive'),
     pays: diamonds(60),
   },
   {
-    clientType: 51013,
+    clientType: EventType.loginFund,
     page: 'ViewLoginFund',
     redPoint: false,
     async act(game) {
@@ -213,17 +224,17 @@ export default [
     pays: diamonds(80),
     isDaily: true,
   },
-  growthGift(10066, 852_601),
-  growthGift(10067, 852_611),
+  growthGift(EventType.sproutPacks, 852_601),
+  growthGift(EventType.growthPacks, 852_611),
   {
-    clientType: 10013,
+    clientType: EventType.firstChests,
     page: 'ViewUnboxingRebate',
     arrange: opened(3),
     act: claim('btn_receive'),
     pays: gold(500),
   },
   {
-    clientType: 10014,
+    clientType: EventType.chestFever,
     page: 'ViewUnboxingRebate',
     arrange: opened(5),
     act: claim('btn_receive'),

@@ -1,8 +1,9 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { type EventLife, pay } from '../play/eventLife'
 
 export default [
   {
-    clientType: 10080,
+    clientType: EventType.songOfSun,
     page: 'ViewSongOfSun',
     act: game => pay(game, 'btn_buy'),
     pays: [14, 16, 20, 25, 29, 31, 200000],

@@ -1,9 +1,10 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { item } from '../../content/rows'
 import { type EventLife, tap } from '../play/eventLife'
 
 export default [
   {
-    clientType: 10042,
+    clientType: EventType.starMarket,
     page: 'ViewCommonConvert',
     act: game => tap(game, 'good_5 > btn_cost', 'btn_type'),
     pays: item(25, 3),

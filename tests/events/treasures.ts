@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { allPieces, RELIC_SHARD, WHETSTONE } from '../../content/equipment'
 import { balls } from '../../content/events/bingo'
@@ -24,19 +25,19 @@ const pool = {
 } satisfies Partial<EventLife>
 
 export default [
-  { ...bingo, clientType: 10162, way: ['entrance_bingo'] },
-  { ...bingo, clientType: 10262, way: ['entrance_secondBingo'] },
-  { ...pool, clientType: 10027 },
-  { ...pool, clientType: 10028 },
+  { ...bingo, clientType: EventType.bingo, way: ['entrance_bingo'] },
+  { ...bingo, clientType: EventType.beachBingo, way: ['entrance_secondBingo'] },
+  { ...pool, clientType: EventType.firstWishes },
+  { ...pool, clientType: EventType.wishingPool },
   {
-    clientType: 10801,
+    clientType: EventType.braveTreasure,
     page: 'ViewActivityBraveTreasure',
     act: game => tap(game, 'btn_free'),
     pays: [gold, diamond, RELIC_SHARD, WHETSTONE, ...allPieces.map(({ id }) => id)],
     isDaily: true,
   },
   {
-    clientType: 15404,
+    clientType: EventType.luckRaffle,
     way: ['entrance_luckRaffle'],
     page: 'ViewActivityLuckRaffle',
     arrange: buyOneYuanOffer,
@@ -45,18 +46,23 @@ export default [
     isDaily: true,
   },
   {
-    clientType: 15401,
+    clientType: EventType.jigsaw,
     page: 'ViewActivityLegendaryJigsaw',
     arrange: role => did(role, 'won', { fightType: 1, count: 2 }),
     act: game => tap(game, 'piece_854512'),
     pays: item(diamond, 10),
   },
   {
-    clientType: 15402,
+    clientType: EventType.christmas,
     page: 'ViewChristmas',
     act: game => tap(game, 'item_sign_up'),
     pays: item(diamond, 10),
     isDaily: true,
   },
-  { clientType: 15403, page: 'ViewCaptainTreasure', act: game => tap(game, 'btn_open'), pays: [diamond] },
+  {
+    clientType: EventType.captainTreasure,
+    page: 'ViewCaptainTreasure',
+    act: game => tap(game, 'btn_open'),
+    pays: [diamond],
+  },
 ] satisfies EventLife[]

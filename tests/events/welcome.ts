@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { WELCOME_BADGE } from '../../content/events/welcome'
 import { diamonds, gold } from '../../content/prizes'
 import { item } from '../../content/rows'
@@ -6,7 +7,7 @@ import { type EventLife, tap } from '../play/eventLife'
 
 export default [
   {
-    clientType: 51008,
+    clientType: EventType.welcome,
     way: ['entrance_welcome'],
     page: 'ViewActivityCreateRole',
     arrange: role => give(role, [item(WELCOME_BADGE, 20)]),
@@ -14,14 +15,14 @@ export default [
     pays: diamonds(30),
   },
   {
-    clientType: 51009,
+    clientType: EventType.heroRoad,
     way: ['entrance_heroRoad'],
     page: 'ViewHeroRoad',
     act: game => tap(game, 'btn_receive'),
     pays: gold(400),
   },
   {
-    clientType: 51007,
+    clientType: EventType.comeback,
     way: ['entrance_comeback'],
     page: 'ViewRegression',
     act: game => tap(game, 'btn_get'),

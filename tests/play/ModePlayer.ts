@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { openMatchOf } from '../../server/matches/Match'
 import { endRobotMatch } from '../../server/matches/robotBattles'
 import { Duelist } from './Duelist'
@@ -10,10 +11,10 @@ export const Mode = {
   copy: 41,
   limit: 51,
   streak: 61,
-  bounty: 10103,
-  hunt: 10201,
-  duel: 10401,
-  gods: 10700,
+  bounty: EventType.bounty,
+  hunt: EventType.hunt,
+  duel: EventType.duelMatch,
+  gods: EventType.godVsDemon,
 } as const
 
 /** Between home's bars, clear of the chat. */

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { did } from '../../server/deeds'
 import { dice } from '../../server/dice'
 import { startEvent } from '../../server/events/course'
@@ -53,10 +54,10 @@ export default (async (game, station) => {
   await station('elf-inner', 'ViewActivityElfShop')
   await tap(game, 'ViewActivityElfShop > btn_close', 'ViewAnniversaryCelebration > btn_close')
   for (const [season, clientType] of [
-    ['spring', 10116],
-    ['summer', 10190],
-    ['autumn', 10191],
-    ['lantern', 10192],
+    ['spring', EventType.springPass],
+    ['summer', EventType.summerPass],
+    ['autumn', EventType.autumnPass],
+    ['lantern', EventType.lanternPass],
   ] as const) {
     startEvent(role, clientType)
     await tap(game, `entrance_${season}Pass`)

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { endEvent, startEvent } from '../../server/events/course'
 import { takeRewards, tap } from '../play/eventLife'
@@ -11,7 +12,8 @@ export default (async (game, station) => {
   const { role } = game.onServer
   const { glance } = visitsOf(game, station)
   endEvent(role)
-  for (const clientType of [10162, 15404]) startEvent(role, clientType, { inSeconds: -DAY_SECONDS })
+  for (const clientType of [EventType.bingo, EventType.luckRaffle])
+    startEvent(role, clientType, { inSeconds: -DAY_SECONDS })
   buyOneYuanOffer(role)
 
   await tap(game, 'entrance_bingo', 'btn_draw')

@@ -1,9 +1,10 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { startEvent } from '../../server/events/course'
 import { openInHub, pay, takeRewards, tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
-  startEvent(game.onServer.role, 10139)
+  startEvent(game.onServer.role, EventType.anniversary)
   await tap(game, 'entrance_anniversary', 'entry_annDailyGift')
   await station('festive', 'ViewEveryDayGiftNew')
   await tap(game, 'ViewEveryDayGiftNew > btn_close', 'entry_annSignIn')
@@ -17,15 +18,15 @@ export default (async (game, station) => {
     'btn_close',
   )
 
-  await openInHub(game, 10041)
+  await openInHub(game, EventType.channelCharge)
   await station('channel', 'ViewFirstRechargeForTovrel')
-  for (const week of [10005, 10024]) {
+  for (const week of [EventType.dailyGifts, EventType.dailyJewels]) {
     await openInHub(game, week)
     await station(`week${week}`, 'ViewEveryDayGoodGift')
   }
-  await openInHub(game, 51004)
+  await openInHub(game, EventType.chargeDays)
   await station('totalDays', 'ViewActivityTotalDayGift')
-  await openInHub(game, 10600)
+  await openInHub(game, EventType.legendWeek)
   await game.see('ViewSevenDayLegend')
   await tap(game, 'btn_qiehuan')
   await station('chooser', 'ViewAddHeroCard')
@@ -34,7 +35,7 @@ export default (async (game, station) => {
   await pay(game, 'btn_buy')
   await takeRewards(game)
   await station('sevenDays', 'ViewSevenDayLegend')
-  await openInHub(game, 51005)
+  await openInHub(game, EventType.legendJourney)
   await station('journey', 'ViewActivityLegendJourner')
   await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_115')
   await station('journeyHero', 'item_card')

@@ -1,15 +1,16 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { openInHub, tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
-  await openInHub(game, 10011)
+  await openInHub(game, EventType.rookiePacks)
   await station('rookie', 'ViewActivityNoviceToPup')
-  await openInHub(game, 10002)
+  await openInHub(game, EventType.lineUpPacks)
   await station('decks', 'gear_812021')
   await tap(game, 'btn_info')
   await station('deck', 'ViewActivityNoviceToPupInfo')
   await tap(game, 'ViewActivityNoviceToPupInfo > btn_close')
-  await openInHub(game, 10042)
+  await openInHub(game, EventType.starMarket)
   await station('market', 'ViewCommonConvert')
   await tap(game, 'btn_help')
   await station('rules', 'ViewAcitivityCommonInfo')
@@ -17,13 +18,13 @@ export default (async (game, station) => {
   await tap(game, 'good_2 > btn_cost')
   await station('trade', 'btn_type')
   await tap(game, 'btn_close')
-  await openInHub(game, 10185)
+  await openInHub(game, EventType.shellMarket)
   await station('shells', 'ViewCommonConvert')
-  await openInHub(game, 10186)
+  await openInHub(game, EventType.harvestMarket)
   await station('harvest', 'ViewCommonConvert')
   await tap(game, 'good_1')
   await station('crate', 'ViewRandomChestInfo')
   await tap(game, 'ViewRandomChestInfo > btn_close')
-  await openInHub(game, 10080)
+  await openInHub(game, EventType.songOfSun)
   await station('sun', 'ViewSongOfSun')
 }) satisfies Tour

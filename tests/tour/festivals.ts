@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { startEvent } from '../../server/events/course'
 import { openInHub, takeRewards, tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
@@ -20,8 +21,8 @@ export default (async (game, station) => {
   await station('qixi-prizes', 'ViewQiXiAwardPreView')
   await tap(game, 'btn_confirm', 'ViewQixiFestival > btn_close')
 
-  startEvent(game.onServer.role, 10122)
-  await openInHub(game, 10122)
+  startEvent(game.onServer.role, EventType.benediction)
+  await openInHub(game, EventType.benediction)
   await station('three gods', 'ViewActivityBeless')
   await tap(game, 'item_god_1')
   await takeRewards(game)
@@ -29,7 +30,7 @@ export default (async (game, station) => {
   await station('gods', 'ViewActivityBeless')
   await tap(game, 'ViewActivity > btn_close')
 
-  startEvent(game.onServer.role, 10158)
+  startEvent(game.onServer.role, EventType.weekParty)
   await endBattle(game, { won: false, damage: [[900, 100], [500]] })
   await station('lost at a party', 'item_consolation', 2500)
 }) satisfies Tour

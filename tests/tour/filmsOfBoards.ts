@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { endEvent, startEvent } from '../../server/events/course'
 import { openInHub, takeRewards, tap } from '../play/eventLife'
 import { film } from '../play/film'
@@ -10,9 +11,17 @@ export default (async (game, station) => {
   const strip = (name: string, start: string, ...moments: number[]) =>
     film(game, station, name, start, moments)
   endEvent(role)
-  for (const clientType of [10052, 10903, 10905, 1040501, 10310, 10140]) startEvent(role, clientType)
+  for (const clientType of [
+    EventType.luckyStar,
+    EventType.turntable,
+    EventType.oceanAdventure,
+    EventType.train,
+    EventType.treasureHunt,
+    EventType.blindBox,
+  ])
+    startEvent(role, clientType)
 
-  await openInHub(game, 10052)
+  await openInHub(game, EventType.luckyStar)
   await strip('shuffle', 'btn_star', 200, 500, 900, 1200, 1600)
   await game.see('btn_oneKey')
   await tap(game, 'btn_oneKey')
@@ -20,11 +29,11 @@ export default (async (game, station) => {
   await takeRewards(game)
   await tap(game, 'btn_sure')
 
-  await openInHub(game, 10903)
+  await openInHub(game, EventType.turntable)
   await strip('wheel', 'btn_ten', 300, 1500, 2600, 3400, 4200)
   await takeRewards(game)
 
-  await openInHub(game, 10905)
+  await openInHub(game, EventType.oceanAdventure)
   await tap(game, 'btn_wish', 'btn_choose#0')
   await strip('ocean', 'btn_draw', 200, 500, 1200, 1700, 2000)
   await takeRewards(game)

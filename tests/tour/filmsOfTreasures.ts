@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { balls } from '../../content/events/bingo'
 import { give } from '../../server/bag'
@@ -17,28 +18,35 @@ export default (async (game, station) => {
     film(game, station, name, start, moments)
   const confirm = 'ViewOpenCompensateRewardInfo > btn_confirm'
   endEvent(role)
-  for (const clientType of [10801, 10028, 15401, 15403, 10162]) startEvent(role, clientType)
-  startEvent(role, 15404, { inSeconds: -DAY_SECONDS })
+  for (const clientType of [
+    EventType.braveTreasure,
+    EventType.wishingPool,
+    EventType.jigsaw,
+    EventType.captainTreasure,
+    EventType.bingo,
+  ])
+    startEvent(role, clientType)
+  startEvent(role, EventType.luckRaffle, { inSeconds: -DAY_SECONDS })
   did(role, 'fought', { fightType: 1, count: 3 })
   // Every draw is a grand prize, and bingo's cells come row by row.
   dice.next = () => 0
 
-  await openInHub(game, 10801)
+  await openInHub(game, EventType.braveTreasure)
   await strip('vault', 'btn_ten', 600, 1900, 2400, 3600, 6600)
   await takeRewards(game)
 
-  await openInHub(game, 10028)
+  await openInHub(game, EventType.wishingPool)
   await tap(game, 'hero_card', 'choice_105', 'btn_conform')
   await game.seeNo('hero_card > img_ask')
   await strip('pool', 'btn_gowish', 150, 400, 700, 950, 1200)
   await takeRewards(game)
 
-  await openInHub(game, 15401)
+  await openInHub(game, EventType.jigsaw)
   await tap(game, 'piece_854511')
   await game.wait(2000)
   await strip('jigsaw', confirm, 150, 300, 450, 650, 900)
 
-  await openInHub(game, 15403)
+  await openInHub(game, EventType.captainTreasure)
   await strip('captain', 'btn_open', 200, 500, 800, 1100, 1400)
   await takeRewards(game)
 

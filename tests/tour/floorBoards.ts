@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { SHELL } from '../../content/events/train'
 import { item } from '../../content/rows'
 import { countOf, take } from '../../server/bag'
@@ -5,7 +6,7 @@ import { openInHub, takeRewards, tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
-  await openInHub(game, 10052)
+  await openInHub(game, EventType.luckyStar)
   await station('stars shown', 'btn_star')
   await game.tap('btn_star')
   await station('shuffle', undefined, 950)
@@ -47,7 +48,7 @@ export default (async (game, station) => {
   await station('next shelf', 'ViewActivityBlindBox')
   await tap(game, 'ViewActivityBlindBox > btn_close', 'ViewAnniversaryCelebration > btn_close')
   await game.wait(1000)
-  await openInHub(game, 10141)
+  await openInHub(game, EventType.blindBoxPacks)
   await station('boxes in the hub', 'ViewBlindBoxInner')
   await tap(game, 'btn_loader_add')
   await station('box packs', 'btn_boxes')

@@ -1,8 +1,9 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { openInHub, takeRewards, tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
-  await openInHub(game, 10903)
+  await openInHub(game, EventType.turntable)
   await station('wheel', 'ViewActivityLuckyTurnTable')
   await tap(game, 'btn_odds')
   await station('wheel odds', 'ViewSkinCommonInfo')
@@ -10,7 +11,7 @@ export default (async (game, station) => {
   await game.tap('btn_ten')
   await station('spinning', undefined, 3300)
   await takeRewards(game)
-  await openInHub(game, 10905)
+  await openInHub(game, EventType.oceanAdventure)
   await station('ocean', 'ViewOceanAdventureMain')
   await tap(game, 'btn_wish')
   await station('wishes', 'ViewAdventureBigAwardChoose')
@@ -21,7 +22,7 @@ export default (async (game, station) => {
   await tap(game, 'mask_stage_receive')
   await station('stages', 'ViewActivityStageRewardPreview')
   await tap(game, 'ViewActivityStageRewardPreview > btn_close')
-  await openInHub(game, 10906)
+  await openInHub(game, EventType.shellPacks)
   await station('shell packs', 'ViewActivityRechargeGift')
   await tap(game, 'ViewActivity > btn_close')
   await game.wait(1000)

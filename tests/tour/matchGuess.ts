@@ -1,10 +1,11 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { startEvent } from '../../server/events/course'
 import { tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
   const { role } = game.onServer
-  startEvent(role, 10500)
+  startEvent(role, EventType.matchGuess)
   await tap(game, 'entrance_matchGuess')
   await station('standing', 'list_others')
   await tap(game, 'btn_me')
@@ -20,12 +21,12 @@ export default (async (game, station) => {
   await tap(game, 'tab_shop')
   await station('shop', 'good_1')
   await tap(game, 'ViewActivityMatchGuess > btn_close')
-  startEvent(role, 10500, { inSeconds: -5 * 86_400 })
+  startEvent(role, EventType.matchGuess, { inSeconds: -5 * 86_400 })
   // In the evening, when guessing is closed, another button stands in the middle.
   await tap(game, 'entrance_matchGuess', 'btn_me', 'tab_guess')
   await station('finalists', 'pair_29')
   await tap(game, 'ViewActivityMatchGuess > btn_close')
-  startEvent(role, 10500, { inSeconds: -6 * 86_400 })
+  startEvent(role, EventType.matchGuess, { inSeconds: -6 * 86_400 })
   await tap(game, 'entrance_matchGuess')
   await station('results', 'ItemChampion')
   await tap(game, 'btn_check')

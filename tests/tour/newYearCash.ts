@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { setAttribute } from '../../server/attributes'
 import { unnoticed } from '../../server/deeds'
@@ -14,7 +15,7 @@ export default (async (game, station) => {
   unnoticed(() => setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 5))
   await station('level up', 'ViewLevelChange', 2000)
   await tap(game, 'ViewLevelChange > btn_confirm')
-  startEvent(game.onServer.role, 10044)
+  startEvent(game.onServer.role, EventType.newYearCash)
   await game.wait(2000)
   await tap(game, 'entrance_newYearCash')
   await station('invitation', 'ViewQQNewYearAlert')

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { activityredpacket } from '@/modules/protocol/activityredpacket'
 import { Packets } from '../../content/events/dailyPerks'
 import { did } from '../../server/deeds'
@@ -32,14 +33,14 @@ export default (async (game, station) => {
   did(role, 'recharged', { recharge: 852_612, count: 1800 })
   did(role, 'openedChest', { item: 0, count: 7 })
   const pages = {
-    'daily rebate': 10015,
-    'big rebate': 10017,
-    'login fund': 51013,
-    growth: 10067,
-    unboxing: 10014,
-    pig: 10123,
-    'task fund': 10010,
-    'summoner fund': 10032,
+    'daily rebate': EventType.dailyRebate,
+    'big rebate': EventType.totalRebate,
+    'login fund': EventType.loginFund,
+    growth: EventType.growthPacks,
+    unboxing: EventType.chestFever,
+    pig: EventType.firstPig,
+    'task fund': EventType.growthFund,
+    'summoner fund': EventType.summonerFund,
   }
   for (const [name, clientType] of Object.entries(pages)) {
     await openInHub(game, clientType)

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { did } from '../../server/deeds'
 import { startEvent } from '../../server/events/course'
 import { openInHub, tap } from '../play/eventLife'
@@ -5,7 +6,13 @@ import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
   const { role } = game.onServer
-  for (const clientType of [10505, 10709, 10158, 10145]) startEvent(role, clientType)
+  for (const clientType of [
+    EventType.weekendSale,
+    EventType.giftsOfWeekend,
+    EventType.weekParty,
+    EventType.chargeRanks,
+  ])
+    startEvent(role, clientType)
   // It comes a while after the others, and moves them.
   await game.findEntrance('entrance_weekParty')
   await tap(game, 'entrance_flashBag')
@@ -26,22 +33,22 @@ export default (async (game, station) => {
   await station('rank rules', 'ViewAnniRechargeRankHelp')
   await tap(game, 'ViewAnniRechargeRankHelp > btn_confirm', 'ViewAnniRechargeRank > btn_close')
 
-  startEvent(role, 10503)
+  startEvent(role, EventType.anniversaryChargeRanks)
   await tap(game, 'entrance_anniversary', 'entry_annRecharge')
   await station('anniversary ranking', 'ViewAnniversaryRecharge')
   await tap(game, 'ViewAnniversaryRecharge > btn_close', 'btn_close')
 
-  await openInHub(game, 10790)
+  await openInHub(game, EventType.giftShop)
   await tap(game, 'tab_day')
   await station('day packs', 'ViewCheapGift')
   await tap(game, 'tab_week')
   await station('week packs')
   for (const [name, clientType] of Object.entries({
-    trail: 10156,
-    picks: 10187,
-    stairs: 10521,
-    gems: 10157,
-    runes: 10188,
+    trail: EventType.giftTrail,
+    picks: EventType.giftPicks,
+    stairs: EventType.giftStairs,
+    gems: EventType.gemTrail,
+    runes: EventType.runePicks,
   })) {
     await openInHub(game, clientType)
     await station(name, 'ViewActivityMakeMoney')

@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { Duelist } from '../play/Duelist'
 import { openInHub, tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
@@ -8,7 +9,7 @@ export default (async (game, station) => {
   await tap(game, 'btn_heros')
   await station('heroes', 'list_have_hero')
   await tap(game, 'btn_pvp')
-  await openInHub(game, 10903)
+  await openInHub(game, EventType.turntable)
   await station('event', 'ViewActivityLuckyTurnTable')
   await tap(game, 'ViewActivity > btn_close')
   const duelist = new Duelist(game)

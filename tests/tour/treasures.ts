@@ -1,3 +1,4 @@
+import { EventType } from '@/modules/activitys/EventType'
 import { did } from '../../server/deeds'
 import { endEvent, startEvent } from '../../server/events/course'
 import { openInHub, takeRewards, tap } from '../play/eventLife'
@@ -8,11 +9,18 @@ export default (async (game, station) => {
   const { role } = game.onServer
   const { glance } = visitsOf(game, station)
   endEvent(role)
-  for (const clientType of [10801, 10028, 15401, 15402, 15403]) startEvent(role, clientType)
+  for (const clientType of [
+    EventType.braveTreasure,
+    EventType.wishingPool,
+    EventType.jigsaw,
+    EventType.christmas,
+    EventType.captainTreasure,
+  ])
+    startEvent(role, clientType)
   did(role, 'won', { fightType: 1, count: 2 })
   did(role, 'fought', { fightType: 1, count: 3 })
 
-  await openInHub(game, 10801)
+  await openInHub(game, EventType.braveTreasure)
   await station('vault', 'ViewActivityBraveTreasure')
   await game.tap('btn_ten')
   await game.wait(1000)
@@ -23,7 +31,7 @@ export default (async (game, station) => {
   await glance('btn_preview', 'vault-odds', 'ViewActivityBraveTreasureHelp')
   await glance('btn_shop', 'vault-shop', 'ViewActivityBraveTreasureShop')
 
-  await openInHub(game, 10028)
+  await openInHub(game, EventType.wishingPool)
   await station('pool', 'ViewActivityWishingPoolHall')
   await tap(game, 'hero_card', 'choice_105')
   await station('pool-choice', 'ViewActivityWishingPoolChoice')
@@ -36,15 +44,15 @@ export default (async (game, station) => {
   await glance('btn_reward', 'pool-rounds', 'ViewActivityWishingPoolReward')
   await glance('btn_packs', 'pool-packs', 'ViewActivityWishingPoolRecharge')
 
-  await openInHub(game, 15401)
+  await openInHub(game, EventType.jigsaw)
   await tap(game, 'piece_854511')
   await takeRewards(game)
   await station('jigsaw', 'ViewActivityLegendaryJigsaw')
-  await openInHub(game, 15402)
+  await openInHub(game, EventType.christmas)
   await station('christmas', 'ViewChristmas')
-  await openInHub(game, 15403)
+  await openInHub(game, EventType.captainTreasure)
   await station('captain', 'ViewCaptainTreasure')
-  await openInHub(game, 10801)
+  await openInHub(game, EventType.braveTreasure)
   await tap(game, 'btn_shop', 'gear_854101 > btn_buy', 'btn_ensure')
   await takeRewards(game)
   await station('captain-nearer', 'ViewCaptainTreasurePopup', 0)
