@@ -52,7 +52,9 @@ export class FarmLeaseControl extends PanelControl<UI_ViewFarmLease> {
     const format = (seconds: number): string =>
       word('farm_lease_time_prompt') + TimeUtils.formaterTwoUnit(seconds)
     this.countdown(view.m_txt_time, leaseEndsAt || undefined, { format })
-    if (!leaseEndsAt) view.m_txt_time.text = expireCD === FOR_EVER ? word('farm_permanent_lease') : ''
+    const isForEver = !leaseEndsAt && expireCD === FOR_EVER
+    if (isForEver) view.m_txt_time.text = word('farm_permanent_lease')
+    view.c_isGet.pageIf('leased', leaseEndsAt || isForEver)
     view.m_list_lease.fill(this.land.vecRechargeID, (row, id) => {
       const product = RechargeTableData.getData(id)!
       row.m_txt_name.text = word(product.name)

@@ -43,6 +43,7 @@ export class HuntingMatchListControl extends EventPage<UI_ViewHuntingMatchList> 
     this.view.m_list.clear()
     this.view.m_txt_title.text = word(`hunt_list_${this.subject}`)
     this.view.m_txt_note.text = ''
+    this.view.c_note.pageIf('own place', this.subject === 'ranking')
     ranks().shownOn(this)
     if (this.subject === 'ranking') this.turnTo(1)
   }
