@@ -1,5 +1,5 @@
 import type { WebSocket } from 'ws'
-import { type Frame, Frames } from '@/common/net/Frames'
+import { type Frame, Frames, REPLACED } from '@/common/net/Frames'
 import type { Codec, Given, Message } from '@/common/net/Message'
 import { fight } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
@@ -43,8 +43,6 @@ const REQUESTS = { aSecond: 20, atOnce: 1000 }
 const requests = new WeakMap<Role, Allowance>()
 /** Whoever asks and never listens would fill the server's memory with replies. A login has a twentieth of it. */
 const MOST_UNHEARD = 4 << 20
-/** Tells a client that the same player has come by another one. */
-export const REPLACED = 4001
 /** So many clients of a player that were sent away are remembered. */
 const MOST_REPLACED = 20
 

@@ -1,11 +1,7 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { RoleType } from '../../src/modules/battle/base/kinds'
-import {
-  AWAKENING_COST,
-  TRIAL_POOL,
-  TRIAL_RULES,
-  TRIAL_TASKS,
-} from '../../src/modules/game_breaktrough/trialRules'
+import { TRIAL_POOL } from '../../src/modules/battle/base/rules'
+import { AWAKENING_COST, TRIAL_RULES, TRIAL_TASKS } from '../../src/modules/game_breaktrough/trialRules'
 import { ActivityCommonInfoTableData } from '../../src/staticdata/activities'
 import { ItemRoguelikeWeaponTableData } from '../../src/staticdata/items'
 import { ItemRoguelikeWeaponJobTableData } from '../../src/staticdata/looks'

@@ -1,5 +1,4 @@
 import { DUEL_STATES } from '../../../src/modules/activity_duel_match/duelRules'
-import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { duelMatch } from '../../events/duelMatch'
 import { theme } from '../../theme'
@@ -15,8 +14,8 @@ import { eventPage } from '../theme/events'
 import { SideButton } from '../theme/leagues'
 import { TimeLeft } from '../theme/lists'
 import { Card } from '../theme/Panel'
-import { Caption, Count, Heading, Title } from '../theme/texts'
-import { Actions, ModeButtons, TeamWithGem } from '../theme/timedModes'
+import { Caption, Count, Heading } from '../theme/texts'
+import { Actions, ModeButtons, ModeScore, TeamWithGem } from '../theme/timedModes'
 
 const waiting = { over: 'one waits' }
 
@@ -57,25 +56,12 @@ export const ViewDuelMatchMain = eventPage(
     },
   },
   <>
-    <row height={140} padding={[4, 10, 10, 22]} gap={2}>
-      <image fill src={banner('navy')} />
-      <column grow={1}>
-        <Count text={['总积分', 'Points']} align={undefined} height={28} />
-        <Title name="txt_total_score" sample="28600" size={46} align={undefined} height={54} />
-        <Count
-          name="txt_rank"
-          sample={['我的排名：未上榜', 'My rank: 12']}
-          size={20}
-          align={undefined}
-          color={theme.tints.gold[0]}
-          height={28}
-        />
-      </column>
+    <ModeScore name="txt_total_score" sample="28600">
       <SideButton name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
       <SideButton name="btn_rewards" title={['奖励', 'Prizes']} picture="wrapped-gift" />
       <SideButton name="btn_tasks" title={['任务', 'Tasks']} picture="scroll" />
       <SideButton name="btn_shop" title={['商店', 'Shop']} picture="shopping-cart" />
-    </row>
+    </ModeScore>
     <row height={92}>
       <ItemRoleFigure name="item_role" scale={0.58} left={-30} top={-44} touchable={false} />
       <ItemFightValue name="itemFightValue" margin={[0, 0, 0, 64]} />

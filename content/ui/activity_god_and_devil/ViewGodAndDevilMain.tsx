@@ -1,12 +1,10 @@
-import { banner } from '../../art/frames'
 import { godVsDemon } from '../../events/godVsDemon'
-import { theme } from '../../theme'
 import { ItemPartnerDrop } from '../basic_component/ItemPartnerDrop'
 import { eventPage } from '../theme/events'
 import { SideButton } from '../theme/leagues'
 import { TimeLeft } from '../theme/lists'
-import { Caption, Count, Title } from '../theme/texts'
-import { Actions, MatchButton, ModeButtons, TeamWithGem } from '../theme/timedModes'
+import { Caption, Count } from '../theme/texts'
+import { Actions, MatchButton, ModeButtons, ModeScore, TeamWithGem } from '../theme/timedModes'
 import { ItemSelectButton } from './ItemSelectButton'
 
 /** The player's points, the two teams to choose from, and the heroes of the chosen one. */
@@ -34,25 +32,12 @@ export const ViewGodAndDevilMain = eventPage(
     controllers: { state: ['challenge', 'result'] },
   },
   <>
-    <row height={140} padding={[4, 10, 10, 22]} gap={2}>
-      <image fill src={banner('navy')} />
-      <column grow={1}>
-        <Count text={['总积分', 'Points']} align={undefined} height={28} />
-        <Title name="txt_score" sample="540" size={46} align={undefined} height={54} />
-        <Count
-          name="txt_rank"
-          sample={['世界排名：未上榜', 'World rank: 12']}
-          size={20}
-          align={undefined}
-          color={theme.tints.gold[0]}
-          height={28}
-        />
-      </column>
+    <ModeScore name="txt_score" sample="540">
       <SideButton name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
       <SideButton name="btn_task" title={['任务', 'Tasks']} picture="scroll" />
       <SideButton name="btn_shop" title={['兑换', 'Trade']} picture="feather" />
       <SideButton name="btn_activity" title={['礼包', 'Packs']} picture="wrapped-gift" />
-    </row>
+    </ModeScore>
     <row height={190} gap={12} margin={[8, 0, 0, 0]}>
       <ItemSelectButton name="button_god" />
       <ItemSelectButton name="button_devail" pages={{ faceto: 'demon' }} />

@@ -1,6 +1,8 @@
 import type { Children, CommonProps, ComponentOptions, InstanceProps, Label, ListProps } from '#views'
+import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import type { GameEvent } from '../../gameEvent'
+import { theme } from '../../theme'
 import type { WordKey } from '../../words'
 import { ButtonIconSmall } from '../basic_component/ButtonIconSmall'
 import { ButtonMain } from '../basic_component/ButtonMain'
@@ -11,7 +13,7 @@ import { ItemRevival } from '../game_playassemble/ItemRevival'
 import { ItemStoneFigthShow } from '../game_pve/ItemStoneFigthShow'
 import { eventPage } from './events'
 import { Card } from './Panel'
-import { Caption, Heading } from './texts'
+import { Caption, Count, Heading, Title } from './texts'
 
 // What the pages of the timed modes are composed from.
 
@@ -28,6 +30,34 @@ export const modePage = ({ card, clientType }: GameEvent, frame: ModeFrame, chil
     { face: card, title: `event_${clientType}` as WordKey, alone: true, help: true, ...frame },
     children,
   )
+
+/** The player's points and rank, and beside them ways to the rank list and the like. */
+export const ModeScore = ({
+  name,
+  sample,
+  children,
+}: {
+  name: string
+  sample: string
+  children: Children
+}) => (
+  <row height={140} padding={[4, 10, 10, 22]} gap={2}>
+    <image fill src={banner('navy')} />
+    <column grow={1}>
+      <Count text={['总积分', 'Points']} align={undefined} height={28} />
+      <Title name={name} sample={sample} size={46} align={undefined} height={54} />
+      <Count
+        name="txt_rank"
+        sample={['我的排名：未上榜', 'My rank: 12']}
+        size={20}
+        align={undefined}
+        color={theme.tints.gold[0]}
+        height={28}
+      />
+    </column>
+    {children}
+  </row>
+)
 
 /** For `showTeam`. */
 export const Team = (props: ListProps) => (

@@ -8,6 +8,9 @@ const TAIL = 4
 /** The message id, with which a body begins. */
 const ID = 4
 
+/** The server closes a connection by this code when the same player has come by another one. */
+export const REPLACED = 4001
+
 /** So many bytes of sent frames are kept for a connection that may break. */
 const KEPT_BYTES = 1 << 20
 /** What each of them takes beside its bytes. Thousands of small ones would take many times as much as they say. */

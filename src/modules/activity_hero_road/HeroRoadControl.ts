@@ -3,6 +3,7 @@ import { UI_ViewHeroRoad } from '@/guicode/viewuicode/activity_hero_ways'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { withWay } from '@/modules/activitys/kit/taskList'
 import { type ShownTask, showTask } from '@/modules/panels/showTask'
+import { taskAhead } from '@/modules/task/shownTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { TaskTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
@@ -35,18 +36,7 @@ export class HeroRoadControl extends EventPage<UI_ViewHeroRoad> {
   }
 }
 
-/** The server tells of a task only once the one before it is taken. */
 function shown(id: number): ShownTask {
   const task = taskOf(id)
-  if (task) return withWay(task)
-  const { info2, info3, finishCount, prizeID } = TaskTableData.getData(id)!
-  return {
-    title: word(info2, info3),
-    count: 0,
-    goal: finishCount,
-    rewards: prizeID,
-    isClaimed: false,
-    isAhead: true,
-    claim() {},
-  }
+  return task ? withWay(task) : taskAhead(TaskTableData.getData(id)!)
 }

@@ -8,8 +8,6 @@ export const ArtifactTier = { first: 0, second: 1 } as const
 export const TRIAL_RULES = 99993
 /** The show type and the client type of the chapters' tasks. */
 export const TRIAL_TASKS = 50
-/** The pool of equipment that these battles draw from. */
-export const TRIAL_POOL = 1
 /** What awakens a further artifact from a first one. */
 export const AWAKENING_COST = { dropType: 1, dropID: 658_010, dropNum: 20 } as const
 /** Mythic plus' own card, among the privileges of the month cards. */

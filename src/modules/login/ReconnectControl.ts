@@ -1,3 +1,4 @@
+import { REPLACED } from '@/common/net/Frames'
 import type { Closing } from '@/common/net/IDataReciever'
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketClient, SocketType } from '@/common/net/SocketClient'
@@ -21,8 +22,6 @@ const QUIET_MS = 6000
 const SEARCH_MS = 6000
 /** Phones cut off pages that are hidden for longer, and some tell nobody: the connections only seem to be there. */
 const HIDDEN_MS = 5000
-/** The server's code for a player who has logged in elsewhere. */
-const REPLACED = 4001
 
 /** Pages of the panel's controller `state`. */
 const Page = { choice: 0, connecting: 1 } as const

@@ -24,6 +24,17 @@ export const shownTask = ({ id, tableData, fenzi, fenmu, state }: VOTask): Shown
   claim: () => ServiceTask.getInstance().requestC_Role_TakeTask(id),
 })
 
+/** A task of which the server tells only once the one before it is taken. */
+export const taskAhead = (row: TaskTableData): ShownTask => ({
+  title: word((row.info2 || row.info) as WordKey, goalIn(row)),
+  count: 0,
+  goal: row.finishCount,
+  rewards: row.prizeID,
+  isClaimed: false,
+  isAhead: true,
+  claim() {},
+})
+
 /** How many points of the daily tasks can still be had until the end, in UTC seconds. */
 export function dailyPointsToCome(end: number): number {
   const tasks = VOTaskControl.getInstance().getTaskListByShowType(TaskShow.daily)

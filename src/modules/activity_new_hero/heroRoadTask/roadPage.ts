@@ -1,29 +1,19 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import type { UI_ItemHeroRoadTask } from '@/guicode/viewuicode/activity_new_hero'
 import { withWay } from '@/modules/activitys/kit/taskList'
-import { type ShownTask, showTask, taskState } from '@/modules/panels/showTask'
+import { showTask, taskState } from '@/modules/panels/showTask'
+import { taskAhead } from '@/modules/task/shownTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ActivityTaskTableData } from '@/staticdata/activities'
 import { TaskTableData } from '@/staticdata/home'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
-
-const notYetOpen = ({ info, info2, info3, finishCount, prizeID }: TaskTableData): ShownTask => ({
-  title: word((info2 || info) as WordKey, info3),
-  count: 0,
-  goal: finishCount,
-  rewards: prizeID,
-  isClaimed: false,
-  isAhead: true,
-  claim() {},
-})
 
 /** A task for each day, by their ids; those that are taken come last. It turns to one that is done. */
 export function showRoad(list: UIList<UI_ItemHeroRoadTask>, activityID: number): void {
   const days = (ActivityTaskTableData.getData(activityID)?.dayTasks ?? []).map(({ taskID, beginDay }) => {
     const row = TaskTableData.getData(taskID)!
     const task = VOTaskControl.getInstance().getVOTaskById(taskID)
-    return { row, beginDay, isOpen: !!task, shown: task ? withWay(task) : notYetOpen(row) }
+    return { row, beginDay, isOpen: !!task, shown: task ? withWay(task) : taskAhead(row) }
   })
   const tomorrows = days[days.findLastIndex(({ isOpen }) => isOpen) + 1]
   days.sort((a, b) => +a.shown.isClaimed - +b.shown.isClaimed || a.row.id - b.row.id)

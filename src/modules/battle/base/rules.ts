@@ -61,3 +61,6 @@ export const DAMAGE = {
 
 /** However many buffs slow a monster, it keeps this share of its speed. */
 export const SLOWEST = 0.2
+
+/** The pool of equipment that the brave trials draw from. */
+export const TRIAL_POOL = 1

@@ -7,13 +7,13 @@ import {
   CSVPveEquipTableData,
 } from '@/staticdata/skills'
 import { single } from '@/utils/single'
+import { TRIAL_POOL } from '../../base/rules'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { VOPvePoolControl } from '../drop/pool/VOPvePoolControl'
 import { VOPveFunctionControl } from '../pve_function/VOPveFunctionControl'
 import { VOPveStrengthLimitControl } from '../strength_limit/VOPveStrengthLimitControl'
 import { trialHud } from '../vos/trialHud'
 
-const TRIAL_POOL = 1
 const MORE_LEVELS = 3
 
 export interface VOPveEquipItem {

@@ -37,9 +37,8 @@ import { rewardDetails, showRewardDetail } from './rewardDetails'
 import { hasVideoBonus, showVideoBonus, watchVideo } from './videoBonus'
 
 const Page = { results: 0, rewards: 1 } as const
-/** Seconds from the opening of the reward page until the first tile or row comes, and from one to the next. */
-const FIRST_POP = 0.25
-const NEXT_POP = 0.12
+/** Seconds from the opening of the reward page until a tile or a row comes: one after the other. */
+const popAfter = (at: number): number => 0.25 + at * 0.12
 
 /** The end of a ladder battle. A loss has one page, with both results; a win has a second, with its rewards. */
 export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
@@ -79,11 +78,11 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     view.m_panel_ad.m_btn_ad.onClick(this, watchVideo)
     view.m_panel_reward.m_list_reward.m_listItemRender = (at, tile: UI_ItemEndReward, item) => {
       showRewardTile(tile, item)
-      tile.t_show.play(null, 1, FIRST_POP + at * NEXT_POP)
+      tile.t_show.play(null, 1, popAfter(at))
     }
     view.m_panel_reward.m_list_details.m_listItemRender = (at, row: UI_ItemPvpEndReward, detail) => {
       showRewardDetail(row, detail)
-      row.t_show_item.play(null, 1, FIRST_POP + at * NEXT_POP)
+      row.t_show_item.play(null, 1, popAfter(at))
     }
   }
 
@@ -92,7 +91,6 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     view.c_page.selectedIndex = Page.results
     view.c_state_ad.page = 'no video bonus'
     view.c_show_pig.page = 'hidden'
-    view.c_state_ad.page = 'no video bonus'
     view.c_btn_share.page = 'no recording'
     this.share.begin()
     this.hear(game.taskEvents, 'TASK_CHANGE', () => this.share.followTasks())
