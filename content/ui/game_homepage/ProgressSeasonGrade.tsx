@@ -3,7 +3,7 @@ import { theme } from '../../theme'
 
 /** Gold for the trophies now, blue for the season's best. */
 export const ProgressSeasonGrade = progress(
-  { width: 26, height: 14, controllers: { kind: ['now', 'best'] } },
+  { width: 26, height: 20, controllers: { kind: ['now', 'best'] } },
   <>
     <graph fill radius={4} color={theme.colours.night} show={{ kind: 'best' }} />
     <graph
