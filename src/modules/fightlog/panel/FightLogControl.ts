@@ -15,6 +15,7 @@ import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { toldGem } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { toldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { fitToList } from '@/modules/panels/fitToList'
 import { showPlayer } from '@/modules/panels/players'
 import { Tabs } from '@/modules/panels/Tabs'
 import type {
@@ -89,13 +90,15 @@ export class FightLogControl extends PanelControl<UI_ViewFightLog> {
   }
 
   protected override draw(): void {
-    const { m_list_log: list, c_nodata } = this.view
+    const { view } = this
+    const { m_list_log: list, c_nodata } = view
     const { m_dataListFight: fights, m_dataListCooperation: cooperations } = this.store
     const isBattle = this.tabs.current === 'battle'
     const count = (isBattle ? fights : cooperations)?.length
     if (isBattle) list.fill(fights ?? [], showBattle)
     else list.fill(cooperations ?? [], showCooperation)
     c_nodata.pageIf('rows', count !== 0)
+    if (count !== undefined) fitToList(view, list)
     list.openAt(0, true, this.tabs.current)
     // The rows tell how long ago they were.
     this.redrawAt(serverSeconds() + MINUTE_SECONDS)
