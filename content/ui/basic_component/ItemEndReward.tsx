@@ -16,7 +16,7 @@ export const endRewardTile = (Name: typeof Note) =>
   component(
     {
       width: 112,
-      height: 126,
+      height: 134,
       controllers: {
         virtual: ['real item', 'virtual item'],
         type: itemKinds,
@@ -44,7 +44,7 @@ export const endRewardTile = (Name: typeof Note) =>
         { pages: { type: 'chest', max: 'limit reached' } },
       ],
     },
-    <column align="center" gap={4}>
+    <column align="center">
       <stack width={theme.cell.size} height={theme.cell.size}>
         <QualityFrame pages={qualities} />
         <CellPicture name="loader_icon" sample={icon('scroll')} show={{ virtual: 'real item' }} />
@@ -107,8 +107,10 @@ export const endRewardTile = (Name: typeof Note) =>
         sample={['金币', 'Gold']}
         size={18}
         align="center"
+        valign={undefined}
+        lineGap={-2}
         alignSelf="stretch"
-        height={28}
+        height={42}
       />
     </column>,
   )
