@@ -7,7 +7,7 @@ import { Body, Note } from '../theme/texts'
 /** One thing that a random chest may hold: with its rate, or to be chosen. */
 export const ItemRandomChestReward = button(
   {
-    width: 132,
+    width: 110,
     height: 174,
     controllers: { rate: ['hidden', 'rate shown'], have: ['normal', 'not owned yet'], chosen: ['no', 'yes'] },
     sample: [
@@ -26,7 +26,7 @@ export const ItemRandomChestReward = button(
       sample={['钻石', 'Diamonds']}
       size={19}
       align="center"
-      width={122}
+      width={108}
       fit="height"
       most={46}
       height={26}
@@ -36,7 +36,7 @@ export const ItemRandomChestReward = button(
       name="txt_rate"
       sample="12.5%"
       align="center"
-      width={132}
+      width={110}
       height={26}
       show={{ rate: 'rate shown' }}
     />

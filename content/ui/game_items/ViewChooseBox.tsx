@@ -13,7 +13,6 @@ export const ViewChooseBox = component(
       name="list_options"
       of={ItemRandomChestReward}
       layout="grid"
-      gap={[0, 6]}
       align="center"
       selection="none"
       grow={1}

@@ -6,7 +6,7 @@ import { DropList } from './lists'
 export const NamedDropList = (list: ListProps) => (
   <DropList
     of={ItemRandomChestReward}
-    gap={0}
+    gap={22}
     height={152}
     sample={[1, 2].map(() => ({ txt_name: ['双倍勋章卡', 'Medal Doubler'] }))}
     {...list}
