@@ -18,6 +18,8 @@ import { ActivitysControl } from './ActivitysControl'
 const GRID_WIDTH = 102
 const NEARLY = 5
 const NONE = -1
+/** They stand on two lines, as longer titles do, also where they would just fit on one. */
+const TWO_WORDS = /^(\S+) (\S+)$/
 
 /** The strip of icons, and above it the page of the chosen one. */
 export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
@@ -123,7 +125,7 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
   private showIcon(button: UI_ButtonActivity, { id, icon }: ActivityInfoTableData): void {
     const isNew = VOActivityControl.getInstance().badges.has(id)
     button.name = `event_${id}`
-    button.title = word(button.name)
+    button.title = word(button.name).replace(TWO_WORDS, '$1\n$2')
     button.m_loader_icon.url = icon
     button.c_state_new.pageIf('new badge', isNew)
     showRedPoint(button, !isNew && hasRedPoint(id))
