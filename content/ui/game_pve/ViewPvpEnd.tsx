@@ -85,27 +85,30 @@ export const ViewPvpEnd = component(
     <Backdrop name="night" />
     <column center width={600} height={1136} padding={[4, 0, 0, 0]}>
       <ItemPvpEndBanner name="item_banner" />
-      <ItemPvpEndRank name="item_rank" margin={[14, 0, 10, 0]} />
-      <column height={550} gap={PANEL_STEP - 200}>
-        <ItemPvpEndResult name="result_other" pages={{ camp_type: 'other side' }} />
-        <ItemPvpEndResult name="result_me" show={{ state_ad: 'no video bonus' }} />
-        <ItemPvpEndBestHero name="item_best" show={{ page: 'results' }} />
-        <Quiet
-          name="text_other_show_id"
-          sample={['对手ID：10482913', 'Opponent ID: 10482913']}
-          size={18}
-          align="center"
-          height={26}
-          show={{ page: 'results' }}
-        />
-        <PanelAddAdditional
-          name="panel_ad"
-          left={0}
-          top={0}
-          show={{ page: 'rewards', state_ad: 'video bonus offered' }}
-        />
-        <PanelPvpEndReward name="panel_reward" left={0} top={PANEL_STEP - 2} show={{ page: 'rewards' }} />
-      </column>
+      <stack height={720}>
+        <column left={0} right={0} bottom={0} height={550} gap={PANEL_STEP - 200}>
+          <ItemPvpEndResult name="result_other" pages={{ camp_type: 'other side' }} />
+          <ItemPvpEndResult name="result_me" show={{ state_ad: 'no video bonus' }} />
+          <ItemPvpEndBestHero name="item_best" show={{ page: 'results' }} />
+          <Quiet
+            name="text_other_show_id"
+            sample={['对手ID：10482913', 'Opponent ID: 10482913']}
+            size={18}
+            align="center"
+            height={26}
+            show={{ page: 'results' }}
+          />
+          <PanelAddAdditional
+            name="panel_ad"
+            left={0}
+            top={0}
+            show={{ page: 'rewards', state_ad: 'video bonus offered' }}
+          />
+          <PanelPvpEndReward name="panel_reward" left={0} top={PANEL_STEP - 2} show={{ page: 'rewards' }} />
+        </column>
+        {/* Over the cards: its badge grows when the player rises. */}
+        <ItemPvpEndRank name="item_rank" left={0} top={14} />
+      </stack>
       <stack height={100}>
         <ButtonMain
           name="btn_ensure"
