@@ -121,7 +121,7 @@ export const EndButtons = () => (
   </>
 )
 
-/** On paper. */
+/** On paper. Beside the fifth tile is room for the arrow that tells of more. */
 export const RewardTiles = () => (
   <list
     name="list_reward"
@@ -131,6 +131,8 @@ export const RewardTiles = () => (
     gap={4}
     selection="none"
     grow={1}
+    margin={[0, -8, 0, -8]}
+    padding={[0, 8, 0, 8]}
     sample={5}
   />
 )
