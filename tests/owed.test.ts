@@ -3,7 +3,7 @@ import { TestTime } from '@/engine/node/TestTime'
 import { EventType } from '@/modules/activitys/EventType'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { HERO_WAY_STAR, HERO_WAY_TASKS } from '@/modules/hero_ways/heroWay'
-import { ItemId } from '@/modules/item_datas/itemKinds'
+import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/enum/errors'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -16,6 +16,7 @@ import { Chain } from '../content/events/packChains'
 import { item } from '../content/rows'
 import { SEASON_DAYS } from '../content/seasons'
 import { settings } from '../content/settings'
+import { upTo } from '../content/upTo'
 import type { WordKey } from '../content/words'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
@@ -121,14 +122,35 @@ test.each<[what: string, WordKey, days: number, earn: (role: Role) => void]>([
   expect(annexOf(mails[0]).length).toBeGreaterThan(0)
 })
 
-test('what a pack opens comes by mail if that was paid for when the EventType.duelMatch was over', () => {
-  const [, role] = newcomer()
-  startEvent(role, EventType.giftTrail)
-  endEvent(role, EventType.giftTrail)
-  did(role, 'recharged', { recharge: Chain.trail + 3, count: 600 })
-  const [mail] = owed(role, 'event_pack_small')
-  expect(annexOf(mail).find(({ dropID }) => dropID === ItemId.diamond)?.dropNum).toBe(30)
-})
+test.each<[string, WordKey, event: number, packs: number[], gives: Drop]>([
+  [
+    'the free packs behind it',
+    'event_pack_small',
+    EventType.giftTrail,
+    [Chain.trail + 3],
+    item(ItemId.diamond, 30),
+  ],
+  ['the milestones of its points', 'event_10066', EventType.sproutPacks, [852_602], item(ItemId.gold, 3000)],
+  [
+    "the final prize of a week's gifts",
+    'event_10006',
+    EventType.sweetWeek,
+    upTo(5).map(day => 851_110 + day),
+    item(ItemId.diamond, 100),
+  ],
+])(
+  'what a pack opens comes by mail if that was paid for when the event was over: %s',
+  (_, source, event, packs, gives) => {
+    const [, role] = newcomer()
+    const buy = (recharge: number) => did(role, 'recharged', { recharge, count: 600 })
+    startEvent(role, event)
+    packs.slice(1).forEach(buy)
+    endEvent(role, event)
+    expect(owed(role, source)).toEqual([])
+    buy(packs[0])
+    expect(owed(role, source).flatMap(annexOf)).toContainEqual(gives)
+  },
+)
 
 test('an extra prize that was not taken comes by mail too', () => {
   const [who, role] = newcomer()

@@ -3,7 +3,7 @@ import {
   ActivityRechargeExpRewardTableData,
   ActivityRechargeExpTableData,
 } from '@/staticdata/activityRecharges'
-import { onEvents } from '../events/course'
+import { leadingTo } from '../events/purchases'
 import { answeringIn, keptForRun, type Run, running } from '../events/runs'
 import type { Feature } from '../features'
 import { paid } from '../prizes'
@@ -35,7 +35,7 @@ const dataOf = (role: Role, run: Run) => ({
 const tellData = (role: Role, run: Run): void =>
   tell(role, activitygrowup.Activity_SyncActivityRechargeExpInfo, dataOf(role, run))
 
-onEvents('RECHARGEEXP', { reached: milestones })
+const countPack = leadingTo('RECHARGEEXP', milestones)
 
 const messages = answeringIn('RECHARGEEXP', activitygrowup, {
   __cs__p_activity_syncactivityrechargeexpinfo: (_, role, run) => dataOf(role, run),
@@ -51,9 +51,10 @@ export const feature: Feature = {
   },
   deed(role, deed) {
     const pack = deed.name === 'recharged' && soldAs(deed.recharge)
-    const run = pack && running(role, pack.activityID)
-    if (!run) return
-    growth(role, run).points += pack.expNum
-    tellData(role, run)
+    if (!pack) return
+    countPack(role, pack.activityID, run => {
+      growth(role, run).points += pack.expNum
+      tellData(role, run)
+    })
   },
 }

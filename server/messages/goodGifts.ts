@@ -3,9 +3,8 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityDayRechargeTableData } from '@/staticdata/activityRecharges'
 import { give, take } from '../bag'
 import { did } from '../deeds'
-import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
-import { selling } from '../events/selling'
+import { leadingTo } from '../events/purchases'
+import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
 import type { Feature } from '../features'
 import { marked, paid } from '../prizes'
 import { type Role, tell } from '../roles'
@@ -48,7 +47,7 @@ const finalPrize = (role: Role, run: Run) => {
   }
 }
 
-onEvents('DAYRECHARGE', { reached: finalPrize })
+const countGift = leadingTo('DAYRECHARGE', finalPrize)
 
 const messages = answeringIn('DAYRECHARGE', goodGifts, {
   __cs__p_activity_getdayrechargedata: (_, role, run) => dataOf(role, run),
@@ -69,11 +68,21 @@ const messages = answeringIn('DAYRECHARGE', goodGifts, {
     paid(role, finalPrize(role, run), 1, () => tellData(role, run)),
 })
 
+const soldAs = (id: number) =>
+  rowsOf(ActivityDayRechargeTableData).find(({ rechargeID }) => rechargeID === id)
+
 export const feature: Feature = {
   messages,
-  ...selling({
-    offers: () => rowsOf(ActivityDayRechargeTableData),
-    isOnSale: (role, run, gift) => isOpen(run, gift) && !isTaken(role, run, gift),
-    bought: count,
-  }),
+  refusesRecharge(role, { id }, wanted) {
+    const gift = soldAs(id)
+    const run = gift && running(role, gift.activityID)
+    return !!gift && (wanted > 1 || !run || !isOpen(run, gift) || isTaken(role, run, gift))
+  },
+  deed(role, deed) {
+    const gift = deed.name === 'recharged' && soldAs(deed.recharge)
+    if (!gift) return
+    countGift(role, gift.activityID, run => {
+      if (!isTaken(role, run, gift)) count(role, run, gift)
+    })
+  },
 }
