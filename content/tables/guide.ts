@@ -310,7 +310,8 @@ const forced: Record<number, Step[]> = {
   // Each trip is taken only while it has something to teach, so this guide can begin anew at any point.
   [HOME_GUIDE]: [
     ...Object.values(Trip).map(openconditionId => ({ guideType: GuideType.condition, openconditionId })),
-    tap('pvpModerl', says('farewell', 20)),
+    // With the plates on its upper edge.
+    tap('pvpModerl', { customClickRect: '-14,-20,12,26', ...says('farewell', 6) }),
   ],
   5: [{ guideType: GuideType.over }],
   [Trip.chest]: [
