@@ -1,20 +1,19 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ItemAreaButton, UI_ItemGiftHeading, UI_ViewGiftButton } from '@/guicode/viewuicode/game_homepage'
+import { fitToList } from '@/modules/panels/fitToList'
 import type { ButtonAreaTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
 import { AreaButtonsControl } from '../areabtn/AreaButtonsControl'
 import { homeScenes } from '../scenes'
 import { VoGiftButtonControl } from './vos/VoGiftButtonControl'
 
-const PER_LINE = 5
-const LINE_HEIGHT = 116
-const HEADING_HEIGHT = 50
-/** Of the list: what the panel is made for, and the most that fits the screen. */
-const LEAST_HEIGHT = 2 * LINE_HEIGHT
-const MOST_HEIGHT = 854
-/** Fewer are seen at a glance. */
-const NEEDS_HEADINGS = 2 * PER_LINE
+/** The most that fits the screen. */
+const MOST_HEIGHT = 1020
+/** Two lines are seen at a glance. */
+const NEEDS_HEADINGS = 10
+/** Of an entrance without a clock below its name, `showType` 1. */
+const CLOCKLESS_HEIGHT = 84
 /** Events that come and go have a column of their own on the home page. */
 const EVENTS_AREA = 6
 
@@ -50,30 +49,23 @@ export class GiftButtonControl extends PanelControl<UI_ViewGiftButton> {
     // Rows stay as they are if they can: a finger may be on one.
     if (this.isDrawn && rows.length === before.length && rows.every((row, at) => row === before[at])) return
     this.isDrawn = true
-    this.makeRoom(rows)
     list.fillMixed(
       rows,
       row => (typeof row === 'string' ? UI_ItemGiftHeading : UI_ItemAreaButton).url,
       (item, row) => this.showRow(item as UI_ItemGiftHeading | UI_ItemAreaButton, row),
     )
+    fitToList(this.view, list, MOST_HEIGHT)
   }
 
   private showRow(item: UI_ItemGiftHeading | UI_ItemAreaButton, row: Row): void {
+    if (item instanceof UI_ItemGiftHeading) {
+      item.m_txt_title.text = word(row as Heading)
+      return
+    }
     const areas = AreaButtonsControl.getIntance()
-    if (item instanceof UI_ItemGiftHeading) item.m_txt_title.text = word(row as Heading)
-    else
-      areas.renderButton(item.m_btn, areas.getVOButtonArea((row as ButtonAreaTableData).id), () =>
-        this.hideScene(),
-      )
-  }
-
-  /** The panel grows around its middle. */
-  private makeRoom(rows: readonly Row[]): void {
-    const { view } = this
-    const room = Math.min(Math.max(heightOf(rows), LEAST_HEIGHT), MOST_HEIGHT)
-    const height = view.designHeight + room - LEAST_HEIGHT
-    view.y -= (height - view.height) / 2
-    view.height = height
+    const { id, showType } = row as ButtonAreaTableData
+    areas.renderButton(item.m_btn, areas.getVOButtonArea(id), () => this.hideScene())
+    item.height = showType === 1 ? item.designHeight : CLOCKLESS_HEIGHT
   }
 }
 
@@ -83,13 +75,4 @@ function inKinds(entrances: readonly ButtonAreaTableData[]): Row[] {
     const members = entrances.filter(row => kindOf(row) === kind)
     return members.length ? [kind, ...members] : []
   })
-}
-
-function heightOf(rows: readonly Row[]): number {
-  const headings = rows.filter(row => typeof row === 'string')
-  const groups = headings.length
-    ? headings.map(kind => rows.filter(row => typeof row !== 'string' && kindOf(row) === kind))
-    : [rows]
-  const lines = groups.reduce((sum, group) => sum + Math.ceil(group.length / PER_LINE), 0)
-  return lines * LINE_HEIGHT + headings.length * HEADING_HEIGHT
 }
