@@ -1,3 +1,4 @@
+import { clock } from '@/engine/clock'
 import type {
   Hall,
   RankData,
@@ -144,6 +145,8 @@ export function rankPage(asker: Role, list: RankList, wanted: number): RankPage 
     const standing = all[rankID - 1]
     return { ...dataOf(standing, all), ...(isGoldLeague(list) && leagueFigures(standing)) }
   }
+  // Before all else, so that the asker's own row is no older.
+  const self = rankRoleOf(asker, 0)
   const places = all.slice(first, first + PER_PAGE).map((_, index) => first + index + 1)
   const playerrank = all.findIndex(({ roles }) => roles.includes(asker)) + 1
   return {
@@ -152,7 +155,7 @@ export function rankPage(asker: Role, list: RankList, wanted: number): RankPage 
     maxpage,
     ranklist: places.map(rankID => ({ rankID, rankData: at(rankID) })),
     playerrank,
-    self: rankRoleOf(asker),
+    self,
     ...(playerrank
       ? { playerdata: at(playerrank) }
       : all.length && { lastplayerrank: all.length, lastplayerdata: at(all.length) }),
@@ -200,7 +203,19 @@ function skillsOf(role: Role, heroId: number | undefined) {
   return skills && Object.fromEntries(skills.keys.map((id, at) => [id, skills.values[at]]))
 }
 
-function rankRoleOf(role: Role): RankRole {
+/** Everybody who looks at a list sees the same few roles, and each takes long to reckon. */
+const HOLDS_MS = 5000
+const reckoned = new WeakMap<Role, { readonly at: number; readonly role: RankRole }>()
+
+function rankRoleOf(role: Role, holdsMs = HOLDS_MS): RankRole {
+  const known = reckoned.get(role)
+  if (known && clock.now() - known.at < holdsMs) return known.role
+  const made = { at: clock.now(), role: reckon(role) }
+  reckoned.set(role, made)
+  return made.role
+}
+
+function reckon(role: Role): RankRole {
   const {
     showID,
     level = 1,
