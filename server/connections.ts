@@ -8,17 +8,16 @@ import type { Accounts } from './accounts'
 import { admit, callerOf } from './callers'
 import { catchUp } from './days'
 import { holdsDay } from './lasting'
-import { type Game, isMeant, Player } from './player'
+import { type Game, isMeant, MOST_BYTES, Player } from './player'
 import { after, dayOf, logged, runTimers } from './time'
 import { askerOf, inTurn } from './turns'
 
-/** The largest message that a client may send. The smallest is one frame without content. */
-const MOST_BYTES = 1 << 20
+/** The smallest message that a client may send is one frame without content. */
 const LEAST_BYTES = 20
 /** So much anybody can say in all who plays no role yet. */
 const MOST_BYTES_BEFORE = 64 << 10
 /** So much of what it has said may wait for an answer. */
-const MOST_WAITING = 2 * MOST_BYTES
+const MOST_WAITING = 2 * MOST_BYTES.after
 /**
  * Until somebody has logged in, whatever they begin to say must be said within this time. Nor may anybody be behind for
  * longer.
@@ -51,7 +50,7 @@ export function acceptConnections(http: Server, accounts: Accounts, isLocal: boo
   const ends = new Map(
     CONNECTIONS.map(path => [
       path as string,
-      new WebSocketServer({ noServer: true, maxPayload: MOST_BYTES }),
+      new WebSocketServer({ noServer: true, maxPayload: MOST_BYTES.after }),
     ]),
   )
   http.on('upgrade', (request, socket, head) => {

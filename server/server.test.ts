@@ -7,6 +7,7 @@ import { brotliCompressSync, gzipSync } from 'node:zlib'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
 import { Frames } from '@/common/net/Frames'
+import type { Codec, Given } from '@/common/net/Message'
 import { login as messages } from '@/modules/protocol/login'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
 import { Stranger } from '../tests/play/Stranger'
@@ -15,6 +16,7 @@ import { Accounts } from './accounts'
 import { answers } from './answers'
 import { portOf } from './portOf'
 import { type RunningServer, startServer } from './server'
+import { int64Of } from './wire'
 
 const home = mkdtempSync(join(tmpdir(), 'server-'))
 const dataFile = join(home, 'data', 'accounts.json')
@@ -299,18 +301,29 @@ test('nobody fills the log', async () => {
   faults.mockRestore()
 })
 
-test('who has logged in and plays no role can say only little', async () => {
-  const { accountname, time, sign } = await login('open_id=nobody&token=one')
+test.each([
+  ['plays no role can say only little', 'nobody', 100_000],
+  ['plays can say no more at once than a battle has to tell', 'Somebody', 200_000],
+])('who has logged in and %s', async (_, name, bytes) => {
+  const { accountname, time, sign } = await login(`open_id=${name}&token=one`)
   const socket = new WebSocket(`${server.address.replace('http', 'ws')}logic`)
   await new Promise(resolve => socket.on('open', resolve))
   let index = 0
   const frames = new Frames(() => ++index)
-  const { id, request } = messages.Login_Validate
-  const content = request!.encode({ accountname, time: Number(time), sign, zone: 1 })
   socket.send(frames.greet(''))
-  socket.send(frames.put(id, content))
-  await new Promise(resolve => socket.once('message', () => socket.once('message', resolve)))
-  socket.send(frames.put(messages.Login_RequestRole.id, new Uint8Array(100_000)).subarray(0, -1))
+  await new Promise(resolve => socket.once('message', resolve))
+  const ask = async <Q>({ id, request }: { id: number; request: Codec<Q> }, content: Given<Q>) => {
+    socket.send(frames.put(id, request.encode(content)))
+    await new Promise(resolve => socket.once('message', resolve))
+  }
+  await ask(messages.Login_Validate, { accountname, time: Number(time), sign, zone: 1 })
+  if (name === 'Somebody') {
+    await ask(messages.Login_CreateRole, { name })
+    await ask(messages.Login_ChooseRole, {
+      roleId: int64Of(server.game.accounts.world(1).named(name)!.id),
+    })
+  }
+  socket.send(frames.put(messages.Login_RequestRole.id, new Uint8Array(bytes)).subarray(0, -1))
   await vi.waitUntil(() => socket.readyState === WebSocket.CLOSED, 5000)
 })
 
