@@ -25,7 +25,6 @@ import { tell, worldOf } from '../server/roles'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { anotherVeteran, type OtherGame, openAnother } from './play/anotherPlayer'
-import { taps } from './play/social'
 import { type NodeGame, veteran } from './play/startGame'
 
 // A master, and a newcomer who has come by the master's link. Each test goes on where the last one ended.
@@ -52,18 +51,18 @@ const me = () => MeControl.getInstance().voRole
 
 async function takeRewards(): Promise<void> {
   await master.wait(1500)
-  await taps(master, 'btn_confirm')
+  await master.taps('btn_confirm')
 }
 
 test('a friend who came by the link is listed, and pays once', async () => {
   await master.see('entrance_friends > img_point')
-  await taps(master, 'entrance_deedFriend', 'btn_more')
+  await master.taps('entrance_deedFriend', 'btn_more')
   await master.see('text_succeed_length', '4')
   const ladder = VODeedFriendControl.getInstance().m_rankList
   const standing = ladder.flatMap(({ table, vec }) => (table ? [] : vec.map(({ data }) => data.maxScore)))
   expect([standing.length, standing]).toEqual([4, standing.toSorted((a, b) => b - a)])
   const { diamond } = me()
-  await taps(master, 'list_deed > txt_name#3')
+  await master.taps('list_deed > txt_name#3')
   await takeRewards()
   const shareRoleID = int64Of(pupil.onServer.role.id)
   SendDeedFriend.__cs__p_role_sharereceiveshareprize({ shareRoleID })
@@ -74,45 +73,45 @@ test('a friend who came by the link is listed, and pays once', async () => {
 })
 
 test("the day's invitation is counted when its prize is taken", async () => {
-  await taps(master, 'btn_daily', 'ViewDailyInvite > btn_invite')
+  await master.taps('btn_daily', 'ViewDailyInvite > btn_invite')
   expect(MeControl.getInstance().getClintDataByType(ClientSlot.boxInvitations)).toBe(0)
-  await taps(master, 'btn_get')
+  await master.taps('btn_get')
   await takeRewards()
   expect(MeControl.getInstance().getClintDataByType(ClientSlot.boxInvitations)).toBe(1)
-  await taps(master, 'ViewDailyInvite > btn_close', 'ViewDeedFriend > btn_close', 'btn_close')
+  await master.taps('ViewDailyInvite > btn_close', 'ViewDeedFriend > btn_close', 'btn_close')
 })
 
 test('both register; the master applies, greets, and asks to be friends', async () => {
-  await taps(pupil, 'entrance_friends', 'btn_teacher', 'btn_register')
+  await pupil.taps('entrance_friends', 'btn_teacher', 'btn_register')
   await pupil.see(word('apprentice_surpass_teacher_score'))
-  await taps(master, 'entrance_friends', 'btn_register')
+  await master.taps('entrance_friends', 'btn_register')
   await master.write('txt_input', showIdOf(pupil.onServer.role))
-  await taps(master, 'btn_search')
+  await master.taps('btn_search')
   await master.see(word('apprentice_other_unregistered'))
-  await taps(pupil, 'btn_student', 'btn_register')
+  await pupil.taps('btn_student', 'btn_register')
   enrolment(pupil.onServer.role).isOpen = false
-  await taps(master, 'btn_search', 'item_list > btn_apply')
+  await master.taps('btn_search', 'item_list > btn_apply')
   await master.see('item_list', word('apprentice_not_sent'))
   enrolment(pupil.onServer.role).isOpen = true
-  await taps(master, 'btn_search', 'item_list > btn_apply')
+  await master.taps('btn_search', 'item_list > btn_apply')
   await master.see('item_list', word('UI_describe_163'))
-  await taps(master, 'item_list > item_head')
+  await master.taps('item_list > item_head')
   expect(await master.see('ViewCheckRoleInfo > list_action')).not.toContain(word('apprentice_apply_2'))
-  await taps(master, 'ViewCheckRoleInfo > btn_close')
+  await master.taps('ViewCheckRoleInfo > btn_close')
   for (const [score, isCalled] of [
     [1600, false],
     [600, true],
   ] as const) {
     setAttribute(pupil.onServer.role, Attr.ROLE_ATTR_MAX_SCORE, score)
-    await taps(pupil, 'tab_friends', 'tab_apprentice')
+    await pupil.taps('tab_friends', 'tab_apprentice')
     // Who has grown too strong to answer it is not called to a page without it.
     expect(await pupil.sees('tab_apprentice > img_point')).toBe(isCalled)
   }
   SendApprenticeSystem.__cs__p_apprentice_setapplyopen({ isOpen: false })
   // Who is refused may ask again.
-  await taps(pupil, 'btn_applyList', 'btn_refuse_all')
-  await taps(master, 'item_list > btn_apply')
-  await taps(pupil, 'list_people > btn_apply')
+  await pupil.taps('btn_applyList', 'btn_refuse_all')
+  await master.taps('item_list > btn_apply')
+  await pupil.taps('list_people > btn_apply')
   await master.see('item_other', 'Pupil')
   await pupil.see('txt_lock')
   // Who wanted no requests while they looked for this apprentice would wait for the next one in vain.
@@ -133,16 +132,16 @@ test('the required tasks allow a graduation, the electives make it perfect', asy
   did(role, 'raisedHero', { hero: 101, level: 2, count: 3 })
   did(role, 'openedChest', { item: 1, count: 3 })
   // The master can't end the relation any more, and might wait in vain for the apprentice to hand them in.
-  await taps(master, 'tab_friends', 'tab_apprentice')
+  await master.taps('tab_friends', 'tab_apprentice')
   await master.see('btn_gradu')
   expect(await pupil.sees('btn_gradu')).toBe(false)
-  await taps(pupil, 'btn_report', 'btn_report', 'btn_report')
+  await pupil.taps('btn_report', 'btn_report', 'btn_report')
   await master.see('btn_gradu')
   SendApprenticeSystem.__cs__p_apprentice_apprenticegraduation(graduate)
   await master.wait(500)
   expect(store().m_pageState).toBe('tasks')
 
-  await taps(master, 'tab_elective', 'btn_choose#0', 'btn_choose#0')
+  await master.taps('tab_elective', 'btn_choose#0', 'btn_choose#0')
   const otherRoleID = int64Of(role.id)
   SendApprenticeSystem.__cs__p_apprentice_addstudentelectivetask({ taskID: CHAT_LESSON, otherRoleID })
   await master.seeNo('btn_choose')
@@ -150,7 +149,7 @@ test('the required tasks allow a graduation, the electives make it perfect', asy
   const { tellPage } = await pupil.load<typeof PupilsPage>('/src/globals/PageGlobals.ts')
   for (const hasChat of [false, true]) {
     tellPage({ __isShieldShareAndChat: !hasChat })
-    await taps(pupil, 'tab_required', 'tab_elective')
+    await pupil.taps('tab_required', 'tab_elective')
     expect(await pupil.sees('list_task > txt_title#2')).toBe(hasChat)
   }
   did(role, 'fought', { fightType: 1, count: 3 })
@@ -158,37 +157,30 @@ test('the required tasks allow a graduation, the electives make it perfect', asy
   did(role, 'chatted', { channel: 2, count: 3 })
   // All is done, though not handed in: it would count if the master ended it now.
   expect(progressIn(pairOf(role)!, role, master.onServer.role).score).toBe(90)
-  await taps(pupil, 'tab_elective', 'btn_report', 'btn_report', word('apprentice_perfect'))
+  await pupil.taps('tab_elective', 'btn_report', 'btn_report', word('apprentice_perfect'))
   // Who has grown since they met gets more.
   await pupil.see('ViewGraduationTips', word('apprentice_prize_more', 1000))
   setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, 1000)
-  await taps(pupil, 'btn_ensure')
+  await pupil.taps('btn_ensure')
   for (const game of [master, pupil]) {
     await game.see('ViewGraduatedSuccess')
     expect(
       mailsOf(game.onServer.role).filter(({ letter }) => 'mailID' in letter && letter.mailID === 824001),
     ).toHaveLength(1)
-    await taps(game, 'btn_conform')
+    await game.taps('btn_conform')
   }
   expect(annexOf(mailsOf(role).at(-1)!)[0]).toMatchObject({ dropID: ItemId.diamond, dropNum: 300 })
   expect(store().getApprenticeHonourRendPoint()).toBe(true)
-  await taps(master, 'btn_note')
+  await master.taps('btn_note')
   await master.see('list_people', 'Pupil')
-  await taps(master, 'ViewApprenticeHistory > btn_close')
+  await master.taps('ViewApprenticeHistory > btn_close')
 })
 
 test('a resident is an apprentice at once, and graduates', async () => {
-  await taps(
-    master,
-    'item_list > btn_apply#0',
-    'tab_elective',
-    'btn_choose#0',
-    'btn_choose#0',
-    'btn_choose#0',
-  )
+  await master.taps('item_list > btn_apply#0', 'tab_elective', 'btn_choose#0', 'btn_choose#0', 'btn_choose#0')
   // Nothing is left to be earned, so the graduation calls.
   await master.see('btn_gradu > img_point')
-  await taps(master, 'btn_gradu', 'btn_conform')
+  await master.taps('btn_gradu', 'btn_conform')
   const { graduates } = store().role
   expect(graduates).toHaveLength(2)
   // Nobody graduates twice, so a profile no longer offers it.
@@ -196,10 +188,10 @@ test('a resident is an apprentice at once, and graduates', async () => {
   expect(offers).toEqual([0, Identity.master])
   // Nor does the search, where one can still look for them.
   await master.write('txt_input', String(Int64.NumberToShowID(graduates[1])))
-  await taps(master, 'btn_search')
+  await master.taps('btn_search')
   const { suggested, found } = store().role
   expect([suggested[0], found!].map(player => store().isFree(player))).toEqual([true, false])
-  await taps(master, 'btn_return')
+  await master.taps('btn_return')
 })
 
 test('who leaves a resident master waits before the next one', async () => {
@@ -209,19 +201,19 @@ test('who leaves a resident master waits before the next one', async () => {
   const { role } = third.onServer
   for (const index of [Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SCORE]) setAttribute(role, index, 600)
   // A master who is asked hears no more of it once another one has agreed.
-  await taps(third, 'entrance_friends', 'btn_register', 'item_list > btn_apply#0')
+  await third.taps('entrance_friends', 'btn_register', 'item_list > btn_apply#0')
   await master.until('a request', () => store().role.applications.length)
-  await taps(third, 'item_list > btn_apply#0')
+  await third.taps('item_list > btn_apply#0')
   await third.until('a pair', () => pairOf(role))
   await master.until('no request', () => !store().role.applications.length)
   Object.assign(pairOf(role)!, { since: pairOf(role)!.since - DAY_SECONDS })
-  await taps(third, 'tab_friends', 'tab_apprentice', 'btn_relieve', 'btn_ensure', 'item_list > btn_apply#1')
+  await third.taps('tab_friends', 'tab_apprentice', 'btn_relieve', 'btn_ensure', 'item_list > btn_apply#1')
   expect([pairOf(role), enrolment(role).activeLeave > 0]).toEqual([undefined, true])
 })
 
 test('a master whose apprentice stays away leaves without a wait, and is paid for the lost time', async () => {
   const { role } = master.onServer
-  await taps(master, 'item_list > btn_apply#0')
+  await master.taps('item_list > btn_apply#0')
   await master.see('item_other')
   const pair = pairOf(role)!
   const gone = pupil.onServer.role
@@ -232,9 +224,9 @@ test('a master whose apprentice stays away leaves without a wait, and is paid fo
   Object.assign(gone, { entered: presence(gone).left })
   Object.assign(pair, { apprentice: gone.id, since: pair.since - DAY_SECONDS })
   Object.values(pair.lessons)[1].isDone = false
-  await taps(master, 'tab_friends', 'tab_apprentice', 'btn_relieve')
+  await master.taps('tab_friends', 'tab_apprentice', 'btn_relieve')
   const promised = (await master.see('ViewGraduationTips > item_reward')).match(/\d+/g)
-  await taps(master, 'btn_ensure')
+  await master.taps('btn_ensure')
   expect([pairOf(role), enrolment(role).activeLeave]).toEqual([undefined, 0])
   const paid = mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === 824002)
   expect(paid.map(mail => annexOf(mail).map(({ dropNum }) => String(dropNum)))).toEqual([promised])
@@ -259,7 +251,7 @@ test('an apprentice whose master sets no electives gets them all the same', () =
 
 test('a login tells of a pair that has ended unheard', async () => {
   const { role } = master.onServer
-  await taps(master, 'item_list > btn_apply#0')
+  await master.taps('item_list > btn_apply#0')
   await master.see('item_other')
   pairOf(role)!.until = now()
   apprenticeship.welcome!(role)
@@ -273,16 +265,16 @@ test('a master who has had all apprentices rests', async () => {
     count < Number(settingOf('apprentice_total_max_num'));
     count++
   )
-    await taps(master, 'item_list > btn_apply#0', 'btn_gradu', 'btn_ensure', 'btn_conform')
+    await master.taps('item_list > btn_apply#0', 'btn_gradu', 'btn_ensure', 'btn_conform')
   // One whose role is deleted still counts, though no history shows them.
   Object.assign(graduatesOf(master.onServer.role)[0], { apprentice: '404' })
-  await taps(master, 'btn_note', 'ViewApprenticeHistory > btn_close')
+  await master.taps('btn_note', 'ViewApprenticeHistory > btn_close')
   await master.see('txt_rest_info')
   // They leave apprentices for the next master, and so does a master who stays away with one.
   const world = worldOf(master.onServer.role)
   for (const resident of world.residents) bind(world.named('Pupil')!, resident)
   const next = await anotherVeteran(master, 'Next')
-  await taps(next, 'entrance_friends', 'btn_register', 'item_list > btn_apply#1')
+  await next.taps('entrance_friends', 'btn_register', 'item_list > btn_apply#1')
   await next.until('a pair', () => pairOf(next.onServer.role))
 })
 

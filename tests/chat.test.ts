@@ -23,7 +23,7 @@ import { worldOf } from '../server/roles'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { anotherVeteran, type OtherGame } from './play/anotherPlayer'
-import { findPlayer, say, taps } from './play/social'
+import { findPlayer, say } from './play/social'
 import { type NodeGame, veteran } from './play/startGame'
 
 // Two players meet, step by step: each test goes on where the last one ended.
@@ -46,10 +46,10 @@ const said = () =>
     .map(line => line.chatContent)
 
 test('a public line shows as typed, on the home page and in the chat', async () => {
-  await taps(bob, 'ViewChatEntrance')
+  await bob.taps('ViewChatEntrance')
   await say(bob, TRICKY)
   await ann.see('ViewChatEntrance', TRICKY)
-  await taps(ann, 'ViewChatEntrance')
+  await ann.taps('ViewChatEntrance')
   expect(await ann.see('list_chat', TRICKY)).toContain('Bob%s$&')
 })
 
@@ -58,7 +58,7 @@ test('what may not be said is refused, by the client and again by the server', a
   await ann.see(word('chaterrorcode16'))
   await say(ann, 'one')
   await ann.write('text_input', 'two')
-  await taps(ann, 'btn_send')
+  await ann.taps('btn_send')
   await ann.see(word('chat_cd'))
   const line = { channel: Channel.world, chatType: ChatType.text, chatText: 'forged' }
   SendChat.__cs__p_chat_client(line)
@@ -112,19 +112,19 @@ test('who reads further up is told of a new line, and stays there', async () => 
   ChatControl.getInstance().view.m_item_chat.m_list_chat.scrollPane!.scrollToTop()
   await say(bob, 'news')
   await ann.see('mask_unread', '1')
-  await taps(ann, 'mask_unread')
+  await ann.taps('mask_unread')
   await ann.seeNo('mask_unread')
   await ann.see('list_chat', 'news')
-  for (const game of [ann, bob]) await taps(game, 'btn_close')
+  for (const game of [ann, bob]) await game.taps('btn_close')
 })
 
 test('one finds the other and applies; the other accepts', async () => {
   await findPlayer(ann, bob.onServer.role)
-  await taps(ann, 'btn_add_friend')
+  await ann.taps('btn_add_friend')
   await ann.see('txt_apply')
-  await taps(ann, 'list_people > item_head')
+  await ann.taps('list_people > item_head')
   await ann.see('ViewCheckRoleInfo > list_action', word('UI_describe_163'))
-  await taps(ann, 'ViewCheckRoleInfo > btn_close')
+  await ann.taps('ViewCheckRoleInfo > btn_close')
   await bob.see('entrance_friends > img_point')
   // A newcomer can't answer yet, and isn't called.
   const { role } = bob.onServer
@@ -136,8 +136,7 @@ test('one finds the other and applies; the other accepts', async () => {
   await bob.seeNo('entrance_friends > img_point')
   setScores(before)
   await bob.see('entrance_friends > img_point')
-  await taps(
-    bob,
+  await bob.taps(
     'entrance_friends',
     'tab_friends',
     'btn_friend_request',
@@ -154,10 +153,9 @@ test('a private line waits for one who is away, with the new name, head and bubb
   // Who comes back to the list after some minutes sees who has left meanwhile.
   for (const game of [ann, bob]) await game.hide(600_000)
   await bob.see('list_people', word('timeUtils_minutesAgo', 10))
-  await taps(bob, 'btn_close', 'panel_userInfo', 'btn_rename')
+  await bob.taps('btn_close', 'panel_userInfo', 'btn_rename')
   await bob.write('ViewRoleRename > txt_name', 'Robert')
-  await taps(
-    bob,
+  await bob.taps(
     'ViewRoleRename > btn_rename',
     'ViewAlert > btn_ensure',
     'btn_head',
@@ -165,8 +163,7 @@ test('a private line waits for one who is away, with the new name, head and bubb
     'tab_bubble',
     `look_${bubbles[2].id}`,
   )
-  await taps(
-    bob,
+  await bob.taps(
     'ViewRoleHead > btn_close',
     'ViewRoleInfo > btn_close',
     'entrance_friends',
@@ -176,10 +173,10 @@ test('a private line waits for one who is away, with the new name, head and bubb
   )
   await say(bob, 'psst')
 
-  await taps(ann, 'btn_begin')
+  await ann.taps('btn_begin')
   await ann.reachHome()
   await ann.until('the unread line', () => store().isPrivateChatList())
-  await taps(ann, 'ViewChatEntrance')
+  await ann.taps('ViewChatEntrance')
   await ann.see('list_chat', 'psst')
   expect(store().m_privateChatList?.[0].data).toMatchObject({
     nickName: 'Robert',
@@ -206,9 +203,9 @@ test('a private line waits for one who is away, with the new name, head and bubb
 test('a text that was begun for a friend is not offered to all, and waits', async () => {
   const channel = word(ChatChannelTypeTableData.getData(SubChannel.all)!.desc as WordKey)
   await ann.write('text_input', 'for you only')
-  await taps(ann, 'btn_chat_state', `list_channel > ${channel}`)
+  await ann.taps('btn_chat_state', `list_channel > ${channel}`)
   expect(await ann.see('text_input')).not.toContain('for you only')
-  await taps(ann, 'btn_chat_state', 'list_channel > Robert')
+  await ann.taps('btn_chat_state', 'list_channel > Robert')
   await ann.see('text_input', 'for you only')
 })
 
@@ -219,17 +216,17 @@ test('blocking ends the friendship and all lines, until it is undone', async () 
       .getChatList()
       .filter(({ data }) => data.showID === showID).length
   expect(heard()).toBeGreaterThan(0)
-  await taps(ann, 'list_chat > item_head#0', word('role_btn_blacklist'), 'ViewAlert > btn_ensure')
+  await ann.taps('list_chat > item_head#0', word('role_btn_blacklist'), 'ViewAlert > btn_ensure')
   expect(heard()).toBe(0)
   await say(bob, 'why')
   await bob.see(word('chat_blocked'))
   await bob.see('text_input', 'why')
-  await taps(bob, 'btn_chat_state', 'btn_delete', 'btn_chat_state')
+  await bob.taps('btn_chat_state', 'btn_delete', 'btn_chat_state')
   await say(bob, 'in public')
   await bob.see('list_chat', 'in public')
   expect(said()).not.toContain('in public')
   expect(circle(bob.onServer.role).friends).toEqual([])
-  await taps(ann, word('role_btn_release'), 'ViewCheckRoleInfo > btn_close', 'btn_close')
+  await ann.taps(word('role_btn_release'), 'ViewCheckRoleInfo > btn_close', 'btn_close')
   expect(circle(ann.onServer.role).blocked).toEqual([])
 })
 
@@ -249,15 +246,15 @@ test('two who ask each other are friends', async () => {
 })
 
 test('whoever logs in here next finds nothing of what was begun', async () => {
-  await taps(ann, 'ViewChatEntrance')
+  await ann.taps('ViewChatEntrance')
   await ann.write('text_input', 'my secret')
-  await taps(ann, 'btn_close')
+  await ann.taps('btn_close')
   go.login()
-  await taps(ann, 'btn_begin')
+  await ann.taps('btn_begin')
   await ann.reachHome()
-  await taps(ann, 'ViewChatEntrance')
+  await ann.taps('ViewChatEntrance')
   expect(await ann.see('text_input')).not.toContain('my secret')
-  await taps(ann, 'btn_close')
+  await ann.taps('btn_close')
 })
 
 test('among many conversations, the one that waits to be read is in sight', async () => {
@@ -269,16 +266,16 @@ test('among many conversations, the one that waits to be read is in sight', asyn
     chatTime: now(),
     chatParam: 0,
   }
-  await taps(ann, 'ViewChatEntrance')
+  await ann.taps('ViewChatEntrance')
   for (const { id } of worldOf(role).residents.slice(0, 8))
     tellLine(role, { ...line, from: id, chatText: 'Hi' })
   await ann.see('btn_chat_state > img_point')
   for (const talk of store().conversations.slice(0, -1)) talk.noReadNum = 0
-  await taps(ann, 'btn_chat_state')
+  await ann.taps('btn_chat_state')
   const { m_list_channel } = ChatControl.getInstance().view.m_item_channels
   expect(m_list_channel.scrollPane!.isAtBottom).toBe(true)
   for (const talk of store().conversations) store().closeConversation(talk)
-  await taps(ann, 'btn_close')
+  await ann.taps('btn_close')
 })
 
 test.each([
@@ -293,27 +290,27 @@ test.each([
 })
 
 test('a shared room is joined from its card, which closes; the partners write in the battle', async () => {
-  await taps(ann, 'ButtonHomeCooperate')
-  if (await ann.sees('text_close')) await taps(ann, 'text_close')
-  await taps(ann, 'btn_friend', 'btn_create')
+  await ann.taps('ButtonHomeCooperate')
+  if (await ann.sees('text_close')) await ann.taps('text_close')
+  await ann.taps('btn_friend', 'btn_create')
   await ann.wait(600)
   // The room has taken the menu's place, and the chat's line still lies above it.
   const { view: home } = HomePageControl.getInstance()
   expect(home.m_place_chat.parent).not.toBe(home)
-  await taps(ann, 'btn_share_chat')
-  await taps(bob, 'item_room > btn_join')
+  await ann.taps('btn_share_chat')
+  await bob.taps('item_room > btn_join')
   for (const game of [ann, bob]) {
     await game.see('btn_chat')
     await game.seeNo('ViewGameSubloading')
   }
   expect(store().getChatList().at(-1)).toMatchObject({ fightType: 2, fightRoomState: 1 })
   await ann.wait(4000)
-  await taps(ann, 'btn_chat')
+  await ann.taps('btn_chat')
   await say(ann, 'left side')
-  await taps(bob, 'btn_chat')
+  await bob.taps('btn_chat')
   await bob.see('list_chat', 'left side')
   const quickWord = await bob.see('ViewPvpChatMain > txt_word#1')
-  await taps(bob, 'ViewPvpChatMain > txt_word#1')
+  await bob.taps('ViewPvpChatMain > txt_word#1')
   await ann.see('list_chat', quickWord)
   // Nobody reads what is written to a robot, so it stays in the field.
   bob.isOffline = true

@@ -9,7 +9,6 @@ import { announceStreak } from '../server/chat'
 import { worldOf } from '../server/roles'
 import { anotherVeteran, type OtherGame } from './play/anotherPlayer'
 import { Mode, ModePlayer } from './play/ModePlayer'
-import { taps } from './play/social'
 import { veteran } from './play/startGame'
 
 const game = await veteran()
@@ -19,12 +18,12 @@ const store = VOChatControl.getInstance()
 afterAll(() => game.stop())
 
 test('every fifth win in a row runs across the chat', async () => {
-  await taps(game, 'ViewChatEntrance')
+  await game.taps('ViewChatEntrance')
   for (const streak of [4, 5, 6]) announceStreak(resident, WorldNotice.kingStreak, streak)
   await game.see('ViewHintWorldChatContainer', resident.name)
   const news = store.getChatList().filter(({ type }) => type === ChatType.marquee)
   expect(news.map(line => line.chatContent)).toEqual([word('chat_notice_king_streak', `${resident.name} x5`)])
-  await taps(game, 'btn_close')
+  await game.taps('btn_close')
 })
 
 let other: OtherGame
@@ -32,22 +31,22 @@ let other: OtherGame
 test('home shows the invitation to a bounty, and leads to it in a channel of its own', async () => {
   other = await anotherVeteran(game)
   await new ModePlayer(other).enter(Mode.bounty)
-  await taps(other, 'btn_match', 'tab_easy', 'btn_enter', 'btn_share_chat')
-  await taps(game, 'ViewChatEntrance')
+  await other.taps('btn_match', 'tab_easy', 'btn_enter', 'btn_share_chat')
+  await game.taps('ViewChatEntrance')
   await game.see('item_room > btn_join')
   expect(store.getChatList().at(-1)!.bossID).toBeGreaterThan(0)
-  await taps(game, 'btn_close')
+  await game.taps('btn_close')
 })
 
 test('a robot answers a quick word of the battle window', async () => {
-  await taps(game, 'ButtonHomeCooperate')
-  if (await game.sees('text_close')) await taps(game, 'text_close')
-  await taps(game, 'btn_quick')
+  await game.taps('ButtonHomeCooperate')
+  if (await game.sees('text_close')) await game.taps('text_close')
+  await game.taps('btn_quick')
   await game.wait(12_000)
   await game.see('btn_chat')
   await game.seeNo('ViewGameSubloading')
   await game.wait(4000)
-  await taps(game, 'btn_chat', 'ViewPvpChatMain > txt_word#0')
+  await game.taps('btn_chat', 'ViewPvpChatMain > txt_word#0')
   await game.wait(1500)
   expect(store.m_cooperationChatList).toMatchObject([
     { self: true, chatContent: word('fight_phrase_hello') },
@@ -65,13 +64,13 @@ test('a login in the middle of the battle tells no public line twice', async () 
 
 test('home shows no invitation whose room has closed', async () => {
   expect(newestLine()?.room).toBeDefined()
-  await taps(other, 'ViewCreateRoom > btn_close')
+  await other.taps('ViewCreateRoom > btn_close')
   await game.until('another line', () => !newestLine()?.room)
 })
 
 test('nor one whose host has closed the page', async () => {
   await other.wait(30_000)
-  await taps(other, 'btn_enter', 'btn_share_chat')
+  await other.taps('btn_enter', 'btn_share_chat')
   await game.until('the invitation', () => newestLine()?.room)
   other.close()
   await game.until('another line', () => !newestLine()?.room)

@@ -34,7 +34,6 @@ import { taskOf, taskPrizes, tellTasks } from '../server/tasks'
 import { drawMedals, tellThemeBox } from '../server/themeBox'
 import { now } from '../server/time'
 import { Partner } from './play/Partner'
-import { taps } from './play/social'
 import { veteran } from './play/startGame'
 import { makeSure } from './play/sureDrop'
 
@@ -179,11 +178,11 @@ test('beyond the day’s rewards a battle promises only medals, also after midni
 test('a quick word goes into the window, and a robot answers it', async () => {
   const lines = () => VOChatControl.getInstance().m_cooperationChatList.map(({ self }) => self)
   await partner.findBattle()
-  await taps(game, 'btn_chat', 'ViewPvpChatMain > txt_word#1')
+  await game.taps('btn_chat', 'ViewPvpChatMain > txt_word#1')
   expect(lines()).toEqual([true])
   await game.wait(1500)
   expect(lines()).toEqual([true, false])
-  await taps(game, 'ViewPvpChatMain > btn_close')
+  await game.taps('ViewPvpChatMain > btn_close')
   await partner.giveUp()
   await partner.goHome()
 })

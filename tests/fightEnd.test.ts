@@ -51,11 +51,6 @@ const view = () => PvpEndControl.getInstance().view
 const summary = () => PvpHurtSummaryControl.getInstance()
 const record = () => VOPvpEndControl.getInstance()
 
-async function tap(name: string): Promise<void> {
-  await game.tap(name)
-  await game.wait(500)
-}
-
 async function end(verdict: Verdict): Promise<void> {
   await endBattle(game, verdict)
   await game.wait(1000)
@@ -63,7 +58,7 @@ async function end(verdict: Verdict): Promise<void> {
 
 async function reachRewards(verdict: Omit<Verdict, 'won'> = {}): Promise<void> {
   await end({ won: true, ...verdict })
-  await tap('btn_ensure')
+  await game.taps('btn_ensure')
   await game.wait(1000)
 }
 
@@ -105,7 +100,7 @@ describe('a win', () => {
     expect(sounds()).toContain(1005)
     expect(sounds()).not.toContain(48)
 
-    await tap('btn_ensure')
+    await game.taps('btn_ensure')
     await game.wait(1000)
     expect(sounds()).toContain(48)
     await game.seeNo('result_other')
@@ -179,9 +174,9 @@ test('a loss takes no tap that was meant for the battle, and then leaves at the 
   expect(view().m_result_other.m_item_role.m_text_name.constructor.name).toBe('TextField')
   expect(await game.see('result_other > text_name')).toBe(rival.nickName)
   expect(view().m_result_other.m_item_role.m_itemHead.m_loader_head.url).toBe(ItemUtils.getHeadPicture(0))
-  await tap('btn_report')
+  await game.taps('btn_report')
   await game.see('ViewCommonTips', escapeMarkup(rival.nickName))
-  await tap('ViewCommonTips > btn_close')
+  await game.taps('ViewCommonTips > btn_close')
   // Nothing is left of the win before.
   expect(view().m_result_me.y).toBeGreaterThan(view().m_result_other.y)
   await game.seeNo('panel_reward')
@@ -210,13 +205,13 @@ describe('the damage summary', () => {
   test('splits each side into whole percents, and marks the best hero of the winner', async () => {
     await end({ won: true, damage })
     await game.see('item_best', '34%')
-    await tap('btn_hurtSummary')
+    await game.taps('btn_hurtSummary')
     await game.wait(1500)
     expect(await percents('my')).toEqual(['34%', '33%', '33%', '0%', '0%'])
     expect(await percents('other')).toEqual(['90%', '10%', '0%', '0%', '0%'])
     expect([await game.see('me_hurt_num'), await game.see('other_hurt_num')]).toEqual(['900', '10,000'])
     expect(await marked()).toEqual(['my_0'])
-    await tap('btn_close')
+    await game.taps('btn_close')
   })
 
   test('between partners shows the part of each, and marks the stronger one', async () => {
@@ -226,20 +221,19 @@ describe('the damage summary', () => {
     expect([await game.see('me_hurt_num'), await game.see('other_hurt_num')]).toEqual(['30%', '70%'])
     expect(await percents('other')).toEqual(['63%', '7%', '0%', '0%', '0%'])
     expect(await marked()).toEqual(['other_0'])
-    await tap('ViewHurtSummary > btn_ensure')
+    await game.taps('ViewHurtSummary > btn_ensure')
   })
 
   test('shows the deck of a side whose deeds were not told', async () => {
     record().getRoleInfo(Camp.other).heros.clear()
-    await tap('btn_hurtSummary')
+    await game.taps('btn_hurtSummary')
     await game.wait(1500)
     expect([await game.see('other_hurt_num'), ...(await percents('other'))]).toEqual([
       '0',
       ...Array(5).fill('0%'),
     ])
     expect(summary().view.m_other_4.m_loader_heroImg.url).not.toBe('')
-    await tap('btn_close')
-    await tap('btn_ensure')
+    await game.taps('btn_close', 'btn_ensure')
     await leave()
   })
 })
@@ -254,9 +248,9 @@ describe('offers', () => {
     await reachRewards()
     const before = me().voRole.diamond
     await game.see('ViewPvpEnd', '分享可得\nx20')
-    await tap('btn_flaunt')
+    await game.taps('btn_flaunt')
     await game.seeNo('txt_title')
-    await tap('btn_flaunt')
+    await game.taps('btn_flaunt')
     expect(me().voRole.diamond - before).toBe(20)
     await leave('btn_ensure1')
   })
@@ -266,7 +260,7 @@ describe('offers', () => {
     await reachRewards()
     // The host never says that it was done.
     tellPage({ __isWeChatGame: true, __shareeAppMessage() {} })
-    await tap('btn_flaunt')
+    await game.taps('btn_flaunt')
     await leave('btn_ensure1')
     await reachRewards()
     const before = me().voRole.diamond
@@ -291,14 +285,14 @@ describe('offers', () => {
       // A new grade would offer a share of its own.
       me().resetScoreOld()
       tellPage({ ...page, __shareFlauntResults: flaunt, __reportShareBehavior: report })
-      await tap('btn_ensure')
+      await game.taps('btn_ensure')
       if (isOffered) {
         await game.see('ViewPvpEnd', '分享可得\nx5')
-        await tap('btn_flaunt')
+        await game.taps('btn_flaunt')
         callPage('showShareRewardHint')
         await game.see('ViewOpenCompensateRewardInfo')
         await game.wait(1500)
-        await tap('btn_confirm')
+        await game.taps('btn_confirm')
         await game.seeNo('ViewPvpEnd > txt_title')
       }
       await leave(isOffered ? 'btn_ensure1' : 'btn_ensure')
@@ -316,10 +310,10 @@ describe('offers', () => {
     await game.see('panel_ad', '1\n/\n3')
     await game.see('list_details', '额外奖励')
     const before = me().voRole.gold
-    await tap('btn_ad')
+    await game.taps('btn_ad')
     await game.see('ViewOpenCompensateRewardInfo', '100')
     await game.wait(1500)
-    await tap('btn_confirm')
+    await game.taps('btn_confirm')
     await game.seeNo('panel_ad')
     expect(me().voRole.gold - before).toBe(100)
     await leave()
@@ -339,10 +333,9 @@ describe('offers', () => {
       expect(await game.sees('panel_ad')).toBe(tickets > 0)
       if (!tickets) await leave()
     }
-    await tap('btn_ad')
-    await tap('btn_useTicket')
+    await game.taps('btn_ad', 'btn_useTicket')
     await game.wait(1500)
-    await tap('btn_confirm')
+    await game.taps('btn_confirm')
     expect([countOf(role, Good.adTicket), ladderToday(role).videoBonuses]).toEqual([0, 1])
     tellPage({ __videoAdEnable: true })
     await leave()
@@ -353,11 +346,10 @@ describe('offers', () => {
     await reachRewards({ score: 200 })
     await game.passDays()
     const [gold, diamonds] = [me().voRole.gold, me().voRole.diamond]
-    await tap('btn_flaunt')
-    await tap('btn_ad')
+    await game.taps('btn_flaunt', 'btn_ad')
     await game.see('ViewOpenCompensateRewardInfo')
     await game.wait(1500)
-    await tap('btn_confirm')
+    await game.taps('btn_confirm')
     // The new day's task for a share pays 5 more.
     expect([me().voRole.gold - gold, me().voRole.diamond - diamonds]).toEqual([100, 20 + 5])
     expect(ladderToday(game.onServer.role).firstWin).toBe('none')
@@ -366,9 +358,9 @@ describe('offers', () => {
 
   test('the button of a piggy bank goes once a tap finds that its activity is over', async () => {
     await reachRewards()
-    await tap('ViewImpactGoldPig > btn_close')
+    await game.taps('ViewImpactGoldPig > btn_close')
     endEvent(game.onServer.role)
-    await tap('btn_pig')
+    await game.taps('btn_pig')
     await game.seeNo('btn_pig')
     await leave()
   })

@@ -67,11 +67,6 @@ async function tell(attribute: number, value: number): Promise<void> {
   await game.wait(200)
 }
 
-async function tap(name: string): Promise<void> {
-  await game.tap(name)
-  await game.wait(400)
-}
-
 async function fightAndReturn(): Promise<void> {
   states.switchState(GameState.battle)
   await game.seeNo('panel_button')
@@ -143,8 +138,8 @@ describe('the page', () => {
       isWanted = wanted
       store.event('CHANGE')
       await game.wait(100)
-      await tap('pvpModerl')
-      if (wanted) await tap('ButtonHomeCooperate')
+      await game.taps('pvpModerl')
+      if (wanted) await game.taps('ButtonHomeCooperate')
     }
     expect([start.mock.calls.length, cooperate.mock.calls.length]).toEqual([2, 1])
     expect(await game.screen()).not.toContain('ButtonHomeCooperate')
@@ -152,9 +147,9 @@ describe('the page', () => {
   })
 
   test.each(['itemHead', 'item_cup'])('a tap on %s opens the profile', async name => {
-    await tap(name)
+    await game.taps(name)
     await game.see('ViewRoleInfo')
-    await tap('btn_close')
+    await game.taps('btn_close')
     await game.seeNo('ViewRoleInfo')
   })
 
@@ -194,7 +189,7 @@ describe('tabs', () => {
     add(HomeTab.shop, 'shop')
     add(HomeTab.activities, 'hub')
     tellPage(host)
-    await tap(button)
+    await game.taps(button)
     tellPage({ __iosShieldingRecharge: 0 })
     expect(hints.mock.calls).toEqual([why])
     expect(home.__get_PanelButtons_State()).toBe(HomeTab.home)
@@ -213,7 +208,7 @@ describe('tabs', () => {
     showRewards([item(GOLD, 7)])
     go.homeTab(HomeTab.home)
     await game.see('ViewOpenCompensateRewardInfo', 'x7')
-    await tap('btn_confirm')
+    await game.taps('btn_confirm')
   })
 
   test('they switch pages, and a page may hide the top bar', async () => {
@@ -223,7 +218,7 @@ describe('tabs', () => {
       ['btn_heros', 'heroes', 2],
       ['btn_pvp', 'ViewHomePage', 3],
     ] as const) {
-      await tap(button)
+      await game.taps(button)
       const screen = await game.screen()
       expect(screen.match(/^ *(shop|heroes|ViewHomePage)$/gm)?.map(name => name.trim())).toEqual([shown])
       expect(screen.includes('item_gold')).toBe(shown !== 'heroes')
@@ -237,7 +232,7 @@ describe('tabs', () => {
     expect(hasRedPoint(HomeTab.activities)).toBe(true)
     const subscribe = vi.fn()
     tellPage({ __pullUpSubscribeMessage: subscribe, __isWeChatGame: true })
-    for (const button of ['btn_activity', 'btn_pvp', 'btn_activity']) await tap(button)
+    for (const button of ['btn_activity', 'btn_pvp', 'btn_activity']) await game.taps(button)
     tellPage({ __isWeChatGame: false })
     expect(subscribe.mock.calls).toEqual([[{ type: 1, groupID: 10_000 }]])
     news.event('CHANGE')
@@ -256,7 +251,7 @@ describe('tabs', () => {
     add(HomeTab.guild, 'guild')
     waysBack.playAssemble = isFromBattle =>
       isFromBattle && hubAsks && home.setHomeButtonIndex(HomeTab.activities)
-    await tap(button)
+    await game.taps(button)
     await fightAndReturn()
     waysBack.playAssemble = undefined
     await game.see(shown)
@@ -267,16 +262,16 @@ describe('tabs', () => {
 test('the chat line stands under the buttons, can be lifted above a panel, and leaves with the page', async () => {
   const chat = vi.fn()
   page.addPart('chat', { view: UI_ViewChatEntrance, init: line => line.onClick(undefined, chat) })
-  await tap('btn_pvp')
+  await game.taps('btn_pvp')
   const { m_item_modes: modes, m_place_chat: place } = page.view
   expect(modes.y + modes.height).toBeLessThan(place.y)
   expect(place.y + place.height).toBeLessThan(home.viewGameHome.m_panel_button.y)
   testScene('matching', { id: 9000, ...dialog }).open()
   await game.wait(500)
-  await tap('place_chat')
+  await game.taps('place_chat')
   expect(chat).not.toHaveBeenCalled()
   page.setChatViewLayer(1)
-  await tap('place_chat')
+  await game.taps('place_chat')
   expect(chat).toHaveBeenCalledOnce()
   states.switchState(GameState.battle)
   await game.seeNo('place_chat')
@@ -356,7 +351,7 @@ describe('pop-ups', () => {
       // Another panel that closes meanwhile skips nothing.
       go.nextPopUp()
       expect(await open()).toEqual([name])
-      await tap('btn_close')
+      await game.taps('btn_close')
       await game.wait(800)
     }
     expect(await open()).toEqual([])
@@ -373,16 +368,16 @@ describe('pop-ups', () => {
     })
     due = ['slow']
     await fightAndReturn()
-    await tap('entrance_handbook')
+    await game.taps('entrance_handbook')
     await game.see('list_content')
     load()
     await game.wait(800)
     expect(await open()).toEqual([])
-    await tap('btn_close')
+    await game.taps('btn_close')
     await game.wait(800)
     load()
     await game.see('pop_slow')
-    await tap('btn_close')
+    await game.taps('btn_close')
     due = ['seasonInfo']
   })
 
@@ -410,15 +405,14 @@ describe('pop-ups', () => {
 
 test('the handbook opens from its entrance, with its tips in order', async () => {
   await fightAndReturn()
-  await tap('entrance_handbook')
+  await game.taps('entrance_handbook')
   expect(await game.see('list_content')).toMatch(/^合成英雄\n把两个.*\n用好能量/)
 })
 
 test('the back button closes what is on top, and leaves the game only from home, after a word', async () => {
   const released = vi.spyOn(browser, 'releaseBack')
   SceneControl.getInstance().removeSceneWithoutBottom()
-  await tap('btn_setting')
-  await tap('btn_mail')
+  await game.taps('btn_setting', 'btn_mail')
   await game.see('ViewEmail')
   browser.event('back')
   await game.seeNo('ViewEmail')
@@ -443,12 +437,12 @@ test("a mode's battle that was begun from the guild's page leads nowhere after t
   const hub = VOPlayAssemble.getInstance()
   const leadInto = vi.spyOn(hub, 'leadInto').mockReturnValue(true)
   waysBack.playAssemble = isFromBattle => isFromBattle && hub.checkShowActivity()
-  await tap('btn_union')
+  await game.taps('btn_union')
   hub.m_curActivity = { isOpen: () => true } as never
   hub.showPlayAssemble = true
   await fightAndReturn()
   await game.see('guild')
-  await tap('btn_pvp')
+  await game.taps('btn_pvp')
   await fightAndReturn()
   waysBack.playAssemble = undefined
   await game.see('ViewHomePage')

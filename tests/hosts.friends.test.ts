@@ -5,7 +5,6 @@ import { setAttribute } from '../server/attributes'
 import { unnoticed } from '../server/deeds'
 import { headOf } from '../server/people'
 import { arriveInHost } from './play/inHost'
-import { taps } from './play/social'
 import { openGame } from './play/startGame'
 
 const game = await openGame({ host: 'weChat' })
@@ -14,15 +13,15 @@ afterAll(() => game.stop())
 test('the host draws the ranking of friends, until the player leaves it', async () => {
   await arriveInHost(game)
   unnoticed(() => setAttribute(game.onServer.role, Attr.ROLE_ATTR_MAX_SCORE, 250))
-  await taps(game, 'entrance_friends', 'tab_ranking', 'tab_cooperation')
+  await game.taps('entrance_friends', 'tab_ranking', 'tab_cooperation')
   expect(game.host.got('__postOpenDataMessage')).toMatchObject([
     [{ act: 'showRank', type: 0 }, {}],
     [{ act: 'showRank', type: 1 }, {}],
   ])
-  await taps(game, 'btn_attention')
+  await game.taps('btn_attention')
   await game.see('ViewWechatOfficial')
   expect(game.host.got('__removeOpenDataView')).toHaveLength(1)
-  await taps(game, 'ViewWechatOfficial > btn_close', 'tab_friends')
+  await game.taps('ViewWechatOfficial > btn_close', 'tab_friends')
   expect(game.host.got('__postOpenDataMessage')[2]).toMatchObject([{ type: 1 }, {}])
   expect(game.host.got('__removeOpenDataView')).toHaveLength(2)
 })
@@ -36,7 +35,7 @@ test('a photo that the player allows on their profile is their portrait, for oth
       agree = agreed
     },
   })
-  await taps(game, 'ViewSocialMain > btn_close', 'panel_userInfo')
+  await game.taps('ViewSocialMain > btn_close', 'panel_userInfo')
   await game.see('btn_wechat_authorization')
   tellPage({ _is_userInfo: true, __userInfo: { avatarUrl } })
   agree()

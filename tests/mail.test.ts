@@ -36,23 +36,17 @@ const me = () => MeControl.getInstance().voRole
 const titles = () => VoEmailControl.getInstance().vecEmail.map(mail => mail.title)
 const write = (title: string) => sendMail(game.onServer.role, { title, fromName: '邮差', msg: '' })
 
-/** Panels spring up and shrink away; the player taps when they stand. */
-async function tap(name: string): Promise<void> {
-  await game.tap(name)
-  await game.wait(500)
-}
-
 async function takeRewards(): Promise<void> {
   await game.see('ViewOpenCompensateRewardInfo')
   await game.wait(1500)
-  await tap('btn_confirm')
+  await game.taps('btn_confirm')
 }
 
 test('a new player finds unread mail, and a red point leads there', async () => {
   await game.see('btn_setting > img_point')
-  await tap('btn_setting')
+  await game.taps('btn_setting')
   await game.see(RED_POINT)
-  await tap('btn_mail')
+  await game.taps('btn_mail')
   const list = await game.see('list_email')
   for (const text of [WELCOME, SUPPLIES, TIPS, '城堡管家', '30天后过期']) expect(list).toContain(text)
 })
@@ -60,12 +54,12 @@ test('a new player finds unread mail, and a red point leads there', async () => 
 test('a mail is read, its gift is claimed once, and then it can be deleted', async () => {
   const { diamond } = me()
   const shown = rewardsShown()
-  await tap(WELCOME)
+  await game.taps(WELCOME)
   await game.see('item_text', '小火龙')
   const annex = await game.see('list_annex')
   await game.until('read mail', () => titles().at(-1) === WELCOME)
 
-  await tap('btn_get')
+  await game.taps('btn_get')
   await game.seeNo('ViewEmailInfo')
   await takeRewards()
   expect(annex).toContain(String(shown(ItemId.diamond)))
@@ -75,39 +69,33 @@ test('a mail is read, its gift is claimed once, and then it can be deleted', asy
   await game.wait(500)
   expect(countOf(game.onServer.role, ItemId.diamond)).toBe(diamond + shown(ItemId.diamond))
 
-  await tap(WELCOME)
-  await tap('btn_delete')
+  await game.taps(WELCOME, 'btn_delete')
   await game.see('邮件已删除')
   await game.seeNo('ViewEmailInfo')
   expect(titles()).toEqual([SUPPLIES, TIPS])
 })
 
 test('deleting what is read spares a gift that still waits', async () => {
-  for (const title of [SUPPLIES, TIPS]) {
-    await tap(title)
-    await tap('btn_close')
-  }
-  await tap('btn_close')
-  await tap('btn_setting')
+  for (const title of [SUPPLIES, TIPS]) await game.taps(title, 'btn_close')
+  await game.taps('btn_close', 'btn_setting')
   await game.see('btn_mail')
   await game.seeNo(RED_POINT)
-  await tap('btn_mail')
-  await tap('btn_one_key_delete')
+  await game.taps('btn_mail', 'btn_one_key_delete')
   await game.seeNo(TIPS)
   expect(titles()).toEqual([SUPPLIES])
-  await tap('btn_one_key_delete')
+  await game.taps('btn_one_key_delete')
   await game.see('没有可以删除的邮件')
 })
 
 test('all gifts are claimed at once, and a second try says that none is left', async () => {
   const shown = rewardsShown()
   const { gold } = me()
-  await tap('btn_one_key_get')
+  await game.taps('btn_one_key_get')
   await takeRewards()
   expect(me().gold).toBe(gold + shown(ItemId.gold))
-  await tap('btn_one_key_get')
+  await game.taps('btn_one_key_get')
   await game.see('没有可以领取的附件')
-  await tap('btn_one_key_delete')
+  await game.taps('btn_one_key_delete')
   await game.see('txt_null')
 })
 
@@ -115,25 +103,21 @@ test("a figure's code is deleted by itself after a question, and never with all 
   const code = word('blind_box_mail_title')
   sendMail(game.onServer.role, { mailID: FIGURE_MAIL, values: ['Foxy', 'ABCD'] })
   write(TIPS)
-  for (const title of [code, TIPS]) {
-    await tap(title)
-    await tap('btn_close')
-  }
-  await tap('btn_one_key_delete')
+  for (const title of [code, TIPS]) await game.taps(title, 'btn_close')
+  await game.taps('btn_one_key_delete')
   await game.seeNo(TIPS)
-  await tap(code)
-  await tap('btn_delete')
+  await game.taps(code, 'btn_delete')
   await game.see('ViewAlert', word('mail_ask_keepsake'))
-  await tap('ViewAlert > btn_ensure')
+  await game.taps('ViewAlert > btn_ensure')
   await game.see('txt_null')
 })
 
 test("new mail shows at once, and other players' words in it mark nothing", async () => {
   sendMail(game.onServer.role, { mailID: 1, values: ['[color=#ff0000]<br>'] })
-  await tap(WELCOME)
+  await game.taps(WELCOME)
   const shown = parseMarkup(await game.see('item_text'))
   expect(JSON.stringify(shown)).toContain('color=#ff0000]')
-  await tap('btn_delete')
+  await game.taps('btn_delete')
   await game.see('txt_null')
 })
 
@@ -141,8 +125,7 @@ test.each([
   ['within a minute', () => {}, 60_000],
   ['once the device has a network again', () => browser.event('online'), 1000],
 ])('at home on a line that died without a word, new mail shows %s', async (_, happens, patience) => {
-  await tap('btn_close')
-  await tap('btn_setting')
+  await game.taps('btn_close', 'btn_setting')
   await game.seeNo(RED_POINT)
   const { onServer } = game
   game.hushLine()
@@ -155,9 +138,7 @@ test.each([
   }
   expect(screens.filter(screen => /ViewOffNet|wait_blocker/.test(screen))).toEqual([])
   expect([await game.sees(RED_POINT), game.onServer === onServer]).toEqual([true, true])
-  await tap('btn_mail')
-  await tap(TIPS)
-  await tap('btn_delete')
+  await game.taps('btn_mail', TIPS, 'btn_delete')
   await game.see('txt_null')
 })
 
@@ -173,10 +154,9 @@ test('twenty mails fill a page; when the last page is emptied, the one before it
   await game.until('second page', () => VoEmailControl.getInstance().m_totalPage === 2)
   EmailControl.getInstance().view.m_list_email.scrollToView(20)
   await game.see('itemRankPage', '1/2')
-  await tap('btn_right')
+  await game.taps('btn_right')
   await game.see('itemRankPage', '2/2')
-  await tap('第21封')
-  await tap('btn_delete')
+  await game.taps('第21封', 'btn_delete')
   await game.see('第1封')
   expect(titles()).toHaveLength(20)
 })
@@ -191,7 +171,7 @@ test('at the next login the old mails have expired, and the others count their d
   mailsOf(game.onServer.role).at(-1)!.isRead = true
   go.login()
   expect(titles()).toEqual([])
-  await tap('btn_begin')
+  await game.taps('btn_begin')
   await game.see('btn_setting')
   expect(titles()).toHaveLength(20)
   // What was looked at, and not taken, calls again.

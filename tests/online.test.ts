@@ -15,7 +15,6 @@ import { anotherPlayer, reload } from './play/anotherPlayer'
 import { Duelist } from './play/Duelist'
 import { boardsOf, meet, summon } from './play/meeting'
 import type { Player } from './play/Player'
-import { taps } from './play/social'
 import { newPlayer } from './play/startGame'
 
 // Two whole clients fight each other. Each test goes on where the last one ended.
@@ -110,15 +109,14 @@ test('whom a player blocks in the middle of the battle is silent from then on, u
   await ben.tap('btn_chat')
   await ben.tap('ViewPvpChatMain > txt_word#0')
   await ben.tap('ViewPvpChatMain > btn_close')
-  await taps(
-    ann,
+  await ann.taps(
     'btn_chat',
     'ViewPvpChatMain > item_head',
     words.role_btn_blacklist.ch,
     'ViewAlert > btn_ensure',
   )
   expect(await annHearsBen()).toBe(false)
-  await taps(ann, words.role_btn_release.ch, 'ViewCheckRoleInfo > btn_close', 'ViewPvpChatMain > btn_close')
+  await ann.taps(words.role_btn_release.ch, 'ViewCheckRoleInfo > btn_close', 'ViewPvpChatMain > btn_close')
   expect(await annHearsBen()).toBe(true)
 })
 

@@ -18,7 +18,7 @@ import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { takeRewards } from './play/eventLife'
 import { nothingWaits } from './play/nothingWaits'
-import { findPlayer, taps } from './play/social'
+import { findPlayer } from './play/social'
 import { type NodeGame, veteran } from './play/startGame'
 
 let game: NodeGame
@@ -32,37 +32,37 @@ const FIELD = 'ViewRoleRename > txt_name'
 
 test('a name is cut while it is typed; a taken one costs nothing, a good one its price', async () => {
   const { gold, playName } = me()
-  await taps(game, 'panel_userInfo', 'btn_rename')
+  await game.taps('panel_userInfo', 'btn_rename')
   await game.see('txt_next', '100')
   await game.write(FIELD, '一二三四五六七八')
   expect(await game.see(FIELD, '一二三四五六七')).not.toContain('八')
   await game.write(FIELD, worldOf(game.onServer.role).residents[0].name)
-  await taps(game, 'ViewRoleRename > btn_rename')
+  await game.taps('ViewRoleRename > btn_rename')
   await game.see(word('roleinfo_rename_same'))
   expect(me()).toMatchObject({ gold, playName })
   await game.write(FIELD, 'Newname')
   take(game.onServer.role, [item(ItemId.gold, gold)])
   nothingWaits()
-  await taps(game, 'ViewRoleRename > btn_rename')
+  await game.taps('ViewRoleRename > btn_rename')
   await game.see(word('common_prompt_gold_insufficient'))
   give(game.onServer.role, [item(ItemId.gold, gold)])
-  await taps(game, 'ViewRoleRename > btn_rename', 'ViewAlert > btn_ensure', 'btn_gender', 'btn_secret')
+  await game.taps('ViewRoleRename > btn_rename', 'ViewAlert > btn_ensure', 'btn_gender', 'btn_secret')
   await game.see('ViewRoleInfo', 'Newname')
   expect(me()).toMatchObject({ gold: gold - 500, modifyNameNum: 1, sex: 2 })
-  await taps(game, 'btn_rename')
+  await game.taps('btn_rename')
   await game.write(FIELD, 'NewName')
-  await taps(game, 'ViewRoleRename > btn_rename', 'ViewAlert > btn_ensure')
+  await game.taps('ViewRoleRename > btn_rename', 'ViewAlert > btn_ensure')
   await game.see('ViewRoleInfo', 'NewName')
 })
 
 test('the legend marks are explained beside the ladder', async () => {
-  await taps(game, 'btn_king_signet', 'ViewAlert > btn_ensure')
+  await game.taps('btn_king_signet', 'ViewAlert > btn_ensure')
   await game.seeNo('ViewAlert')
 })
 
 test('an emote goes into the third slot, and two slots change places', async () => {
   const loadout = () => VOExpressionControl.getInstance().expressionIds
-  await taps(game, 'btn_head', 'tab_emoji', `look_${emotes.love[0]}`)
+  await game.taps('btn_head', 'tab_emoji', `look_${emotes.love[0]}`)
   const slot = await game.placeOf('slot_3')
   await game.tap(slot)
   await game.wait(150)
@@ -70,16 +70,16 @@ test('an emote goes into the third slot, and two slots change places', async () 
   await game.tap(slot)
   await game.seeNo('loader_lifted')
   expect(loadout()[2]).toBe(emotes.love[0])
-  await taps(game, 'slot_3', 'slot_1')
+  await game.taps('slot_3', 'slot_1')
   expect(loadout().slice(0, 3)).toEqual([emotes.love[0], emotes.laugh[0], emotes.grin[0]])
   await game.seeNo('loader_lifted')
 })
 
 test('a board is bought, counts for the bonus, and is put on', async () => {
-  await taps(game, 'tab_map', `look_${PINE_BOARD}`, 'ViewAlert > btn_ensure')
+  await game.taps('tab_map', `look_${PINE_BOARD}`, 'ViewAlert > btn_ensure')
   await game.wait(2500)
-  if (await game.sees('btn_confirm')) await taps(game, 'btn_confirm')
-  await taps(game, `look_${PINE_BOARD}`, 'ViewAlert > btn_ensure')
+  if (await game.sees('btn_confirm')) await game.taps('btn_confirm')
+  await game.taps(`look_${PINE_BOARD}`, 'ViewAlert > btn_ensure')
   expect([me().mapSkinID, mapSkinBonus()]).toEqual([PINE_BOARD, 1])
 })
 
@@ -90,31 +90,31 @@ test('who lacks diamonds for a board, but has the beans for it, is led to where 
   take(role, [diamonds])
   give(role, [item(ItemId.rainbow, 100)])
   const [, { id }] = boards.filter(({ from }) => 'exchange' in from)
-  await taps(game, `look_${id}`)
+  await game.taps(`look_${id}`)
   await game.see('ViewMall', word(`item_name_${id}` as WordKey))
   give(role, [diamonds])
-  await taps(game, 'btn_pvp', 'panel_userInfo', 'btn_head', 'tab_map')
+  await game.taps('btn_pvp', 'panel_userInfo', 'btn_head', 'tab_map')
 })
 
 test('another board costs money, and one that can only be won says how', async () => {
   const [volcano] = boards.filter(({ from }) => 'product' in from)
-  await taps(game, `look_${volcano.id}`, 'btn_ensure')
+  await game.taps(`look_${volcano.id}`, 'btn_ensure')
   await takeRewards(game)
-  await taps(game, `look_${volcano.id}`, 'ViewAlert > btn_ensure')
+  await game.taps(`look_${volcano.id}`, 'ViewAlert > btn_ensure')
   expect(me().mapSkinID).toBe(volcano.id)
-  await taps(game, `look_${HONOUR_BOARD}`)
+  await game.taps(`look_${HONOUR_BOARD}`)
   await game.see(word('board_honour_way'))
 })
 
 test("only a frame is worn as a frame, and the former one comes back at a timed one's end", async () => {
   const { role } = game.onServer
   const TIMED = 50012
-  await taps(game, 'tab_frame', `look_${Frame.clover}`)
+  await game.taps('tab_frame', `look_${Frame.clover}`)
   SendRole.__cs__p_role_headframeup({ itemUUID: int64Of(stacksOf(role)[0].uuid) })
   await game.wait(500)
   expect(me().headFrameID).toBe(Frame.clover)
   give(role, [item(TIMED)])
-  await taps(game, `look_${TIMED}`)
+  await game.taps(`look_${TIMED}`)
   expect(me().headFrameID).toBe(TIMED)
   const timed = stacksOf(role).find(({ id }) => id === TIMED)!
   timed.expires = now() + 5
@@ -122,27 +122,27 @@ test("only a frame is worn as a frame, and the former one comes back at a timed 
   // Whoever watches the clock sees the frame go with it.
   await game.wait(8000)
   expect(me().headFrameID).toBe(Frame.clover)
-  await taps(game, 'ViewRoleHead > btn_close')
+  await game.taps('ViewRoleHead > btn_close')
 })
 
 test('partners are listed as owned or not, and lead to their levels', async () => {
-  await taps(game, 'btn_partner')
+  await game.taps('btn_partner')
   expect(await game.see('list_info')).toMatch(/小刺猬.*小水獭.*未.*小鹦鹉/s)
-  await taps(game, 'list_info > txt_content#0')
+  await game.taps('list_info > txt_content#0')
   await game.see('ViewPartnerUpgradeInfo', word('partner_carry_3'))
   await game.see('ViewPartnerUpgradeInfo', word('item_source_624501'))
   await game.see('ViewPartnerUpgradeInfo', word('partner_other_is_carried', word('item_name_624502')))
-  await taps(game, 'ViewPartnerUpgradeInfo > btn_close', 'ViewPartnerExplore > btn_close', 'btn_close')
+  await game.taps('ViewPartnerUpgradeInfo > btn_close', 'ViewPartnerExplore > btn_close', 'btn_close')
 })
 
 test('a resident is a friend at once, has a profile, and can be let go', async () => {
   const resident = worldOf(game.onServer.role).residents[3]
   await findPlayer(game, resident)
-  await taps(game, 'btn_add_friend', 'tab_list', 'list_people > item_head')
+  await game.taps('btn_add_friend', 'tab_list', 'list_people > item_head')
   await game.see('ViewCheckRoleInfo', resident.name)
   await game.see('honour_country', '#4')
   await game.see('honour_province', '#')
-  await taps(game, word('role_btn_del_friend'), 'ViewAlert > btn_ensure')
+  await game.taps(word('role_btn_del_friend'), 'ViewAlert > btn_ensure')
   const add = await game.placeOf(word('role_btn_add_friend'))
   await game.tap(add)
   await game.wait(150)
@@ -150,14 +150,14 @@ test('a resident is a friend at once, has a profile, and can be let go', async (
   await game.tap(add)
   await game.see(word('role_btn_del_friend'))
   expect(await game.sees('ViewAlert')).toBe(false)
-  await taps(game, word('role_btn_del_friend'), 'ViewAlert > btn_ensure', 'ViewCheckRoleInfo > btn_close')
+  await game.taps(word('role_btn_del_friend'), 'ViewAlert > btn_ensure', 'ViewCheckRoleInfo > btn_close')
   await game.see('txt_null')
 })
 
 test('whoever has added all suggested friends is shown others', async () => {
-  await taps(game, 'tab_add')
+  await game.taps('tab_add')
   for (const _ of VOFriendControl.getInstance().MyFriendRecommended)
-    await taps(game, 'list_people > btn_add_friend')
+    await game.taps('list_people > btn_add_friend')
   await game.see('list_people > btn_add_friend')
 })
 

@@ -34,31 +34,26 @@ const { RANKLIST_TYPE_ACTIVITY_DUEL_MATCH: DUEL_RANKS, RANKLIST_TYPE_ACTIVITY_GO
   List
 const RED_POINT = 'entrance_ranks > img_point'
 
-async function tap(name: string): Promise<void> {
-  await game.tap(name)
-  await game.wait(500)
-}
-
 test('the panel opens on the hall of fame, where a head leads to its player', async () => {
   expect(await game.sees(RED_POINT)).toBe(false)
-  await tap('entrance_ranks')
+  await game.taps('entrance_ranks')
   await game.see('item_first', residents[0].name)
-  await tap('item_first > item_head')
+  await game.taps('item_first > item_head')
   await game.see('ViewCheckRoleInfo', residents[0].name)
-  await tap('ViewCheckRoleInfo > btn_close')
+  await game.taps('ViewCheckRoleInfo > btn_close')
 })
 
 test('the list of trophies has the own place, and pages', async () => {
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 5000)
-  await tap('tab_battle')
+  await game.taps('tab_battle')
   expect(await game.see('list_rank', 'Ann')).toContain(residents[0].name)
   await game.see('item_me', '5000')
-  await tap('item_me > item_head')
+  await game.taps('item_me > item_head')
   expect(await game.sees('ViewCheckRoleInfo')).toBe(false)
   for (let swipe = 0; swipe < 4; swipe++) await game.drag([320, 750], [320, 100])
   await game.wait(2000)
   await game.see('list_rank', '1/5')
-  await tap('list_rank > btn_right')
+  await game.taps('list_rank > btn_right')
   await game.wait(1000)
   const [, top] = await game.placeOf(`list_rank > ${residents[9].name}`)
   expect(top).toBeGreaterThan((await game.placeOf('tab_battle'))[1])
@@ -66,11 +61,9 @@ test('the list of trophies has the own place, and pages', async () => {
 
 test("the player's own gem tells there, too, what is in effect", async () => {
   wearGem(role, 1, legendGems[0].id)
-  await tap('tab_cooperation')
-  await tap('tab_battle')
-  await tap('item_me > item_gem')
+  await game.taps('tab_cooperation', 'tab_battle', 'item_me > item_gem')
   await game.see('ViewLegendStoneUpgrade > list_skill', '已生效')
-  await tap('ViewLegendStoneUpgrade > btn_close')
+  await game.taps('ViewLegendStoneUpgrade > btn_close')
 })
 
 test('equal scores share a place, and the player stands first among them', () => {
@@ -83,24 +76,23 @@ test('equal scores share a place, and the player stands first among them', () =>
 
 test('who has played no co-op has no place there, until a wave is reached', async () => {
   bestWave(role).wave = 0
-  await tap('tab_cooperation')
+  await game.taps('tab_cooperation')
   await game.see('item_me', '未上榜')
   for (const count of [77, 12]) did(role, 'reachedWave', { fightType: 2, count })
-  await tap('tab_battle')
-  await tap('tab_cooperation')
+  await game.taps('tab_battle', 'tab_cooperation')
   await game.see('item_me', '77')
 })
 
 test('a list that cannot be fetched says so, and comes once the line is back', async () => {
   game.isOffline = true
   game.cutLine()
-  await tap('tab_battle')
+  await game.taps('tab_battle')
   await game.see('排行榜加载失败，请稍后再试')
-  await tap('tab_cooperation')
+  await game.taps('tab_cooperation')
   did(role, 'reachedWave', { fightType: 2, count: 78 })
   game.isOffline = false
   await game.see('item_me', '78')
-  await tap('btn_close')
+  await game.taps('btn_close')
 })
 
 test('nobody loses a place once there are no more battles for it', () => {
@@ -125,7 +117,7 @@ test("Monday enshrines the week's best, with one medal for equals, and a red poi
   setAttribute(residents[0], Attr.ROLE_ATTR_SCORE, 5000)
   await game.passDays(7)
   await game.see(RED_POINT)
-  await tap('entrance_ranks')
+  await game.taps('entrance_ranks')
   await game.see('item_first', 'Ann')
   const { m_item_second, m_item_third } = RankMainControl.getInstance().view.m_panel_hall
   expect([m_item_second, m_item_third].map(({ c_rank }) => c_rank.page)).toEqual(['first', 'third'])

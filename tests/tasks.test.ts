@@ -41,11 +41,6 @@ const stateOf = (id: number) => store.getVOTaskById(id)?.state
 const listed = (kind: number) => store.getTaskListByClientType(kind).map(({ id }) => id)
 const owned = (id: number) => countOf(role, id)
 
-async function tap(name: string): Promise<void> {
-  await game.tap(name)
-  await game.wait(500)
-}
-
 /** Drags the list by so many times its height. */
 async function scroll(by: number): Promise<void> {
   await game.drag([320, 650], [320, 650 + 450 * by])
@@ -55,15 +50,14 @@ async function scroll(by: number): Promise<void> {
 async function takeRewards(): Promise<void> {
   await game.see('ViewOpenCompensateRewardInfo')
   await game.wait(1500)
-  await tap('btn_confirm')
+  await game.taps('btn_confirm')
 }
 
 test('coming is the first task of the day; it pays once, and its red point goes out', async () => {
   const gold = owned(ItemId.gold)
   const shown = rewardsShown()
   await game.see(RED_POINT)
-  await tap('entrance_tasks')
-  await tap(`task_${COME} > btn_get`)
+  await game.taps('entrance_tasks', `task_${COME} > btn_get`)
   await takeRewards()
   for (const taskID of [COME, FIGHT, 5]) {
     SendTask.__cs__p_role_clienttaskaddcount({ taskID, count: 9 })
@@ -71,9 +65,9 @@ test('coming is the first task of the day; it pays once, and its red point goes 
     await game.wait(300)
   }
   expect([owned(ItemId.gold), owned(DAILY_POINTS)]).toEqual([gold + shown(ItemId.gold), shown(DAILY_POINTS)])
-  await tap('list_box > click#0')
+  await game.taps('list_box > click#0')
   await game.see('活跃度不足，领取任务奖励即可获得')
-  await tap(`task_${FIGHT} > btn_goto`)
+  await game.taps(`task_${FIGHT} > btn_goto`)
   await game.seeNo('ViewTaskMain')
   await game.seeNo(RED_POINT)
 })
@@ -86,8 +80,7 @@ test('a battle finishes a task; all are claimed at once, with the box that their
   const points = owned(DAILY_POINTS)
   const gold = owned(ItemId.gold)
   const shown = rewardsShown()
-  await tap('entrance_tasks')
-  await tap('btn_get_all')
+  await game.taps('entrance_tasks', 'btn_get_all')
   await takeRewards()
   SendTask.__cs__p_role_taketaskbox({ boxID: 1, groupType: 2 })
   await game.wait(300)
@@ -98,13 +91,12 @@ test('a battle finishes a task; all are claimed at once, with the box that their
 })
 
 test('a task of chance is swapped after a video, three times a day; the videos fill their strip', async () => {
-  await tap('btn_close')
+  await game.taps('btn_close')
   openTasks(0, 'swaps')
   await game.wait(1000)
   const seen = new Set(randomTasks(role).slots)
   for (let swap = 0; swap < 3; swap++) {
-    await tap('btn_refresh#0')
-    await tap('btn_ad')
+    await game.taps('btn_refresh#0', 'btn_ad')
     await game.seeNo('ViewAdRefreshTask')
     await game.wait(500)
     for (const id of randomTasks(role).slots) seen.add(id)
@@ -144,13 +136,13 @@ test('the video chest opens after a video, cools down, and is used up after five
   // Some hosts don't tell that a video was closed early. The next tap asks for another one.
   const { openVideoAD } = globalThis as Record<string, unknown>
   tellPage({ openVideoAD: () => {} })
-  await tap('ItemTaskTimeBox > btn_video')
+  await game.taps('ItemTaskTimeBox > btn_video')
   tellPage({ openVideoAD })
   await game.wait(2000)
   for (let opened = 1; opened <= 5; opened++) {
-    await tap('ItemTaskTimeBox > btn_video')
+    await game.taps('ItemTaskTimeBox > btn_video')
     await takeRewards()
-    await tap('ItemTaskTimeBox > btn_video')
+    await game.taps('ItemTaskTimeBox > btn_video')
     await game.see(opened < 5 ? '宝箱还在准备中，请稍后再来' : '今日宝箱已全部开启，明天再来吧')
     await game.hide(601_000)
     await game.wait(1500)
@@ -173,16 +165,16 @@ test('a new day renews tasks, points and boxes while the panel is open', async (
 test('an achievement gives way to the next, which has counted all along; points reach a prize of their own', async () => {
   did(role, 'won', { fightType: 1, count: 9 })
   did(role, 'won', { fightType: 2, count: 50 })
-  await tap('tab_achievements')
+  await game.taps('tab_achievements')
   expect(stateOf(TEN_WINS)).toBeUndefined()
   for (const id of [FIRST_WIN, TEN_WINS]) {
-    await tap(`task_${id} > btn_get`)
+    await game.taps(`task_${id} > btn_get`)
     await takeRewards()
   }
   await game.see(`task_${TEN_WINS + 1}`, '10/50')
   expect(listed(Achievement.fight)).not.toContain(FIRST_WIN)
   await game.see('txt_point', '30')
-  await tap('item_reward')
+  await game.taps('item_reward')
   await takeRewards()
   await game.see('txt_phase', '100')
 })
@@ -214,15 +206,14 @@ test("a feature's round takes a task away and begins it anew, and its prize can 
 })
 
 test('the month card heads the list from its level on; bought there, it pays its daily prize with all that is claimed', async () => {
-  await tap('tab_daily')
+  await game.taps('tab_daily')
   expect(await game.sees('ItemTaskMonthCard')).toBe(false)
   setAttribute(role, Attr.ROLE_ATTR_LEVEL, 5)
   await new Duelist(game).confirm('ViewLevelChange', 'btn_confirm')
-  await tap('ItemTaskMonthCard > btn_buy')
-  await tap('ViewAlert > btn_ensure')
+  await game.taps('ItemTaskMonthCard > btn_buy', 'ViewAlert > btn_ensure')
   await takeRewards()
   await game.see('ItemTaskMonthCard > btn_buy', '领取')
-  await tap('btn_get_all')
+  await game.taps('btn_get_all')
   await takeRewards()
   expect(await game.see('ItemTaskMonthCard > btn_buy')).not.toContain('领取')
 })

@@ -2,7 +2,6 @@ import { openMatchOf } from '../../server/matches/Match'
 import { roomOf } from '../../server/matches/rooms'
 import { Duelist } from './Duelist'
 import type { Player } from './Player'
-import { taps } from './social'
 
 async function standOnField(games: readonly Player[]): Promise<void> {
   for (const game of games) {
@@ -23,9 +22,9 @@ export async function meet(...games: [Player, Player]): Promise<void> {
  */
 export async function meetInRoom(host: Player, guest: Player): Promise<void> {
   for (const game of [host, guest]) await new Duelist(game).openVersus()
-  await taps(host, 'btn_friend', 'btn_create')
+  await host.taps('btn_friend', 'btn_create')
   await host.until('a room', () => roomOf(host.onServer.role))
-  await taps(guest, 'btn_friend', 'btn_join')
+  await guest.taps('btn_friend', 'btn_join')
   await guest.write('txt_roomID', roomOf(host.onServer.role)!.roomID)
   await new Duelist(guest).confirm('ViewJoinRoom', 'btn_join')
   const fight = () => openMatchOf(host.onServer.role)?.fight

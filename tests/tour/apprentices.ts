@@ -1,35 +1,33 @@
-import { taps } from '../play/social'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
-  await taps(game, 'entrance_friends')
+  await game.taps('entrance_friends')
   await station('register', 'btn_register')
-  await taps(game, 'btn_register')
+  await game.taps('btn_register')
   await station('search', 'item_list > btn_apply')
-  await taps(game, 'item_list > btn_apply#0', 'tab_elective', 'btn_choose#0')
+  await game.taps('item_list > btn_apply#0', 'tab_elective', 'btn_choose#0')
   await station('pair', 'list_task', 2500)
-  await taps(game, 'loader_gift2')
+  await game.taps('loader_gift2')
   await station('prize', 'ViewGraduationTips')
-  await taps(game, 'btn_ensure', 'btn_gradu', 'btn_ensure')
+  await game.taps('btn_ensure', 'btn_gradu', 'btn_ensure')
   await station('graduated', 'ViewGraduatedSuccess')
-  await taps(game, 'btn_conform', 'btn_note')
+  await game.taps('btn_conform', 'btn_note')
   await station('history', 'list_people')
-  await taps(game, 'ViewApprenticeHistory > btn_close', 'btn_honor')
+  await game.taps('ViewApprenticeHistory > btn_close', 'btn_honor')
   await station('honour', 'ViewApprenticeHonor')
-  await taps(game, 'btn_lost_time')
+  await game.taps('btn_lost_time')
   await station('lost time', 'ViewLostTimeReward')
-  await taps(
-    game,
+  await game.taps(
     'ViewLostTimeReward > btn_close',
     'ViewApprenticeHonor > btn_close',
     'btn_close',
     'entrance_deedFriend',
   )
   await station('box', 'ViewDeedFriendNew1')
-  await taps(game, 'btn_more')
+  await game.taps('btn_more')
   await station('invited', 'ViewDeedFriend')
-  await taps(game, 'btn_task')
+  await game.taps('btn_task')
   await station('goals', 'ViewDeedFriendNew')
-  await taps(game, 'ViewDeedFriendNew > btn_close', 'btn_daily')
+  await game.taps('ViewDeedFriendNew > btn_close', 'btn_daily')
   await station('daily', 'ViewDailyInvite')
 }) satisfies Tour

@@ -5,37 +5,37 @@ import { enrolment, identityOf, pairOf, pairs } from '../../server/apprentices'
 import { feature as apprentices } from '../../server/messages/apprentices'
 import { worldOf } from '../../server/roles'
 import { now } from '../../server/time'
-import { findPlayer, taps } from '../play/social'
+import { findPlayer } from '../play/social'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
   const { role } = game.onServer
   const { residents } = worldOf(role)
   const pupils = residents.filter(one => identityOf(one) === Identity.apprentice)
-  const reopen = () => taps(game, 'tab_friends', 'tab_apprentice')
-  await taps(game, 'entrance_friends', 'btn_register', 'btn_applyList')
+  const reopen = () => game.taps('tab_friends', 'tab_apprentice')
+  await game.taps('entrance_friends', 'btn_register', 'btn_applyList')
   await station('no applications', 'ViewApplyList')
   for (const { id } of pupils.slice(0, 3)) enrolment(role).applications[id] = now()
-  await taps(game, 'ViewApplyList > btn_close', 'btn_applyList')
+  await game.taps('ViewApplyList > btn_close', 'btn_applyList')
   await station('applications', 'list_people > btn_apply')
 
-  await taps(game, 'list_people > btn_apply#0')
+  await game.taps('list_people > btn_apply#0')
   await game.see('item_other')
   const pair = pairOf(role)!
   Object.assign(pair, { since: pair.since - DAY_SECONDS })
   Object.values(pair.lessons)[1].isDone = false
   await reopen()
-  await taps(game, 'btn_relieve')
+  await game.taps('btn_relieve')
   await station('relieve', 'ViewGraduationTips')
 
   const apprentice = worldOf(role).find(pair.apprentice)!
   // Residents never stay away.
   Object.assign(apprentice, { kind: undefined, entered: now() - 9 * DAY_SECONDS })
-  await taps(game, 'btn_think')
+  await game.taps('btn_think')
   await reopen()
-  await taps(game, 'btn_relieve')
+  await game.taps('btn_relieve')
   await station('left alone', 'ViewGraduationTips')
-  await taps(game, 'btn_ensure')
+  await game.taps('btn_ensure')
   Object.assign(apprentice, { kind: 'resident', entered: undefined })
 
   for (let count = 0; count < settings.apprentice_total_max_num.value; count++)
@@ -44,10 +44,10 @@ export default (async (game, station) => {
   await reopen()
   await station('rest', 'txt_rest_info')
 
-  await taps(game, 'btn_close')
+  await game.taps('btn_close')
   await findPlayer(game, residents[20])
   // From now on the server knows nobody by the id that the row holds.
   Object.assign(residents[20], { id: worldOf(role).newRoleId() })
-  await taps(game, 'list_people > item_head')
+  await game.taps('list_people > item_head')
   await station('gone', 'ViewNullRoleInfo')
 }) satisfies Tour

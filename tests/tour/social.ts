@@ -3,7 +3,6 @@ import { WorldNotice } from '../../content/worldNotices'
 import { announceStreak, tellLine } from '../../server/chat'
 import { circle } from '../../server/people'
 import { worldOf } from '../../server/roles'
-import { taps } from '../play/social'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
@@ -23,33 +22,32 @@ export default (async (game, station) => {
   tellLine(role, { ...line, from: role.id, chatType: 2, chatText: '', chatParam: emotes.cool[0] })
   tellLine(role, { ...line, from: third.id, chatText: 'Me!' })
   await station('home', 'ViewChatEntrance')
-  await taps(game, 'ViewChatEntrance')
+  await game.taps('ViewChatEntrance')
   announceStreak(first, WorldNotice.goldStreak, 5)
   await station('news', 'ViewHintWorldChatContainer', 1200)
   await game.write('text_input', '我来！Here I am')
-  await taps(game, 'btn_test_phiz')
+  await game.taps('btn_test_phiz')
   await station('chat', 'list_phiz')
   tellLine(role, { ...line, channel: 3, from: first.id, to: role.id, chatText: 'Hello' })
-  await taps(game, 'btn_chat_state')
+  await game.taps('btn_chat_state')
   await station('channels', 'list_channel')
-  await taps(game, 'btn_close', 'panel_userInfo')
+  await game.taps('btn_close', 'panel_userInfo')
   await station('profile', 'ViewRoleInfo')
-  await taps(game, 'btn_rename')
+  await game.taps('btn_rename')
   await station('rename', 'ViewRoleRename')
-  await taps(game, 'ViewRoleRename > btn_close', 'btn_head')
+  await game.taps('ViewRoleRename > btn_close', 'btn_head')
   await station('heads', 'list_look')
-  await taps(game, 'tab_emoji', `look_${emotes.love[0]}`)
+  await game.taps('tab_emoji', `look_${emotes.love[0]}`)
   await station('emotes', 'list_slot')
-  await taps(game, 'tab_map')
+  await game.taps('tab_map')
   await station('boards', 'list_look')
-  await taps(game, 'look_625904')
+  await game.taps('look_625904')
   await station('board for money', 'ViewAlert')
-  await taps(game, 'btn_cancel', 'ViewRoleHead > btn_close', 'btn_partner')
+  await game.taps('btn_cancel', 'ViewRoleHead > btn_close', 'btn_partner')
   await station('partners', 'ViewPartnerExplore')
-  await taps(game, 'list_info > txt_content#0')
+  await game.taps('list_info > txt_content#0')
   await station('levels', 'ViewPartnerUpgradeInfo')
-  await taps(
-    game,
+  await game.taps(
     'ViewPartnerUpgradeInfo > btn_close',
     'ViewPartnerExplore > btn_close',
     'btn_close',
@@ -60,12 +58,11 @@ export default (async (game, station) => {
   )
   await station('add', 'list_people')
   circle(role).applications[second.id] = 1
-  await taps(game, 'tab_list', 'btn_friend_request')
+  await game.taps('tab_list', 'btn_friend_request')
   await station('requests', 'btn_agree')
-  await taps(game, 'btn_agree', 'ViewFriendApply > btn_close', 'list_people > item_head#0')
+  await game.taps('btn_agree', 'ViewFriendApply > btn_close', 'list_people > item_head#0')
   await station('other', 'ViewCheckRoleInfo')
-  await taps(
-    game,
+  await game.taps(
     game.word('role_btn_blacklist'),
     'ViewAlert > btn_ensure',
     'ViewCheckRoleInfo > btn_close',
