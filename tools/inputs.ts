@@ -67,7 +67,10 @@ export const filesLike = once(pattern => {
     .sort()
 })
 
-/** The files and all that they import, with their states; of a file with a face only that matters. */
+/**
+ * The files and all that they import, with their states. `faces` gives a text in place of some files' states: nothing else
+ * about such a file matters, nor what it imports.
+ */
 export function inputsOf(
   files: readonly string[],
   faces: Readonly<Record<string, string>> = {},

@@ -38,7 +38,7 @@ export const feature: Feature = {
 
   deed(role, deed) {
     const extraType = deed.name === 'recharged' && rowOf(RechargeTableData, deed.recharge)?.extraType
-    // On a day that has nothing left to double, its days begin with the next one.
+    // If nothing is left that it could double today, its time begins tomorrow.
     if (extraType === ExtraType.weeksCard)
       setAttribute(
         role,
@@ -54,7 +54,10 @@ export const feature: Feature = {
     if (card) extend(role, card)
   },
 
-  /** Features take a card as held while it has a beginning. */
+  /**
+   * Mails yesterday's prizes, and clears the beginnings of cards that have ended: by these, features see whether a card is
+   * held.
+   */
   newDay(role) {
     mailAll(role, 'event_10155', () => cards.map(card => cardPrizes(role, card, dayOf() - 1)))
     const ended = cards

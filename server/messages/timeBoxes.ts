@@ -34,7 +34,7 @@ export const feature: Feature = {
       readyTimes(role)[row.id] = Math.max(ready, now() - (row.maxNum - 1) * row.cdTime) + row.cdTime
       openedToday(role)[row.id] = opened + 1
       give(role, row.prize)
-      // The shop's stands among its chests, to which tasks lead.
+      // One of these boxes stands among the shop's chests, where tasks send the player to open one: so it counts for them.
       did(role, 'openedChest', { item: 0 })
       tellBoxes(role)
       return DONE

@@ -226,8 +226,8 @@ export class Loader {
       } catch (error) {
         if (tried < TRIES) continue
         report.error(`loader: ${withoutQuery(url)}`, error)
-        // The line is broken. Whatever shows a part of the picture gets it once there is one again. Other servers may have
-        // refused.
+        // The line is broken. An empty texture takes the picture's place, and gets it once there is a line again. Not so for
+        // pictures of other servers, which may have refused.
         if (type === 'image' && !isElsewhere(url) && !this.resources.has(url))
           this.resources.set(url, Texture.missing(url))
         return undefined
@@ -266,7 +266,7 @@ export class Loader {
   private reload(texture: Texture): void {
     this.want(texture.url, 'image', 0, false, resource => {
       if (!resource) timer.once(RELOAD_PAUSE, texture, texture.restore, [undefined])
-      // A texture that isn't kept here takes the picture of the one that was made.
+      // Whoever shows this texture keeps it: so it gets the picture of the new one.
       else if (resource instanceof Texture && resource !== texture) texture.restore(resource.picture)
     })
   }

@@ -20,7 +20,7 @@ export class SkeletonPlayer extends Sprite implements Animated {
   private skeleton: Skeleton | undefined
   private animation: AnimationEntry | undefined
   private loops: boolean | undefined
-  /** Apart from the sprite, whose many kinds would have every fraction that is written to it made anew. */
+  /** In an object of its own for the reason that `Spot` of `Sprite.ts` tells. */
   private readonly head = { time: 0, speed: 1 }
   private _mirrored = false
   /** Counts the plays: a listener may begin another one in the middle of a step. */

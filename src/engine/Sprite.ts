@@ -13,7 +13,11 @@ export const FIRST_DISPLAYED = 'first displayed'
 /** Sprites that somebody wants to see reach the stage. */
 const awaited = new Set<Sprite>()
 
-/** Apart from the sprite, whose many kinds would have every fraction that is written to it or read made anew. */
+/**
+ * Where a sprite stands. These numbers change in many frames. There are many kinds of sprites, and JavaScript keeps
+ * fractions in fields of such objects as objects of their own, which it makes anew each time. In a small class of one kind
+ * it doesn't.
+ */
 class Spot {
   x = 0
   y = 0

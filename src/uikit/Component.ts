@@ -162,7 +162,8 @@ export class Component extends UIObject {
 
   protected override sizeChanged(width: number, height: number): void {
     if (!this.resource) return
-    // What is taken off for a while fits when it comes back; what moved into another view follows that one.
+    // Also children that code has taken off for now, so that they fit when they come back. Those that it has put into
+    // another view follow that one.
     for (const child of this.declared)
       if (!child.parent || child.parent === this) child.followParent(width, height)
     this.layLines()

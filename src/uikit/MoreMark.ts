@@ -8,7 +8,7 @@ const [LENGTH, DEPTH] = [48, 14]
 const GROUND = { color: '#0d1533', opacity: 0.75 }
 /** Points down. */
 const ARROW = [-7, -3, 7, -3, 0, 4]
-/** A row of which so much is in view, and as much is not, tells by itself that the content goes on. */
+/** Where the edge cuts through a row, and so much of it lies on either side, everybody sees that the content goes on. */
 const TELLING = 20
 
 /**

@@ -47,7 +47,7 @@ export class Chip implements Canvas {
       add: [gl.ONE, gl.ONE],
       erase: [gl.ZERO, gl.ONE_MINUS_SRC_ALPHA],
     }
-    // Whoever refuses the loss gets a new context.
+    // A page that doesn't accept the loss gets a new context.
     canvas.addEventListener('webglcontextlost', event => {
       event.preventDefault()
       timer.frameOnce(PATIENCE_FRAMES, this, this.beginAnew)

@@ -27,7 +27,10 @@ const ANY = new Float64Array(8)
 /** Of a quad, x and y each. */
 type Corners = Float64Array
 
-/** An upright box, until the next one is asked for: four fractions that are handed over would be as many objects. */
+/**
+ * An upright box. It is always the same array, good until the next call: a new one for each picture would be much to clear
+ * away.
+ */
 export function boxAt(left: number, top: number, right: number, bottom: number): Corners {
   ANY[0] = ANY[6] = left
   ANY[1] = ANY[3] = top
@@ -39,9 +42,12 @@ export function boxAt(left: number, top: number, right: number, bottom: number):
 /** Shapes have no picture, and are white. */
 const PLAIN = new Drawable(new ChipTexture(1, 1))
 
-/** So often all is painted anew: pictures in sight say that they are, and some find a better place. */
+/**
+ * After so long all is painted anew, even if nothing has changed. Each picture in sight is then noted as used, and doesn't
+ * lose its memory; and one that lay alone may move to a sheet with others.
+ */
 const LONGEST_KEPT = LONG_UNSEEN / 2
-/** And so often where pictures are too many for one batch: some may have left, and fewer batches do. */
+/** The same where the pictures in sight need several batches. Some may have gone since, and fewer batches are enough. */
 const CROWDED_KEPT = 250
 
 /** What is painted on. */

@@ -33,7 +33,7 @@ export function drawableOf(texture: Texture): Drawable | undefined {
   return drawable
 }
 
-/** When a picture last moved to a sheet: one in a drawing is enough. */
+/** When a picture last moved to a sheet. At most one does so in each drawing, since it takes time. */
 let movedAt = 0
 
 /** The graphics chip's copy of a whole picture: on a sheet with others if it is small, else alone. */
@@ -72,14 +72,15 @@ export class PictureCopy implements UploadedPicture {
   }
 
   free(): void {
-    // Only a text that looks different now frees its picture, but those of files go at any time.
+    // A file's picture can go while nodes that show it are unchanged, so the last drawing can't be used again. A text's
+    // picture goes only when the text itself changes, and that is drawn anyway.
     if (this.texture.url) drawing.isStale = true
     if (!this.sheet.giveBack(this)) this.home?.texture.free()
     this.home = undefined
     this.isAlone = false
   }
 
-  /** The next drawing takes it anew. Whoever asked for it is about to show it, so it is none of the old ones. */
+  /** The picture looks different: the next drawing fetches it again. It counts as just drawn, since it is about to show. */
   changed(): void {
     this.free()
     this.drawnAt = frameLoop.now

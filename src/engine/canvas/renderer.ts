@@ -18,7 +18,8 @@ export const renderer: Renderer = {
     // A new size clears the canvas and resets its context.
     canvas.width = width
     canvas.height = height
-    // Small texts are painted sooner by the processor, and so is the way from there to the graphics chip.
+    // This has the processor paint, not the graphics chip. For small texts that is faster, and so is copying them to the
+    // chip afterwards.
     return canvas.getContext('2d', { willReadFrequently: true })!
   },
 

@@ -30,7 +30,7 @@ export class AlipayHomeTaskControl extends PanelControl<UI_ViewAlipayHomeTask> {
   }
 
   protected override draw(): void {
-    // Until then the question is asked again: it is lost with a session that has ended meanwhile.
+    // Only now: if the session ends before the host has answered, the next one asks again.
     if (isAdded()) storage.setItem(SENT_TO_ADD, '')
     this.view.c_stage.pageIf('added', isAdded())
     this.view.m_btn_ensure.title = word(isAdded() ? 'alipay_task_claim' : 'alipay_task_add')

@@ -33,7 +33,7 @@ export abstract class HintItems<Item extends ShownItem<Shown>, Shown> {
     return item
   }
 
-  /** What they tell has been overtaken. */
+  /** For when none of them is true any more. */
   clearAll(): void {
     for (const item of [...this.hintItemVector]) this.clearItem(item)
   }

@@ -57,7 +57,7 @@ export class VoActivityWinterData {
 
   // --- levels ---
 
-  /** None at the top. */
+  /** Absent at the highest level. */
   get nextLevel(): ActivityBattlePassLevelTableData | undefined {
     return Tables.getLevelByID(this.activityId).at(this.level)
   }

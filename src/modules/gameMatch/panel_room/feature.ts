@@ -20,8 +20,8 @@ const REFUSALS: Record<number, WordKey> = {
 }
 
 /**
- * Whoever comes by a link may be home before what the login asks for. Without it, an event would pass for closed. The server
- * answers in order, so the reply to any further question comes behind all that.
+ * Whoever comes by a link may be at home before the server has answered all that stores ask at the login; an event would
+ * then seem closed. The server answers in order. So one more question is asked, and its reply comes after all of them.
  */
 function onceAnswered(then: () => void): void {
   MessageManager.getInstance().settled.once(String(reportmsg.Role_ReportData.id), onceAnswered, then)

@@ -40,7 +40,7 @@ export class VOPveExtSkillControl {
     this.m_extSkillMonsterVector.push({ skillId, targetID, homeaway, ...levels, sourceSceneBuffId })
   }
 
-  /** For the hero in both decks. */
+  /** Gives a skill to this hero of both players' decks. */
   addBattleHeroSkill(skillId: number, heroId: number): void {
     for (const camp of CAMPS) {
       const hero = VOPveControl.getInstance().getVOBattleHero(camp, heroId)

@@ -3,8 +3,8 @@ import { BattleLoop } from '../BattleLoop'
 import type { MapPoint } from '../map/MonsterPath'
 
 /**
- * Where a record is drawn: between its places at the last two ticks. These numbers change in every frame. In a sprite each
- * would be made anew, since sprites are of many kinds; a small object of one kind keeps them in place.
+ * Where a record is drawn: between its places at the last two ticks. These numbers change in every frame. They stand in a
+ * small class of their own for the reason that `Spot` of `engine/Sprite.ts` tells.
  */
 export class Glide {
   /** Its way in the last tick. */

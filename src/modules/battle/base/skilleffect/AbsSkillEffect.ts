@@ -63,7 +63,7 @@ export abstract class AbsSkillEffect<Value = unknown> implements ISkillEffect<Va
     return true
   }
 
-  /** It has yet to do what it began, which a scene can't tell. None is taken until it has. */
+  /** It has begun something that isn't over. The scene for a player who comes back couldn't hold that, so it waits. */
   isPending(): boolean {
     return !this.isAutoPool()
   }

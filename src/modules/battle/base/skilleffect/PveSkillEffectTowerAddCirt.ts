@@ -7,8 +7,8 @@ import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
 /**
- * Its strength in percent more for every p1 kills, up to a setting. Partners have no limit, but near p1 such steps
- * ever more slowly.
+ * Its strength in percent more for every p1 kills, up to a setting. In co-op battles it comes ever closer to p1 times its
+ * strength, and half of that is reached at p2 kills.
  */
 export class PveSkillEffectTowerAddCirt extends AbsTowerEffect<number> {
   check(): number {

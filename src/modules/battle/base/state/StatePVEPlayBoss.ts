@@ -16,11 +16,11 @@ export class StatePVEPlayBoss extends AbsStatePVE {
     StatePVEPlayBoss.bossEnterIng = true
     this.timeLeft = PHASE.bossEntrance
     hud.setPveMonsterOrBoss(1)
-    // A battle that is taken up again calls out its wave, and one banner would lie over the other.
+    // A battle that is taken up again shows a banner with its wave: this one would lie over it.
     if (!extras.isReconnectIng()) hud.bossEnters(waves.getCurrentBattleBossID())
   }
 
-  /** No boss comes. */
+  /** Ends the announcement. Whoever else calls it also keeps the boss from coming. */
   override removeTimer(): void {
     super.removeTimer()
     StatePVEPlayBoss.bossEnterIng = false

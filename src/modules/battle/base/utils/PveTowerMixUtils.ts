@@ -55,7 +55,7 @@ function refusalOf(source: VOTower, target: VOTower): number {
   if (buffs.checkRoleBuff(BuffType.noMerge, dragged) || buffs.checkRoleBuff(BuffType.noMerge, standing))
     return MixRefusal.blocked
   if (source.campId !== target.campId) return MixRefusal.otherCamp
-  // First, for neither the same hero nor equal stars would help.
+  // Before the reasons that follow: the same hero or equal stars wouldn't help here.
   if (!isAccepted || has(source, EffectType.eatenBy)) return MixRefusal.forbidden
   const unlike = refusalOfFood(source, target) ?? differenceOf(source, target)
   return unlike || (isForbidden(source, target) ? MixRefusal.forbidden : MixRefusal.none)
@@ -80,7 +80,7 @@ function differenceOf(source: VOTower, target: VOTower): number {
     isOnMarkedSquare(source, target)
   )
     return MixRefusal.none
-  // First, for equal stars wouldn't help.
+  // Before the question of stars: equal ones wouldn't help two different heroes.
   if (
     !isSameHero(source, target) &&
     !has(source, EffectType.joker, EffectType.mergesAnyAtHighest, ...ANY_HERO)

@@ -300,7 +300,10 @@ export class VOBattlePlayer {
 
   // What its robot asks.
 
-  /** Which of its delays count: each priority key is a summon cost from which on the next ones do. */
+  /**
+   * The place of its present delays in the lists of its row. A priority key is the summon cost from which on the delays at
+   * the same place count.
+   */
   getPriorityKeyIndex(): number {
     return Math.max(0, this.aiConfig?.priorityKeyVec.findLastIndex(key => key <= this.random_sp) ?? 0)
   }

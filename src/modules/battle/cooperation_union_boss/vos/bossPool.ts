@@ -21,7 +21,7 @@ export const bossPool = single(() => {
       return this.struckSide ? VOPveControl.getInstance().getCampByHomeAway(this.struckSide) : this.campId
     }
 
-    /** One of the partners' two, so that the host suffers no more than the guest. */
+    /** It strikes the board of either partner by chance: else the host's would always be hit. */
     override chooseBoard(): void {
       const isShared = CAMPS.every(camp => VOPveControl.getInstance().getBattleHeroList(camp).length)
       this.struckSide = isShared ? (this.randomSeed?.randomMinMaxInt(Side.home, Side.away) ?? 0) : 0

@@ -34,7 +34,7 @@ export class GiveUpQuestion {
   confirm(): void {
     const { isOpen, isBroken } = MessageManager.getInstance().getSocketByType(SocketType.fight)
     this.isOpen = false
-    // It would go off later, when the player has long been playing on.
+    // Without a line, the message would wait and leave later, when the player has long changed their mind.
     if (isOnline() && (!isOpen || isBroken)) HintControl.getInstance().hint('pve_battle_no_line')
     else if (StatePVEPlayBoss.bossEnterIng) HintControl.getInstance().hint('pve_battle_boss_enters')
     else PlayerActions.getInstance().act({ type: 'giveUp', camp: Camp.own })

@@ -61,7 +61,7 @@ export function showRewardDetail(
   row.c_type.selectedIndex = m_type
   row.m_txt_name.text = giver?.getName() ?? ''
   row.m_loader_icon.url = giver?.getIcon(m_type === DetailKind.companion) ?? ''
-  // With this one, as the page before has told it.
+  // This win counts too, as on the page before.
   row.m_txt_winNum.text = String(m_steak + 1)
   row.m_txt_month_add_num.text = String((monthCard()?.battleWinAddScoreNum ?? 0) - bonusesUsed)
   // A player who has no streak yet reads how to get one, in place of noughts.

@@ -61,7 +61,7 @@ export class PveSelectEquipControl extends PanelControl<UI_ViewPveSelectEquip> {
     view.m_list_equip.fill(offered, showOffer)
     view.m_button_refresh.m_txt_num.text = word('pve_equip_refresh_num', refreshTimes)
     view.m_button_refresh.grayed = refreshTimes <= 0
-    // Late in a run all that is left may lie on the table.
+    // Late in a run these cards may be all that is left: other ones can't be drawn.
     view.m_button_refresh.visible =
       VOPvePoolControl.getInstance().getEquipVOPoolArray().length > offered.length
     showBag(view.m_list_bag)
