@@ -49,6 +49,8 @@ export class GiftButtonControl extends PanelControl<UI_ViewGiftButton> {
     // Rows stay as they are if they can: a finger may be on one.
     if (this.isDrawn && rows.length === before.length && rows.every((row, at) => row === before[at])) return
     this.isDrawn = true
+    // Only rows in view are measured.
+    this.view.height = MOST_HEIGHT
     list.fillMixed(
       rows,
       row => (typeof row === 'string' ? UI_ItemGiftHeading : UI_ItemAreaButton).url,
