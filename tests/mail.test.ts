@@ -15,6 +15,7 @@ import { item } from '../content/rows'
 import { countOf } from '../server/bag'
 import { mailsOf, sendMail } from '../server/mailbox'
 import { int64Of } from '../server/wire'
+import { takeRewards } from './play/eventLife'
 import { rewardsShown } from './play/prizes'
 import { type NodeGame, newPlayer } from './play/startGame'
 
@@ -36,12 +37,6 @@ const me = () => MeControl.getInstance().voRole
 const titles = () => VoEmailControl.getInstance().vecEmail.map(mail => mail.title)
 const write = (title: string) => sendMail(game.onServer.role, { title, fromName: '邮差', msg: '' })
 
-async function takeRewards(): Promise<void> {
-  await game.see('ViewOpenCompensateRewardInfo')
-  await game.wait(1500)
-  await game.taps('btn_confirm')
-}
-
 test('a new player finds unread mail, and a red point leads there', async () => {
   await game.see('btn_setting > img_point')
   await game.taps('btn_setting')
@@ -61,7 +56,7 @@ test('a mail is read, its gift is claimed once, and then it can be deleted', asy
 
   await game.taps('btn_get')
   await game.seeNo('ViewEmailInfo')
-  await takeRewards()
+  await takeRewards(game)
   expect(annex).toContain(String(shown(ItemId.diamond)))
   expect(me().diamond).toBe(diamond + shown(ItemId.diamond))
 
@@ -91,7 +86,7 @@ test('all gifts are claimed at once, and a second try says that none is left', a
   const shown = rewardsShown()
   const { gold } = me()
   await game.taps('btn_one_key_get')
-  await takeRewards()
+  await takeRewards(game)
   expect(me().gold).toBe(gold + shown(ItemId.gold))
   await game.taps('btn_one_key_get')
   await game.see('没有可以领取的附件')

@@ -18,6 +18,7 @@ import { countOf, give } from '../server/bag'
 import { did } from '../server/deeds'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { taskOf } from '../server/tasks'
+import { takeRewards } from './play/eventLife'
 import { rewardsShown } from './play/prizes'
 import { newPlayer } from './play/startGame'
 
@@ -27,12 +28,6 @@ const { role } = game.onServer
 const store = VOSeasonControl.getInstance()
 const stopAt = (score: number) => store.m_voItemSeasonPrizeList.find(stop => stop.score === score)!
 const waiting = () => store.getToRecieveSeasonPrizeList().map(stop => stop.score)
-
-async function takeRewards(): Promise<void> {
-  await game.see('ViewOpenCompensateRewardInfo')
-  await game.wait(1500)
-  await game.taps('ViewOpenCompensateRewardInfo > btn_confirm')
-}
 
 /** As after a battle. */
 async function comeHome(): Promise<void> {
@@ -66,7 +61,7 @@ test('the strip leads to the prizes that wait; each is paid once, also after tro
   const beans = countOf(role, ItemId.rainbow)
   const shown = rewardsShown()
   await game.taps('stop_210 > item_prize')
-  await takeRewards()
+  await takeRewards(game)
   SendRole.__cs__p_role_seasonreceiveforeverscoreprize({ prizeID: stopAt(210).prizeID, isPrize: true })
   SendRole.__cs__p_role_seasonreceiveforeverscoreprize({ prizeID: stopAt(520).prizeID, isPrize: true })
   await game.wait(500)
@@ -78,18 +73,18 @@ test('a prize that was taken plainly still offers its extra, and only that', asy
   const gold = countOf(role, ItemId.gold)
   const shown = rewardsShown()
   await game.taps('stop_130 > item_prize', 'button_get')
-  await takeRewards()
+  await takeRewards(game)
   const once = shown(ItemId.gold)
   expect([stopAt(130).scoreReward, waiting()]).toEqual([1, [60]])
   await game.taps('stop_130 > item_prize', 'button_else')
-  await takeRewards()
+  await takeRewards(game)
   expect(shown(ItemId.gold)).toBe(2 * once)
   expect([stopAt(130).scoreReward, countOf(role, ItemId.gold)]).toEqual([2, gold + 2 * once])
 })
 
 test('a statue shows its rewards, and gives them', async () => {
   await game.taps('stop_0 > loader_statue', 'btn_get')
-  await takeRewards()
+  await takeRewards(game)
   expect(stopAt(0).scoreReward).toBe(2)
   expect(await game.sees('btn_challenge')).toBe(false)
 })
@@ -111,7 +106,7 @@ test('the challenge pays coins, and its shop has a limit for the season', async 
   await game.taps('btn_challenge')
   for (const _ of [1, 2]) {
     await game.taps('list_task > btn_receive#0')
-    await takeRewards()
+    await takeRewards(game)
   }
   await game.see('progress_honour', '2/6')
   await game.taps('tab_exchange', 'good_823503 > btn_cost', 'btn_type')
@@ -124,7 +119,7 @@ test('the challenge pays coins, and its shop has a limit for the season', async 
   await game.see('ViewOpenCompensateRewardInfo')
   // The season has no second one.
   expect(await game.sees('ViewOpenCompensateRewardInfo > btn_buy')).toBe(false)
-  await takeRewards()
+  await takeRewards(game)
 })
 
 test('a pack sells out for the season; top-up tasks begin again once all are taken', async () => {
@@ -145,7 +140,7 @@ test('a pack sells out for the season; top-up tasks begin again once all are tak
     for (const _ of [1, 2, 3]) {
       expect(await game.sees('btn_reset')).toBe(false)
       await game.taps('list_task > btn_receive#0')
-      await takeRewards()
+      await takeRewards(game)
     }
     await game.see('tab_recharge > img_point')
     await game.taps('btn_reset')

@@ -17,6 +17,7 @@ import { plugIn } from '../server/messages'
 import { drawTask, randomTasks, taskOf, tellTasks } from '../server/tasks'
 import { dayOf, now, startOf } from '../server/time'
 import { Duelist } from './play/Duelist'
+import { takeRewards } from './play/eventLife'
 import { rewardsShown } from './play/prizes'
 import { openGame } from './play/startGame'
 import { endBattle } from './play/verdict'
@@ -47,18 +48,12 @@ async function scroll(by: number): Promise<void> {
   await game.wait(2000)
 }
 
-async function takeRewards(): Promise<void> {
-  await game.see('ViewOpenCompensateRewardInfo')
-  await game.wait(1500)
-  await game.taps('btn_confirm')
-}
-
 test('coming is the first task of the day; it pays once, and its red point goes out', async () => {
   const gold = owned(ItemId.gold)
   const shown = rewardsShown()
   await game.see(RED_POINT)
   await game.taps('entrance_tasks', `task_${COME} > btn_get`)
-  await takeRewards()
+  await takeRewards(game)
   for (const taskID of [COME, FIGHT, 5]) {
     SendTask.__cs__p_role_clienttaskaddcount({ taskID, count: 9 })
     SendTask.__cs__p_role_taketask({ taskID })
@@ -81,7 +76,7 @@ test('a battle finishes a task; all are claimed at once, with the box that their
   const gold = owned(ItemId.gold)
   const shown = rewardsShown()
   await game.taps('entrance_tasks', 'btn_get_all')
-  await takeRewards()
+  await takeRewards(game)
   SendTask.__cs__p_role_taketaskbox({ boxID: 1, groupType: 2 })
   await game.wait(300)
   expect([owned(ItemId.gold), owned(DAILY_POINTS)]).toEqual([
@@ -141,7 +136,7 @@ test('the video chest opens after a video, cools down, and is used up after five
   await game.wait(2000)
   for (let opened = 1; opened <= 5; opened++) {
     await game.taps('ItemTaskTimeBox > btn_video')
-    await takeRewards()
+    await takeRewards(game)
     await game.taps('ItemTaskTimeBox > btn_video')
     await game.see(opened < 5 ? '宝箱还在准备中，请稍后再来' : '今日宝箱已全部开启，明天再来吧')
     await game.hide(601_000)
@@ -169,13 +164,13 @@ test('an achievement gives way to the next, which has counted all along; points 
   expect(stateOf(TEN_WINS)).toBeUndefined()
   for (const id of [FIRST_WIN, TEN_WINS]) {
     await game.taps(`task_${id} > btn_get`)
-    await takeRewards()
+    await takeRewards(game)
   }
   await game.see(`task_${TEN_WINS + 1}`, '10/50')
   expect(listed(Achievement.fight)).not.toContain(FIRST_WIN)
   await game.see('txt_point', '30')
   await game.taps('item_reward')
-  await takeRewards()
+  await takeRewards(game)
   await game.see('txt_phase', '100')
 })
 
@@ -211,10 +206,10 @@ test('the month card heads the list from its level on; bought there, it pays its
   setAttribute(role, Attr.ROLE_ATTR_LEVEL, 5)
   await new Duelist(game).confirm('ViewLevelChange', 'btn_confirm')
   await game.taps('ItemTaskMonthCard > btn_buy', 'ViewAlert > btn_ensure')
-  await takeRewards()
+  await takeRewards(game)
   await game.see('ItemTaskMonthCard > btn_buy', '领取')
   await game.taps('btn_get_all')
-  await takeRewards()
+  await takeRewards(game)
   expect(await game.see('ItemTaskMonthCard > btn_buy')).not.toContain('领取')
 })
 

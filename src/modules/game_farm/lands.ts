@@ -1,6 +1,6 @@
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { ItemTableData } from '@/staticdata/items'
+import { qualityOf } from '@/modules/utils/items'
 import { FarmCropTableData, FarmLandTableData } from '@/staticdata/minigames'
 import type { VOFarmLandData } from './vo/VOFarmControl'
 
@@ -15,7 +15,7 @@ export function stateOf(land: VOFarmLandData) {
 }
 
 export const bears = ({ cropQuality }: FarmLandTableData, crop: number): boolean =>
-  cropQuality.includes(ItemTableData.getData(crop)?.quality ?? 0)
+  cropQuality.includes(qualityOf(crop))
 
 /** The crops of which the player has seeds. */
 export const cropsToPlant = (): number[] =>

@@ -3,22 +3,22 @@ import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { qualityOf } from '@/modules/utils/items'
 import { ItemCompanionSceneTableData } from '@/staticdata/fashion'
-import { ItemTableData } from '@/staticdata/items'
 import { carriedOf } from './carried'
 
 const withExplore = onDemand(() => import('./PartnerExploreControl'))
 const withLevels = onDemand(() => import('./PartnerUpgradeInfoControl'))
 
-const qualityOf = ({ id }: { readonly id: number }): number => ItemTableData.getData(id)?.quality ?? 0
+const byQuality = ({ id }: { readonly id: number }): number => qualityOf(id)
 
 export const currentPartner = () =>
-  carriedOf(VOItemControl.getInstance().getItemsByType(ItemType.partner), qualityOf)
+  carriedOf(VOItemControl.getInstance().getItemsByType(ItemType.partner), byQuality)
 
 /** Who comes along in place of this partner, even if the player has it. */
 export function betterThan(id: number) {
   const carried = currentPartner()
-  return carried && carriedOf([{ id }, carried], qualityOf)?.id !== id ? carried : undefined
+  return carried && carriedOf([{ id }, carried], byQuality)?.id !== id ? carried : undefined
 }
 
 export const firstScene = (): number => Object.values(ItemCompanionSceneTableData.parseAllData())[0]?.id ?? 0

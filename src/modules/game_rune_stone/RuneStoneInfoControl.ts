@@ -7,6 +7,7 @@ import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { SendRole } from '@/modules/protocol/role'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
+import { qualityOf } from '@/modules/utils/items'
 import type { ItemGemTableData } from '@/staticdata/gems'
 import type { BattleArrayGemTableData } from '@/staticdata/towers'
 import { single } from '@/utils/single'
@@ -14,7 +15,7 @@ import { LEAST_REMADE_QUALITY } from './inlay'
 import { RuneStoneRemakeControl } from './RuneStoneRemakeControl'
 import { runeStoneScenes } from './scenes'
 import { effectOf, showRuneInfo, showStone } from './showStone'
-import { isSlotOpen, qualityOf, VORuneStoneControl } from './vos/VORuneStoneControl'
+import { isSlotOpen, VORuneStoneControl } from './vos/VORuneStoneControl'
 
 /** One stone over the slots of its part: where it would go, and what it would replace. */
 export class RuneStoneInfoControl extends PanelControl<UI_ViewRuneStoneInfo> {

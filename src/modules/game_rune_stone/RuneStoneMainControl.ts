@@ -13,6 +13,7 @@ import { BagKind } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
+import { qualityOf } from '@/modules/utils/items'
 import { rowsOf } from '@/modules/utils/shapes'
 import { type BattleArrayGemTableData, BattleArrayTableData } from '@/staticdata/towers'
 import type { ComboBox } from '@/uikit/ComboBox'
@@ -25,7 +26,7 @@ import { RuneStoneWordsControl } from './RuneStoneWordsControl'
 import { runeStoneScenes } from './scenes'
 import { iconOf, showStones } from './showStone'
 import { checkCanCompound, getRunesByCondition, heldStones, type Stones } from './vos/stoneLists'
-import { isSlotOpen, qualityOf, VORuneStoneControl } from './vos/VORuneStoneControl'
+import { isSlotOpen, VORuneStoneControl } from './vos/VORuneStoneControl'
 
 /** The shop's row that draws stones. */
 const STONE_DRAW = 39

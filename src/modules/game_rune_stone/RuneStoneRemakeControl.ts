@@ -6,12 +6,13 @@ import { canPay } from '@/modules/mall/purchases'
 import { showDrops } from '@/modules/panels/drops'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
 import { go } from '@/modules/utils/go'
+import { qualityOf } from '@/modules/utils/items'
 import type { ItemGemTableData } from '@/staticdata/gems'
 import { single } from '@/utils/single'
 import { remakeCost } from './inlay'
 import { runeStoneScenes } from './scenes'
 import { showRuneInfo, showStone } from './showStone'
-import { qualityOf, VORuneStoneControl } from './vos/VORuneStoneControl'
+import { VORuneStoneControl } from './vos/VORuneStoneControl'
 
 /** Trades a spare stone for another one of its part and quality. */
 export class RuneStoneRemakeControl extends PanelControl<UI_ViewRuneStoneRemake> {

@@ -1,8 +1,9 @@
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { qualityOf } from '@/modules/utils/items'
 import { rowsOf } from '@/modules/utils/shapes'
 import type { TaskTableData } from '@/staticdata/home'
 import { BattleArrayTableData } from '@/staticdata/towers'
-import { qualityOf, VORuneStoneControl } from './vos/VORuneStoneControl'
+import { VORuneStoneControl } from './vos/VORuneStoneControl'
 
 const arrays = rowsOf(BattleArrayTableData)
 

@@ -13,6 +13,7 @@ import type { PTCL_T_Role_FightTypeData } from '@/modules/protocol/records'
 import { SendRole } from '@/modules/protocol/role'
 import type { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
+import { qualityOf } from '@/modules/utils/items'
 import { RoleScoreGradeTableDataUtils, RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { setting, settingText } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
@@ -274,7 +275,7 @@ export class MeControl extends Dispatcher {
     if (headID <= 0) return ''
     if (!settingText('player_head_id_need_quality').split(',').includes(String(headFrameID)))
       return ItemTableData.getData(headFrameID)?.icon ?? ''
-    const quality = this.showsHostHead ? 0 : (ItemTableData.getData(headID)?.quality ?? 0)
+    const quality = this.showsHostHead ? 0 : qualityOf(headID)
     return quality > 0
       ? settingText(`player_head_quality_resource_url${quality}`)
       : settingText('player_head_default_resource_url')

@@ -31,6 +31,9 @@ import {
 
 const itemsOfType = listBy(ItemTableData, 'type')
 
+/** From 1, the plainest; 0 for an item that has none. */
+export const qualityOf = (itemId: number): number => ItemTableData.getData(itemId)?.quality ?? 0
+
 export class ItemTableDataUtils {
   static getName(id: number): string {
     return word(ItemTableData.getData(id)?.name_word)

@@ -19,8 +19,8 @@ import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showRival } from '@/modules/leagues/showRival'
 import { banpk, SendBanPK } from '@/modules/protocol/banpk'
+import { qualityOf } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
-import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { RoomState } from '../roomStates'
 import { banPickScenes } from '../scenes'
@@ -38,7 +38,6 @@ const SHOW_MS = 2500
 /** A hero that is marked, but not banned yet, is banned so long before the time is up. */
 const BAN_CUT_SECONDS = 1
 
-const qualityOf = (heroId: number): number => ItemTableData.getData(heroId)?.quality ?? 0
 const slotsOf = (heroIds: readonly number[], length: number): number[] =>
   Array.from({ length }, (_, at) => heroIds[at] ?? 0)
 

@@ -5,9 +5,9 @@ import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import { DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { SendFarm } from '@/modules/protocol/farm'
+import { qualityOf } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
 import { DropItem } from '@/staticdata/cells'
-import { ItemTableData } from '@/staticdata/items'
 import { FarmCropTableData } from '@/staticdata/minigames'
 import { diamondsToSpeedUp, isSpedUpByVideo, mayShareToSpeedUp } from '../speedUpRules'
 import type { VOFarmLandData } from '../vo/VOFarmControl'
@@ -22,7 +22,7 @@ export function freeSpeedUpOf(land: VOFarmLandData): 'video' | 'share' | undefin
   const hasVideos = land.dayADNum < setting('farm_fast_ad_maxnum')
   if (crop.notFast) return isSpedUpByVideo(crop) && hasVideos ? 'video' : undefined
   const freeTime = PageGlobals.get__isForbidSharing() ? 0 : setting('farm_fast_prize_free_time')
-  const quality = ItemTableData.getData(crop.id)?.quality ?? 0
+  const quality = qualityOf(crop.id)
   return mayShareToSpeedUp(quality, secondsLeftOn(land), freeTime) ? 'share' : undefined
 }
 

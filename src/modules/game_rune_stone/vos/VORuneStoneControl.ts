@@ -16,7 +16,7 @@ import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
 import { TaskUpdateUtils } from '@/modules/task/TaskUpdateUtils'
 import { INLAY_TASK } from '@/modules/task/taskKinds'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
-import { ItemTableDataUtils } from '@/modules/utils/items'
+import { ItemTableDataUtils, qualityOf } from '@/modules/utils/items'
 import { rowsOf } from '@/modules/utils/shapes'
 import { ItemGemTableData } from '@/staticdata/gems'
 import { ItemTableData } from '@/staticdata/items'
@@ -33,7 +33,6 @@ type Answer = { errorCode: number }
 const conditions = rowsOf(PVECondAttrTableData)
 const bag = () => VOItemControl.getInstance()
 
-export const qualityOf = (id: number): number => ItemTableData.getData(id)?.quality ?? 0
 export const isSlotOpen = ({ condLevel }: BattleArrayGemTableData): boolean =>
   condLevel <= MeControl.getInstance().voRole.level
 

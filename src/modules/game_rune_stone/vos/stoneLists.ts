@@ -2,9 +2,10 @@ import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemRune } from '@/modules/item_datas/VOItemRune'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
+import { qualityOf } from '@/modules/utils/items'
 import type { ItemGemTableData } from '@/staticdata/gems'
 import { StoneLabel, TOP_QUALITY } from '../inlay'
-import { qualityOf, VORuneStoneControl } from './VORuneStoneControl'
+import { VORuneStoneControl } from './VORuneStoneControl'
 
 // What the pages list of the bag's stones.
 

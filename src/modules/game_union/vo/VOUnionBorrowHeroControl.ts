@@ -5,6 +5,7 @@ import {
   type PTCL_T_Sociaty_War_BorrowHeroData,
   SendSociaty,
 } from '@/modules/protocol/sociaty'
+import { qualityOf } from '@/modules/utils/items'
 import { ItemTableData } from '@/staticdata/items'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
@@ -16,7 +17,7 @@ export interface VOUnionBorrowHeroItem extends PTCL_T_Sociaty_War_BorrowHero {
 }
 
 const worth = ({ heroData: { heroID, heroLevel } }: VOUnionBorrowHeroItem): number =>
-  1000 * (ItemTableData.getData(heroID)?.quality ?? 0) + heroLevel
+  1000 * qualityOf(heroID) + heroLevel
 
 /** The heroes that guild mates lend. "HERO_BORROWED" comes with the reply, which lists all that the player has borrowed. */
 export class VOUnionBorrowHeroControl extends Dispatcher<'BORROW_LIST_CHANGE' | 'HERO_BORROWED'> {

@@ -4,7 +4,7 @@ import { type Drop, ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
-import { ItemHeroPithTableDataUtils } from '@/modules/utils/items'
+import { ItemHeroPithTableDataUtils, qualityOf } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -75,9 +75,7 @@ export class VOHeroCultivateControl extends Dispatcher<'ADD_HERO' | 'PITH_CHOICE
   isHeroCultivateLvUp(row: Price | undefined): boolean {
     if (!row?.cost.length || !isCovered(row.cost)) return false
     const missing = Math.max(0, row.needCount - cardsFor(row))
-    const pith = ItemHeroPithTableDataUtils.getConfigByQuality(
-      ItemTableData.getData(row.heroCard)?.quality ?? 0,
-    )
+    const pith = ItemHeroPithTableDataUtils.getConfigByQuality(qualityOf(row.heroCard))
     return !missing || (!!pith && bag().getCountByStaticId(pith.pithId) >= missing * pith.convertCount)
   }
 

@@ -3,7 +3,7 @@ import { timer } from '@/engine/Timer'
 import { UI_ViewEffectGroundGuideContainer } from '@/guicode/viewuicode/basic_component'
 import { UI_ItemTowerPlate, UI_ItemTowerPositionInteractive } from '@/guicode/viewuicode/game_pve'
 import type { DragData } from '@/modules/dragdrop/DragData'
-import { ItemTableData } from '@/staticdata/items'
+import { qualityOf } from '@/modules/utils/items'
 import { EventUI } from '@/uikit/EventUI'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { Camp, TowerState } from '../kinds'
@@ -75,7 +75,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     field.addToRoleLayer(this)
     field.addToMarkLayer(area.displayObject)
     field.addToMarkLayer(this.gauges).reset(bo)
-    this.plate.c_quality.selectedIndex = ItemTableData.getData(tower.heroID)?.quality ?? 0
+    this.plate.c_quality.selectedIndex = qualityOf(tower.heroID)
     area.m_mix_level.text = area.m_mix_level1.text = `${tower.mixData.level}`
     area.c_level.selectedIndex = tower.mixData.level - 1
     area.c_isPharaoh.selectedIndex = Number(tower.skillEffectMap.has(EffectType.keepsNoLevel))

@@ -3,7 +3,7 @@ import type { UI_ItemPvpEndDiceInfo } from '@/guicode/viewuicode/game_pve'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import type { PTCL_T_Match_RoleHero } from '@/modules/protocol/match'
 import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
-import { ItemTableData } from '@/staticdata/items'
+import { qualityOf } from '@/modules/utils/items'
 import { UIKitUtils } from '@/utils/UIKitUtils'
 
 type Look = Pick<PTCL_T_Match_RoleHero, 'heroID' | 'heroLevel' | 'heroSkinGroupID'>
@@ -30,7 +30,7 @@ export function showHeroEntry(
   withEquipment = true,
 ): void {
   entry.m_loader_icon.url = iconOf(hero)
-  UIKitUtils.selectedIndexByControl(entry.c_quality, ItemTableData.getData(hero.heroID)?.quality ?? 0)
+  UIKitUtils.selectedIndexByControl(entry.c_quality, qualityOf(hero.heroID))
   const level = word('common_level', hero.heroLevel)
   for (const text of [
     entry.m_txt_lv_white,

@@ -1,5 +1,6 @@
 import type { UI_ItemPVPMyDiceInfo, UI_ItemPVPOtherDiceInfo } from '@/guicode/viewuicode/game_pve'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
+import { qualityOf } from '@/modules/utils/items'
 import { ItemTableData } from '@/staticdata/items'
 import { canGrow } from '../../base/actions/levelUp'
 import { EffectType } from '../../base/skilleffect/effectTypes'
@@ -20,14 +21,12 @@ export function pictureOf({ heroID, m_skinGroupID, heroTrainLevel, voItemHero }:
 
 export const isAtMax = (hero: VOBattleHero): boolean => !hero.sp_cost || hero.level >= hero.levelMax
 
-const qualityOf = (hero: VOBattleHero): number => ItemTableData.getData(hero.heroID)?.quality ?? 0
-
 /** What stays the same for a whole round. */
 export function fillCard(card: UI_ItemPVPMyDiceInfo, hero: VOBattleHero): void {
   card.name = `deck_${hero.heroID}`
   card.data = hero
   card.m_loader_bg.url = pictureOf(hero)
-  card.c_quality.selectedIndex = qualityOf(hero)
+  card.c_quality.selectedIndex = qualityOf(hero.heroID)
   card.m_iconFunction.c_fuctionID.selectedIndex = hero.heroIconFunctionID
   for (const gauge of [card.m_item_gundam, card.m_item_mixLevel]) {
     gauge.c_skinGroupID.selectedPage = hero.m_skinGroupID
@@ -57,5 +56,5 @@ export function fillOtherCard(card: UI_ItemPVPOtherDiceInfo, hero: VOBattleHero)
   card.data = hero
   card.m_loader_bg.url = pictureOf(hero)
   card.m_text_level.text = hero.level
-  card.c_quality.selectedIndex = qualityOf(hero)
+  card.c_quality.selectedIndex = qualityOf(hero.heroID)
 }

@@ -1,4 +1,4 @@
-import { ItemTableData } from '@/staticdata/items'
+import { qualityOf } from '@/modules/utils/items'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
@@ -10,7 +10,7 @@ export class PveSkillEffectTrainerTowerQualityReduceElementAtt extends AbsRowEff
     const { p2, p3, structIntVec: qualities } = this.row
     if (this.extData !== p2) return this.data
     const listed = playerOfCamp(this.camp).m_heroList.filter(hero =>
-      qualities.includes(ItemTableData.getData(hero.heroID)?.quality ?? 0),
+      qualities.includes(qualityOf(hero.heroID)),
     )
     return this.data - p3 * listed.length
   }
