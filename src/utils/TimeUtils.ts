@@ -206,11 +206,13 @@ function inWords(
   const counts = split(seconds)
   const first = counts.findIndex(count => count > 0)
   const largest = first < 0 ? SECONDS : first
-  return counts
+  const text = counts
     .map((count, at) =>
       isShown(at, largest, count)
         ? word(`timeUtils_${UNITS[at].name}${kind}`, count) + (gap?.(at) ?? '')
         : '',
     )
     .join('')
+  // Words of a language that writes its units apart end with a space, which may meet the gap.
+  return gap ? text.replaceAll('  ', ' ') : text.trimEnd()
 }
