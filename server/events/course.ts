@@ -63,16 +63,18 @@ export function followEvents(role: Role): void {
   tellTasks(role)
 }
 
-/** The same before a new day's tasks are known. */
-export function followRounds(role: Role): void {
+/** The same before a new day's tasks are known. Gives whether a round has begun or ended. */
+export function followRounds(role: Role): boolean {
+  let hasChanged = false
   for (const activity of allActivities) {
-    followRound(role, activity.id)
+    if (followRound(role, activity.id)) hasChanged = true
     const known = isOnline(role) ? told.get(role) : undefined
     const round = knownRound(role, activity)
     if (!known || isSame(known.get(activity.id), round)) continue
     known.set(activity.id, round)
     tell(role, messages.Activity_SyncActivityItemData, { data: recordOf(activity.id, round) })
   }
+  return hasChanged
 }
 
 /** The role's client shows this activity. */
@@ -84,14 +86,15 @@ export function askFor(role: Role, id: number): void {
   followEvents(role)
 }
 
-function followRound(role: Role, id: number): void {
+function followRound(role: Role, id: number): boolean {
   const before = joined(role)[id]
   const run = running(role, id)
-  if (isSame(before, run)) return
+  if (isSame(before, run)) return false
   if (before) logged(`The end of event ${id}`, () => endRound(role, runOf(id, before)))
   if (run) joined(role)[id] = { begin: run.begin, end: run.end }
   else delete joined(role)[id]
   if (run) for (const { began } of rulesFor(run)) began?.(role, run)
+  return true
 }
 
 function endRound(role: Role, run: Run): void {

@@ -7,6 +7,7 @@ import { isDeclared, running, runOf, runsDuring, runsOf } from '../events/runs'
 import { tokensOfWin } from '../events/tokenWins'
 import type { Feature } from '../features'
 import { schedule } from '../schedule'
+import { tellTasks } from '../tasks'
 import { now } from '../time'
 
 const ofTheShop = schedule.runOf
@@ -15,7 +16,8 @@ schedule.runOf = (role, id) => (isDeclared(id) ? (running(role, id)?.begin ?? 0)
 export const feature: Feature = {
   welcome(role) {
     tellAllEvents(role)
-    followEvents(role)
+    // The role's data have just told all tasks.
+    if (followRounds(role)) tellTasks(role)
     // An update may have changed their goals. Asking what can be claimed fits what was taken to the new ones, before the
     // player sees it.
     for (const run of runsOf(role)) claimable(role, run)
