@@ -146,7 +146,7 @@ export function rankPage(asker: Role, list: RankList, wanted: number): RankPage 
     return { ...dataOf(standing, all), ...(isGoldLeague(list) && leagueFigures(standing)) }
   }
   // Before all else, so that the asker's own row is no older.
-  const self = rankRoleOf(asker, 0)
+  const self = rankRoleOf(asker, OWN_HOLDS_MS)
   const places = all.slice(first, first + PER_PAGE).map((_, index) => first + index + 1)
   const playerrank = all.findIndex(({ roles }) => roles.includes(asker)) + 1
   return {
@@ -205,6 +205,8 @@ function skillsOf(role: Role, heroId: number | undefined) {
 
 /** Everybody who looks at a list sees the same few roles, and each takes long to reckon. */
 const HOLDS_MS = 5000
+/** Who changes something and looks again finds themselves changed. */
+const OWN_HOLDS_MS = 1000
 const reckoned = new WeakMap<Role, { readonly at: number; readonly role: RankRole }>()
 
 function rankRoleOf(role: Role, holdsMs = HOLDS_MS): RankRole {
