@@ -1,3 +1,4 @@
+import { ItemId } from '../src/modules/item_datas/itemKinds'
 import type { ChestName } from './art/chests'
 
 /** Cards of `kinds` different heroes of one quality, so many of each; in `percent` of all chests. */
@@ -34,7 +35,7 @@ export const chests = {
     slot: { seconds: 30, weight: 30 },
   },
   battle: {
-    id: 10001,
+    id: ItemId.battleChest,
     look: 'battle',
     quality: 2,
     gold: [240, 400],
@@ -109,7 +110,7 @@ export const chests = {
     ],
   },
   diamond: {
-    id: 10311,
+    id: ItemId.diamondChest,
     look: 'diamond',
     quality: 4,
     gold: [800, 1200],

@@ -1,6 +1,7 @@
 import type { Picture } from '#views'
 import { BagKind, DropType, ItemId, ItemType } from '../src/modules/item_datas/itemKinds'
 import type { ItemTableData } from '../src/staticdata/items'
+import { DAY_SECONDS } from '../src/utils/localDay'
 import { item, type RowOf } from './rows'
 
 /**
@@ -18,15 +19,13 @@ export interface Goods extends RowOf<typeof ItemTableData.columns> {
   readonly opensPrizes?: true
 }
 
-const DAY = 86_400
-
 export const itemIcon = (id: number): string => `ui/icon/item/${id}.png`
 export const virtualIcon = (id: number): string => `ui/icon/virtual/${id}.png`
 
 export const stacking = { type: ItemType.ordinary, bag: BagKind.goods, canStacking: true }
 /** What an event runs on. What is left of it when the event ends can be used when it comes again. */
 export const token = { ...stacking, desc_word: 'item_left_over' as const }
-export const lasting = (days: number) => ({ expiryTime: days * DAY })
+export const lasting = (days: number) => ({ expiryTime: days * DAY_SECONDS })
 export const card = { type: ItemType.timedCard, bag: BagKind.timed, maxNum: 1 }
 /** Nobody needs two of a look: the second one becomes diamonds. */
 export const look = (type: number, diamonds: number) => ({

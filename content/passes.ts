@@ -1,5 +1,6 @@
 import { EventType } from '../src/modules/activitys/EventType'
 import type { Drop } from '../src/modules/item_datas/itemKinds'
+import { DAY_SECONDS } from '../src/utils/localDay'
 import { festivalTask } from './festivalTasks'
 import type { Activity } from './gameEvent'
 import type { GoalName } from './goals'
@@ -97,7 +98,7 @@ export const passEditions: readonly PassEdition[] = [winter, ...seasons]
 
 export const tokens = ({ ticket }: PassEdition, count: number): Drop => item(ticket ?? Good.scroll, count)
 
-const daily = (task: TaskRule): TaskRule => ({ ...task, renews: 'daily', cdTime: 86_400 })
+const daily = (task: TaskRule): TaskRule => ({ ...task, renews: 'daily', cdTime: DAY_SECONDS })
 
 /** Each with its pass experience, and whether it is only for whoever has the advanced pass. */
 export function passTasks(

@@ -1,6 +1,7 @@
 import { EventType, partType } from '../../src/modules/activitys/EventType'
 import { coinPacks, freeCoins } from '../boardPrizes'
 import { firstDays, inTurn } from '../calendar'
+import { chests } from '../chests'
 import { type Activity, type GameEvent, newStartNextTime } from '../gameEvent'
 import { item } from '../rows'
 
@@ -11,7 +12,6 @@ export const WISH_STAR = 653_002
 export const BOX_SHARD = 653_003
 /** How many wishing stars a star box takes. */
 export const STARS_PER_BOX = { [LUCKY_STAR]: 30, [FIRST_STAR]: 10 }
-const CHEST = 10310
 
 export const luckyCoins = (count: number) => item(LUCKY_COIN, count)
 
@@ -33,7 +33,7 @@ function partsOf(id: number, group: number, exchange: number): Activity[] {
       id: id + 2,
       kind: 'EXCHANGE',
       clientType: exchange,
-      goods: [{ id: 1, goods: item(CHEST), price: item(BOX_SHARD, 30) }],
+      goods: [{ id: 1, goods: item(chests.royal.id), price: item(BOX_SHARD, 30) }],
     },
   ]
 }

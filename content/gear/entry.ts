@@ -1,3 +1,4 @@
+import { TowerEffect } from '../../src/modules/battle/base/render/towerEffects'
 import type { StructSkillParam } from '../../src/staticdata/cells'
 import type { Effect, Skill } from '../skills'
 
@@ -32,9 +33,9 @@ export const effectIdOf = (entryId: number, place = 0): number => entryId * 10 +
 
 /** Animations that gear and bosses show. */
 export const Sign = {
-  born: 10001,
-  levelUp: 10003,
-  merge: 10004,
+  born: TowerEffect.bornEffectID,
+  levelUp: TowerEffect.levelUpID,
+  merge: TowerEffect.merged,
   warning: 17021,
   doom: 17022,
   weakened: 17023,

@@ -1,5 +1,6 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
+import { BoneId } from '../../src/modules/bone/BoneId'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
 import {
   ActivityLimitChallengeHeroTableData,
@@ -69,7 +70,9 @@ export const arenaPrizes = rows(
 )
 
 /** Plays in the page's head. */
-export const arenaLights = rows(CSVBoneTableData, [{ id: 16001008, skUrl: 'bone/arenaLights.json' }])
+export const arenaLights = rows(CSVBoneTableData, [
+  { id: BoneId.arenaLights, skUrl: 'bone/arenaLights.json' },
+])
 
 export const copyPrizes = rows(
   ActivityMirrorArenaPrizeTableData,

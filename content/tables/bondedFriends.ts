@@ -2,6 +2,7 @@ import { Invitation, InviteTasks } from '../../src/modules/deedfriend/deedKinds'
 import { ShareImgTableData, ShareRankPrizeTableData } from '../../src/staticdata/events'
 import { CSVDeedFriendTableData } from '../../src/staticdata/player'
 import { bubbles } from '../chat'
+import { chests } from '../chests'
 import { drops } from '../drops'
 import { emotes } from '../emotes'
 import { Frame, portraits } from '../looks'
@@ -11,7 +12,6 @@ import { settings } from '../settings'
 import { share } from '../shares'
 import { tasks } from '../tasks'
 
-const INVITATION_BOX = 10310
 const HOST_RANKING_SHARE = 21
 const counts = { deed: 'invited' } as const
 
@@ -32,7 +32,7 @@ export const [inviteTasks, invitePrizes] = tasks([
   ...[1, 2, 3, 4].map(finishCount => ({
     ...{ id: 824110 + finishCount, showType: InviteTasks.box, order: finishCount, counts, finishCount },
     info: 'deed_friend_aim' as const,
-    prize: [item(INVITATION_BOX)],
+    prize: [item(chests.royal.id)],
   })),
   {
     id: 824120,

@@ -1,17 +1,17 @@
 import { ChampionshipKind } from '../../src/modules/championship/championshipKinds'
 import { ChampionshipRewardTableData, ChampionshipTableData } from '../../src/staticdata/matches'
 import { MailTableData } from '../../src/staticdata/player'
+import { DAY_SECONDS } from '../../src/utils/localDay'
 import { MOP_UP_TICKET } from '../goods/cooperation'
 import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 
-const DAY = 86_400
 const MAIL = 821001
 
 const days = (begin: number, length: number) => ({
-  beginTime: begin * DAY,
-  continueTime: length * DAY,
-  continueSettlementTime: DAY,
+  beginTime: begin * DAY_SECONDS,
+  continueTime: length * DAY_SECONDS,
+  continueSettlementTime: DAY_SECONDS,
   mailID: MAIL,
   prize: [diamonds(150)],
 })

@@ -1,3 +1,5 @@
+import { ChestSound } from '../../src/common/sound/SoundId'
+import { BoneId } from '../../src/modules/bone/BoneId'
 import { DropType, HeroQuality, ItemId, ONLY_OWNED } from '../../src/modules/item_datas/itemKinds'
 import {
   FlyItemXmlTableData,
@@ -26,8 +28,6 @@ import { seasonBonus, seasonPicture, seasons } from '../seasons'
 import { settings } from '../settings'
 import { exchanges } from '../shop'
 
-const Reveal = { common: 15001005, epic: 15001006, legend: 15001003 } as const
-const COINS = 13001
 /** What a training crate holds of each quality. */
 const TRAINING = [
   { quality: 3, cards: 15, weight: 10 },
@@ -119,9 +119,9 @@ export const boxes = rows(
     isSeasonDrop: Number(bonuses.some(({ row }) => row.boxID === id)),
     openBoneID: boneOf(index, 'open'),
     jumpBoneID: boneOf(index, 'jump'),
-    showHeroBoneID1: Reveal.common,
-    showHeroBoneID2: Reveal.epic,
-    showHeroBoneID3: Reveal.legend,
+    showHeroBoneID1: BoneId.revealCommon,
+    showHeroBoneID2: BoneId.revealEpic,
+    showHeroBoneID3: BoneId.revealLegend,
     unlockTime: slot?.seconds ?? 0,
     dropBoneID: boneOf(index, 'drop'),
   })),
@@ -177,19 +177,19 @@ export const bones = rows(CSVBoneTableData, [
   ...allChests.flatMap(({ look }, index) =>
     chestMoves.map(move => ({ id: boneOf(index, move), skUrl: `bone/chest_${look}.json#${move}` })),
   ),
-  { id: Reveal.common, skUrl: 'bone/revealCommon.json' },
-  { id: Reveal.epic, skUrl: 'bone/revealEpic.json' },
-  { id: Reveal.legend, skUrl: 'bone/revealLegend.json' },
-  { id: 150010013, skUrl: 'bone/chestLanding.json' },
+  { id: BoneId.revealCommon, skUrl: 'bone/revealCommon.json' },
+  { id: BoneId.revealEpic, skUrl: 'bone/revealEpic.json' },
+  { id: BoneId.revealLegend, skUrl: 'bone/revealLegend.json' },
+  { id: BoneId.chestLanding, skUrl: 'bone/chestLanding.json' },
 ])
 
 export const sounds = rows(SoundConfig, [
-  { id: 74, url: 'sound/chest_open.mp3' },
-  { id: 75, url: 'sound/chest_card.mp3' },
-  { id: 78, url: 'sound/chest_legend.mp3' },
-  { id: COINS, url: 'sound/coins.mp3' },
-  { id: 13002, url: 'sound/landing.mp3' },
-  { id: 13003, url: 'sound/new_hero.mp3' },
+  { id: ChestSound.opens, url: 'sound/chest_open.mp3' },
+  { id: ChestSound.card, url: 'sound/chest_card.mp3' },
+  { id: ChestSound.legend, url: 'sound/chest_legend.mp3' },
+  { id: ChestSound.coins, url: 'sound/coins.mp3' },
+  { id: ChestSound.landing, url: 'sound/landing.mp3' },
+  { id: ChestSound.newHero, url: 'sound/new_hero.mp3' },
 ])
 
 /** By the kinds of `FlyKind`: the more of a thing, the more copies fly. */
@@ -197,7 +197,7 @@ export const flights = rows(
   FlyItemXmlTableData,
   [0, DropType.score, 4, 5, 6].flatMap(type => [
     { type, num: 1, xmlName: 'fly_one.xml' },
-    { type, num: 3, xmlName: 'fly_few.xml', soundID: COINS },
-    { type, num: 20, xmlName: 'fly_many.xml', soundID: COINS },
+    { type, num: 3, xmlName: 'fly_few.xml', soundID: ChestSound.coins },
+    { type, num: 20, xmlName: 'fly_many.xml', soundID: ChestSound.coins },
   ]),
 )

@@ -1,4 +1,5 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { BoneId } from '../../src/modules/bone/BoneId'
 import {
   DAN_TASKS,
   LeagueMode,
@@ -142,8 +143,8 @@ export const levels = rows(
 
 /** A star that is won, and one that is lost. */
 export const starBones = rows(CSVBoneTableData, [
-  { id: 15003601, skUrl: 'bone/starLit.json' },
-  { id: 15003602, skUrl: 'bone/starOut.json' },
+  { id: BoneId.starLit, skUrl: 'bone/starLit.json' },
+  { id: BoneId.starOut, skUrl: 'bone/starOut.json' },
 ])
 
 export const [danTasks, danPrizes] = tasks(

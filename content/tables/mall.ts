@@ -1,5 +1,5 @@
 import { ItemId, ItemType } from '../../src/modules/item_datas/itemKinds'
-import { MallTab, TEST_PURCHASE } from '../../src/modules/mall/mallTabs'
+import { MallTab, TEST_PURCHASE, VideoGift } from '../../src/modules/mall/mallTabs'
 import { CondShareTableData, TimeBoxTableData } from '../../src/staticdata/events'
 import { RandRechargeGroupTableData, RandRechargeTableData } from '../../src/staticdata/funds'
 import {
@@ -55,11 +55,11 @@ export const shelves = rows(
       tab: MallTab.diamond,
       exchangeIDs: Group.tickets,
       rechargeTableDataIDs: [814111],
-      adPrizeID: 814051,
+      adPrizeID: VideoGift.diamonds,
     },
     { id: 35, tab: MallTab.diamond, activityID: ShopActivity.reset },
     { id: 15, tab: MallTab.skin, activityID: ShopActivity.skinDraw },
-    { id: 20, tab: MallTab.skin, rechargeTableDataIDs: [814121, 814122], adPrizeID: 814052 },
+    { id: 20, tab: MallTab.skin, rechargeTableDataIDs: [814121, 814122], adPrizeID: VideoGift.mask },
     { id: 18, tab: MallTab.skin, activityID: ShopActivity.skinShop },
     { id: 21, tab: MallTab.skin },
     { id: 36, tab: MallTab.gem, activityID: ShopActivity.gemDraw },
@@ -116,8 +116,8 @@ export const [mapGroup, maps] = exchanges(
 
 /** Each takes a video. */
 export const [videoGroup, forVideos] = exchanges(Group.videos, [
-  { id: 814051, goods: diamonds(10), daily: 3 },
-  { id: 814052, goods: mask(1), daily: 1 },
+  { id: VideoGift.diamonds, goods: diamonds(10), daily: 3 },
+  { id: VideoGift.mask, goods: mask(1), daily: 1 },
   { id: 814053, goods: item(Good.gemTicket), daily: 1 },
   { id: 814054, goods: item(Good.runeTicket), daily: 2 },
 ])

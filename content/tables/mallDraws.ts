@@ -126,7 +126,7 @@ export const activities = rows(ActivityTableData, [
   { id: ShopActivity.skinDraw, activityTypeClient: EventType.skinDraw },
   { id: ShopActivity.skinShop, activityTypeClient: EventType.skinShop },
   { id: ShopActivity.gemDraw, activityTypeClient: EventType.gemDraw },
-  { id: ShopActivity.runeDraw, activityTypeClient: 30003 },
+  { id: ShopActivity.runeDraw, activityTypeClient: EventType.runeDraw },
 ])
 
 export const [skinShopGroup, skinShop] = activityExchanges(

@@ -14,6 +14,7 @@ import {
 } from '../../src/staticdata/leagues'
 import { StatueTableData } from '../../src/staticdata/looks'
 import { MailTableData } from '../../src/staticdata/player'
+import { DAY_SECONDS } from '../../src/utils/localDay'
 import { chests, RandomChest } from '../chests'
 import { type DrawnGoal, goalDrawings, goals } from '../goals'
 import { grades } from '../pictures/ladders'
@@ -146,7 +147,7 @@ export const seasonRows = rows(
   SeasonTableData,
   seasons.map(({ id }) => ({
     id,
-    lastTime: SEASON_DAYS * 86_400,
+    lastTime: SEASON_DAYS * DAY_SECONDS,
     minScore: SEASON_FROM,
     maxScore: seasonGrades.at(-1)!.score,
     scoreDecPre: 50,

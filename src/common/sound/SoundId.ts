@@ -47,3 +47,15 @@ export const SoundId = {
 
 /** In a skill's row: any of the usual impacts. */
 export const ANY_IMPACT = -1
+
+export const ChestSound = {
+  opens: 74,
+  card: 75,
+  legend: 78,
+  coins: 13001,
+  landing: 13002,
+  newHero: 13003,
+} as const
+
+/** The sounds of draws from events' boards. */
+export const DrawSound = { tick: 854_001, win: 854_002, splash: 854_003, grand: ChestSound.legend } as const

@@ -116,6 +116,7 @@ export const EventType = {
   christmas: 15402,
   captainTreasure: 15403,
   luckRaffle: 15404,
+  runeDraw: 30003,
   newPlayerBox: 51001,
   chargeTiers: 51002,
   singleCharge: 51003,

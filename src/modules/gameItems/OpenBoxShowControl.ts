@@ -1,12 +1,14 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { ChestSound } from '@/common/sound/SoundId'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewOpenBoxShow } from '@/guicode/viewuicode/game_items'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
+import { BoneId } from '@/modules/bone/BoneId'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
-import { type Drop, DropType, HeroQuality } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType, HeroQuality, ItemId } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemHero } from '@/modules/item_datas/VOItemHero'
@@ -18,15 +20,18 @@ import { endsAwayFromHome } from './endsAwayFromHome'
 import { showHeroOnCard } from './heroCard'
 import { chestScenes } from './scenes'
 import { showChestRewards } from './vos/chestRewards'
-import { DIAMOND_SHOP_CHEST, WaitingBoxes } from './vos/WaitingBoxes'
+import { WaitingBoxes } from './vos/WaitingBoxes'
 
-const Sound = { opens: 74, card: 75, legend: 78, firstTime: 13003 } as const
 /** Until the card of a hero who is new to the player has turned round. */
 const TURNED_MS = 560
 const EPIC = 3
 const WITHOUT_SHOW = 1
 /** What shines behind cards that come out of no chest. */
-const REVEALS = { showHeroBoneID1: 15001005, showHeroBoneID2: 15001006, showHeroBoneID3: 15001003 }
+const REVEALS = {
+  showHeroBoneID1: BoneId.revealCommon,
+  showHeroBoneID2: BoneId.revealEpic,
+  showHeroBoneID3: BoneId.revealLegend,
+}
 
 interface Show {
   /** 0 for cards without a chest. */
@@ -53,7 +58,7 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
 
   showOpenBox(m_boxID: number, m_prize: readonly Drop[], m_handler?: () => void): void {
     const row = ItemBoxTableData.getData(m_boxID)
-    if (row && row.boxType !== WITHOUT_SHOW && m_boxID !== DIAMOND_SHOP_CHEST)
+    if (row && row.boxType !== WITHOUT_SHOW && m_boxID !== ItemId.diamondChest)
       this.begin({ m_boxID, m_prize, m_handler })
     else showChestRewards(m_boxID, m_prize, m_handler)
   }
@@ -94,7 +99,7 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
     else if (!row?.openBoneID) this.jumpShowItemHero()
     else {
       this.play(this.m_boxBone, row.openBoneID, () => {
-        SoundControl.getInstance().playSoundById(Sound.opens)
+        SoundControl.getInstance().playSoundById(ChestSound.opens)
         if (isSpecial) view.t_special_show.play()
       })
     }
@@ -160,7 +165,7 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
     card.visible = true
     view.m_itemHero.visible = false
     view.m_txt_left.text = heroes.length ? word('chest_cards_left', heroes.length) : ''
-    SoundControl.getInstance().playSoundById(Sound.card)
+    SoundControl.getInstance().playSoundById(ChestSound.card)
     for (const movement of [card.t_show, card.t_firstTime]) movement.stop()
     if (isFirst) {
       card.t_firstTime.play()
@@ -180,8 +185,8 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
       this.m_heroLegendBone,
       (row ?? REVEALS)[`showHeroBoneID${isLegend ? 3 : quality === EPIC ? 2 : 1}`],
     )
-    if (isLegend) SoundControl.getInstance().playSoundById(Sound.legend)
-    else if (isFirst) SoundControl.getInstance().playSoundById(Sound.firstTime)
+    if (isLegend) SoundControl.getInstance().playSoundById(ChestSound.legend)
+    else if (isFirst) SoundControl.getInstance().playSoundById(ChestSound.newHero)
     if (isLegend || isFirst) view.t_legend.play()
   }
 }

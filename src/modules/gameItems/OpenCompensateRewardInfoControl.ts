@@ -7,11 +7,10 @@ import { VoOpenBoxRebateControl } from '@/modules/activity_openbox_rebate/VoOpen
 import { EventType } from '@/modules/activitys/EventType'
 import { skipsShow } from '@/modules/activitys/kit/keepSkip'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
-import { DIAMOND_SHOP_CHEST } from '@/modules/gameItems/vos/WaitingBoxes'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
-import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { type RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
@@ -337,7 +336,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
 
   private showCells(): void {
     const { showing } = this
-    if (showing.m_boxID === DIAMOND_SHOP_CHEST) showing.m_playing = !skipsShow(ClientSlot.diamondChestSkips)
+    if (showing.m_boxID === ItemId.diamondChest) showing.m_playing = !skipsShow(ClientSlot.diamondChestSkips)
     if (showing.m_activityClientID === EventType.gemDraw)
       showing.m_playing = !skipsShow(ClientSlot.gemDrawSkips)
     this.holdForShow(showing.m_playing)
@@ -405,7 +404,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     const { m_boxID } = this.showing
     const rebate = VoOpenBoxRebateControl.getInstance().rebateOf(m_boxID)
     const missing = rebate ? rebate.needed - rebate.opened : 0
-    const isSpecial = !!rebate && m_boxID === DIAMOND_SHOP_CHEST
+    const isSpecial = !!rebate && m_boxID === ItemId.diamondChest
     view.c_show_reward_tip.selectedIndex = Number(!!rebate)
     view.c_special_box_txt.selectedIndex = Number(isSpecial)
     view.m_txt_reward_tips.text = word(missing > 0 ? 'openbox_rebate_text1' : 'openbox_rebate_text2')
@@ -429,7 +428,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   /** Of buying again. */
   private get price(): Drop | undefined {
     const { m_costItem: cost, m_boxID } = this.showing
-    const isFive = m_boxID === DIAMOND_SHOP_CHEST && mallOnStage.boughtFive
+    const isFive = m_boxID === ItemId.diamondChest && mallOnStage.boughtFive
     const times = isFive ? setting('open_box_rebate_five_num') : 1
     return cost ? { ...cost, dropNum: cost.dropNum * times } : undefined
   }

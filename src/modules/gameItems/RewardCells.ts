@@ -5,6 +5,7 @@ import { timer } from '@/engine/Timer'
 import { tweens } from '@/engine/Tweens'
 import type { UI_ItemReward } from '@/guicode/viewuicode/game_items'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
+import { BoneId } from '@/modules/bone/BoneId'
 import { HeroQuality, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -15,7 +16,6 @@ import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { middleOf } from './flyItem/counters'
 import type { Money } from './flyItem/flyRewards'
 
-const SHINE = 16001005
 const SHINE_SCALE = 1.15
 /** Where not all rows fit, so much of the next one shows that they are there. */
 const PEEK = 0.4
@@ -139,7 +139,7 @@ export class RewardCells {
     BoneBase.removeBone(this.shines.get(row))
     this.shines.delete(row)
     if (quality < HeroQuality.legend) return
-    const shine = BoneBase.pool.getObj().reset(SHINE, null, PlayMode.endless)
+    const shine = BoneBase.pool.getObj().reset(BoneId.rewardShine, null, PlayMode.endless)
     row.m_item_bone.setDisplay(shine.scale(SHINE_SCALE, SHINE_SCALE))
     this.shines.set(row, shine)
   }

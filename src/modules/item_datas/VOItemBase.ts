@@ -3,12 +3,11 @@ import { word } from '@/globals/word'
 import { PTCL_T_Role_ItemData } from '@/modules/protocol/role'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemTableData, VirtualItemTableData } from '@/staticdata/items'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { qualityFrameIcon } from './headFrames'
 import { ItemType } from './itemKinds'
 import { VOItemServerData } from './VOItemServerData'
 import { VOOwnedItems } from './VOOwnedItems'
-
-const DAY_SECONDS = 86_400
 
 /** An item of the item table, which is every item but the virtual ones. */
 export type RealItem = VOItemBase & { baseData: ItemTableData }

@@ -42,6 +42,8 @@ export const ItemId = {
   rainbow: 29,
   doubleMedalCard: 31,
   autoQueueCard: 34,
+  battleChest: 10001,
+  diamondChest: 10311,
 } as const
 
 /** What a drop gives. Every type but `item` is shown as the virtual item with the type's number. */

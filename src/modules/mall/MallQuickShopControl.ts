@@ -4,13 +4,11 @@ import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
 import { MallClientTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
+import { VideoGift } from './mallTabs'
 import { DIAMOND_ROW } from './mallWays'
 import { mallScenes } from './scenes'
 import { productWares, showWare, videoWares } from './shelves/wares'
 import { VOExchangeControl } from './vo/VOExchangeControl'
-
-/** Diamonds for a video, a few times a day. */
-const FREE_DIAMONDS = 814_051
 
 /** Offers diamonds to whoever has run short of them, the free ones first, and closes when the player has got some. */
 export class MallQuickShopControl extends PanelControl<UI_ViewMallQuickShop> {
@@ -24,7 +22,7 @@ export class MallQuickShopControl extends PanelControl<UI_ViewMallQuickShop> {
   }
 
   protected override draw(): void {
-    const free = VideoAdControl.getInstance().isOffered ? videoWares(FREE_DIAMONDS) : []
+    const free = VideoAdControl.getInstance().isOffered ? videoWares(VideoGift.diamonds) : []
     const products = productWares(MallClientTableData.getData(DIAMOND_ROW)?.rechargeTableDataIDs ?? [])
     const wares = [...free.filter(({ closed }) => !closed), ...products]
     this.view.m_list_diamond.fill(wares, (cell, ware) => showWare(cell, ware, this))

@@ -11,7 +11,7 @@ import { mallHooks } from './mallHooks'
 import { DAILY_PICKS, MallTab } from './mallTabs'
 import { runningOfType } from './runningActivities'
 import { MallClientTableDataUtils } from './vo/MallClientTableDataUtils'
-import { isSkinDraw, RUNE_DRAW, VoLuckDrawControl } from './vo/VoLuckDrawControl'
+import { isSkinDraw, VoLuckDrawControl } from './vo/VoLuckDrawControl'
 import { VoMallScoreRechargeControl } from './vo/VoMallScoreRechargeControl'
 import { VoRandShopControl } from './vo/VoRandShopControl'
 import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
@@ -84,7 +84,7 @@ export const tabRedPoints: Readonly<Record<number, (() => boolean) | undefined>>
     areGemsOpen() &&
     VoLuckDrawControl.getInstance().affords(type => type === EventType.gemDraw),
   [MallTab.rune]: () =>
-    isTabOpen(MallTab.rune) && VoLuckDrawControl.getInstance().affords(type => type === RUNE_DRAW),
+    isTabOpen(MallTab.rune) && VoLuckDrawControl.getInstance().affords(type => type === EventType.runeDraw),
 }
 
 export const isShowShopRedPoint = (): boolean => Object.values(tabRedPoints).some(isLit => isLit?.())

@@ -8,6 +8,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { ask } from '@/modules/alert/ask'
 import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { ResultEmblems } from '@/modules/battle/public_ui/end_parts/ResultEmblems'
+import { BoneId } from '@/modules/bone/BoneId'
 import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { searchMatch } from '@/modules/playassemble/addMode'
@@ -24,7 +25,6 @@ import { randomArenaScenes } from './scenes'
 import { VORandomArenaControl } from './VORandomArenaControl'
 
 const End = { won: 1, lost: 2 } as const
-const LIGHTS = 16001008
 const RULES_OF_A_RUN: WordKey[] = ['random_arena_in_help1', 'random_arena_in_help2', 'random_arena_in_help3']
 const store = VORandomArenaControl.getInstance
 
@@ -60,7 +60,7 @@ export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
   }
 
   override updateOnShow(): void {
-    this.lights.play(this.view.m_itemLights, LIGHTS)
+    this.lights.play(this.view.m_itemLights, BoneId.arenaLights)
   }
 
   override updateOnHide(): void {

@@ -1,6 +1,7 @@
 import { Point } from '@/engine/Point'
 import { bezierPoints, tweens } from '@/engine/Tweens'
 import type { UI_ItemQueQiaoBridge } from '@/guicode/viewuicode/activity_qixi_festival'
+import { BoneId } from '@/modules/bone/BoneId'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import type { UIObject } from '@/uikit/UIObject'
 
@@ -8,7 +9,11 @@ const STEPS = 100
 const STEP_MS = 15
 const LEAST_WALK_MS = 400
 /** By multiple. */
-const SHOWERS: Readonly<Record<number, number | undefined>> = { 2: 15010003, 4: 15010004, 10: 15010005 }
+const SHOWERS: Readonly<Record<number, number | undefined>> = {
+  2: BoneId.bridgeTwice,
+  4: BoneId.bridgeFourTimes,
+  10: BoneId.bridgeTenTimes,
+}
 
 /** The bridge, on which two lovers come closer with every point. */
 export class BridgeScene {

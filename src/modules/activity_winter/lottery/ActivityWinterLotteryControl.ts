@@ -9,6 +9,7 @@ import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { tellOfWaiting } from '@/modules/activitys/kit/offerMore'
 import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { ask } from '@/modules/alert/ask'
+import { BoneId } from '@/modules/bone/BoneId'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -20,7 +21,6 @@ import { PassPart } from '../PassPart'
 import type { VoActivityWinterPrizeItem } from '../vos/VoActivityWinterData'
 import { ringPlaces } from './ring'
 
-const WON_ANIMATION = 15003606
 const STEP_MS = 60
 /** The light slows down over its last steps, by so much each. */
 const BRAKING = { steps: 5, ms: 50 }
@@ -109,7 +109,8 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
       const cell = this.m_lottery_items[at % length]
       cell.t_shine.play()
       playDrawSound(at === last ? 'win' : 'tick')
-      if (at === last) return void boneOf(cell).update(WON_ANIMATION, true, () => this.endLight(cell, done))
+      if (at === last)
+        return void boneOf(cell).update(BoneId.ringPrize, true, () => this.endLight(cell, done))
       const braking = Math.max(0, BRAKING.steps - (last - at) + 1)
       timer.once(STEP_MS + braking * BRAKING.ms, this, () => step(at + 1))
     }

@@ -1,10 +1,10 @@
 import { SoundControl } from '@/common/sound/SoundControl'
+import { ChestSound } from '@/common/sound/SoundId'
 import { clock } from '@/engine/clock'
 import { tweens } from '@/engine/Tweens'
 import { higher } from '@/modules/battle/base/seams/accents'
 import type { UIObject } from '@/uikit/UIObject'
 
-const PING = 13002
 const HIGHEST = 10
 /** What lands later begins at the lowest tone again. */
 const TOGETHER_MS = 400
@@ -21,7 +21,7 @@ export function greetLanding(counter: UIObject): void {
   const now = clock.now()
   tone = now - lastLanding < TOGETHER_MS ? Math.min(tone + 1, HIGHEST) : 0
   lastLanding = now
-  SoundControl.getInstance().playSoundById(PING, true, { rate: higher(tone) })
+  SoundControl.getInstance().playSoundById(ChestSound.landing, true, { rate: higher(tone) })
   swell(counter)
 }
 

@@ -15,7 +15,7 @@ import { FlyKind } from '../flyItem/FlyItemControl'
 import { flyRewards } from '../flyItem/flyRewards'
 import { showRewards, withRewardPopUp } from '../showRewards'
 import { showChestRewards } from './chestRewards'
-import { COOPERATION_CHEST, WaitingBoxes } from './WaitingBoxes'
+import { WaitingBoxes } from './WaitingBoxes'
 
 /** Asks the server to open chests, and leads its replies to their show. */
 export class ServiceOpenBoxControl {
@@ -52,7 +52,7 @@ export class ServiceOpenBoxControl {
     const { role: boxes } = WaitingBoxes.getInstance()
     if (!this.isDone(reply)) return
     if (this.role.m_anim) this.showPatrolDraw(itemID, prize)
-    else if (boxes.showSpecial && itemID === COOPERATION_CHEST && !boxes.isHideOpenBoxAnim)
+    else if (boxes.showSpecial && itemID === ItemId.battleChest && !boxes.isHideOpenBoxAnim)
       withChestScreens(({ OpenSpecialCardsControl }) =>
         OpenSpecialCardsControl.getInstance().showSpecialCards(itemID, prize),
       )

@@ -1,7 +1,7 @@
 import { timer } from '@/engine/Timer'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
-import { BagKind, ItemType, ONLY_OWNED } from '@/modules/item_datas/itemKinds'
+import { BagKind, ItemId, ItemType, ONLY_OWNED } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { go } from '@/modules/utils/go'
@@ -14,8 +14,6 @@ import { isWaitingBox } from '../rewardItems'
 import { hasUnseenRewards } from '../showRewards'
 import { ServiceOpenBoxControl } from './ServiceOpenBoxControl'
 
-export const COOPERATION_CHEST = 10001
-export const DIAMOND_SHOP_CHEST = 10311
 /** Chests come with the bag's sync, just before the reply whose rewards are to show first. */
 const DELAY_MS = 150
 
@@ -41,8 +39,8 @@ function canOpen({ id, baseData }: RealItem): boolean {
 }
 
 function countToOpen({ id, count }: RealItem): number {
-  if (id === COOPERATION_CHEST && count === 10) return count
-  return id === DIAMOND_SHOP_CHEST && count <= 5 ? count : 1
+  if (id === ItemId.battleChest && count === 10) return count
+  return id === ItemId.diamondChest && count <= 5 ? count : 1
 }
 
 /** Opens the chests in the bag by itself, one after the other: request, show, reward pop-up, next. */

@@ -1,4 +1,4 @@
-import { type Drop, DropType, HeroQuality, ItemType } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType, HeroQuality, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { mallOnStage } from '@/modules/mall/mallTabs'
@@ -9,13 +9,13 @@ import { ItemTableData } from '@/staticdata/items'
 import { PatrolShowBoxTableData } from '@/staticdata/minigames'
 import { withRewardPopUp } from '../showRewards'
 import { ServiceOpenBoxControl } from './ServiceOpenBoxControl'
-import { DIAMOND_SHOP_CHEST, WaitingBoxes } from './WaitingBoxes'
+import { WaitingBoxes } from './WaitingBoxes'
 
 type Offer = [again?: () => void, cost?: Drop]
 
 /** Hands what a chest has brought to the reward pop-up, with an offer of the same again. */
 export function showChestRewards(boxID: number, prize: readonly Drop[], then?: () => void): void {
-  const shown = boxID === DIAMOND_SHOP_CHEST ? prize.flatMap(legendsApart) : prize
+  const shown = boxID === ItemId.diamondChest ? prize.flatMap(legendsApart) : prize
   withRewardPopUp(popUp => {
     const items = VODropItemControl.getInstance().getVOItemArrayByRewardItem(shown)
     popUp.boxID = boxID
@@ -46,7 +46,7 @@ function buyAgain(boxID: number): Offer {
   const record = VOExchangeControl.getInstance().getExchange(WaitingBoxes.getInstance().exchangeID)
   const row = record?.exchangeData
   if (row?.exchangeItem[0]?.dropID !== boxID || record?.isSoldOut) return []
-  const isFive = boxID === DIAMOND_SHOP_CHEST && mallOnStage.boughtFive
+  const isFive = boxID === ItemId.diamondChest && mallOnStage.boughtFive
   const count = isFive ? setting('open_box_rebate_five_num') : 1
   return [() => void buyExchange(row.id, count), row.commonCost[0]]
 }

@@ -7,7 +7,7 @@ import { enterCooperation } from '@/modules/gameMatch/cooperation/cooperationBut
 import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
-import { DAILY_PICKS } from '@/modules/mall/mallTabs'
+import { DAILY_PICKS, VideoGift } from '@/modules/mall/mallTabs'
 import { openMall } from '@/modules/mall/mallWays'
 import { isShelfOpen } from '@/modules/mall/redPoints'
 import { offerRenewals } from '@/modules/mall/shelves/giftShelves'
@@ -36,8 +36,6 @@ interface Place {
 const SPECIAL_OFFERS = 3
 const DRAWS = 7
 const SKIN_DRAW = 15
-/** The exchange that gives a mask for a video. */
-const VIDEO_MASK = 814_052
 const tasks = VOTaskControl.getInstance
 
 /** Chests that battles bring are opened sooner. With the lifetime card none has to wait. */
@@ -92,7 +90,7 @@ export const places: Readonly<Record<number, Place | undefined>> = {
   12: {
     ...shelf(SKIN_DRAW),
     today() {
-      const mask = VOExchangeControl.getInstance().getExchange(VIDEO_MASK)
+      const mask = VOExchangeControl.getInstance().getExchange(VideoGift.mask)
       return { watched: mask?.dayNum ?? 0, most: mask?.exchangeData.conditionDayNum }
     },
   },

@@ -9,10 +9,8 @@ import { Camp } from '@/modules/battle/base/kinds'
 import { EndSound } from '@/modules/battle/public_ui/end_parts/endScreen'
 import { checkGoldPig } from '@/modules/battle/public_ui/end_parts/goldPig'
 import { fillRewards } from '@/modules/battle/public_ui/end_parts/rewardTile'
-import {
-  PARTNERS_EMBLEM,
-  PartnersEndPage,
-} from '@/modules/battle/public_ui/panel_pvp_end_cooperation/PartnersEndPage'
+import { PartnersEndPage } from '@/modules/battle/public_ui/panel_pvp_end_cooperation/PartnersEndPage'
+import { BoneId } from '@/modules/bone/BoneId'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
@@ -54,7 +52,7 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
       row.m_txt_points.text = `+${count * POINTS[line]}`
     })
     this.showDuel()
-    this.emblems.play(view.m_itemResult, PARTNERS_EMBLEM)
+    this.emblems.play(view.m_itemResult, BoneId.partnersWon)
     view.m_txt_score.text = 0
     timer.once(BEGINS_MS, this, this.countScore)
     SoundControl.getInstance().playSoundById(EndSound.opens)

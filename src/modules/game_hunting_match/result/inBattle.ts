@@ -8,7 +8,8 @@ import { endScreens } from '@/modules/battle/base/seams/endScreens'
 import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
 import { type CoopBlock, coopHudHooks } from '@/modules/battle/battle_pve/figth_ui/coopHudHooks'
 import { BattleFiles } from '@/modules/battle/loading/BattleFiles'
-import { COUNTDOWN_ENDS, PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
+import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
+import { BoneId } from '@/modules/bone/BoneId'
 import { shareScreens } from '@/modules/platform_sdk/shareScreens'
 import { HuntingMatchResultControl } from './HuntingMatchResultControl'
 import { scoreSoFar } from './scoreSoFar'
@@ -45,7 +46,7 @@ const block: CoopBlock<UI_ItemHuntingRaceInfo> = {
 
 export function files(): SubloadItem[] {
   const wanted = new BattleFiles()
-  if (VOPveControl.getInstance().isHuntingRace()) wanted.addAssetBone(COUNTDOWN_ENDS)
+  if (VOPveControl.getInstance().isHuntingRace()) wanted.addAssetBone(BoneId.countdownEnds)
   return wanted.list
 }
 

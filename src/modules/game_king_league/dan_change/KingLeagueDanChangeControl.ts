@@ -7,6 +7,7 @@ import { type UI_ItemStateStar, UI_ViewKingLeagueScoreChange } from '@/guicode/v
 import { higher } from '@/modules/battle/base/seams/accents'
 import { ResultEmblems } from '@/modules/battle/public_ui/end_parts/ResultEmblems'
 import { PlayMode } from '@/modules/bone/BoneBase'
+import { BoneId } from '@/modules/bone/BoneId'
 import { setting } from '@/modules/utils/setting'
 import { KingsLeagueSeasonLevelTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
@@ -16,8 +17,6 @@ import { showDan } from '../showDan'
 
 const USUAL_DELAY_MS = 1000
 const STEP_MS = 550
-const STAR_LIT = 15003601
-const STAR_OUT = 15003602
 
 /** What a match has done to the season level, star by star. */
 export class KingLeagueDanChangeControl extends PanelControl<UI_ViewKingLeagueScoreChange> {
@@ -97,7 +96,7 @@ export class KingLeagueDanChangeControl extends PanelControl<UI_ViewKingLeagueSc
     const star = list.getChildAt(at) as UI_ItemStateStar
     star[isLit ? 't_show' : 't_hide'].play()
     if (isLit) SoundControl.getInstance().playSoundById(SoundId.count, false, { rate: higher(at) })
-    this.sparks.play(star.m_itemShine, isLit ? STAR_LIT : STAR_OUT, PlayMode.once)
+    this.sparks.play(star.m_itemShine, isLit ? BoneId.starLit : BoneId.starOut, PlayMode.once)
   }
 
   private show(level: number, stars: number): void {

@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import type { UI_ItemHomeBoxes, UI_ItemTimeLockBox } from '@/guicode/viewuicode/game_homepage'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
+import { BoneId } from '@/modules/bone/BoneId'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_T_Role_TimeLockBox } from '@/modules/protocol/timelockbox'
 import { game } from '@/modules/utils/game'
@@ -14,7 +15,7 @@ import { OpenMode } from '../vos/timeLockRules'
 import { BoxState, VOTimeLockBoxControl } from '../vos/VOTimeLockBoxControl'
 
 export const POSITIONS = [1, 2, 3, 4] as const
-const Drop = { fallMs: 640, effectMs: 520, effect: 150010013, scale: 0.26 } as const
+const Drop = { fallMs: 640, effectMs: 520, scale: 0.26 } as const
 /** Of chests that victories bring. */
 const QUALITIES = [1, 2, 3]
 const store = VOTimeLockBoxControl.getInstance
@@ -89,7 +90,9 @@ export class BoxSlots {
     this.falling = position
     slot.m_item_drop.setDisplay(this.m_boxBone.reset(row.dropBoneID, null, PlayMode.once))
     timer.once(Drop.fallMs, this, () =>
-      slot.m_item_drop_effect.setDisplay(this.m_boxBoneEffect.reset(Drop.effect, null, PlayMode.once)),
+      slot.m_item_drop_effect.setDisplay(
+        this.m_boxBoneEffect.reset(BoneId.chestLanding, null, PlayMode.once),
+      ),
     )
     timer.once(Drop.fallMs + Drop.effectMs, this, () => {
       for (const holder of [slot.m_item_drop, slot.m_item_drop_effect]) holder.setDisplay(undefined)

@@ -29,7 +29,6 @@ import { canPay } from '../purchases'
 import { runningActivities } from '../runningActivities'
 import { ServiceMallControl } from './ServiceMallControl'
 
-export const RUNE_DRAW = 30003
 export const isSkinDraw = (clientType: number): boolean =>
   clientType >= EventType.skinDraw && clientType <= 10135
 const RUNE_SEGMENT = 1

@@ -18,6 +18,7 @@ import { markSeenToday, wasSeenToday } from '@/modules/utils/seenToday'
 import { setting } from '@/modules/utils/setting'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import { LogUtils } from '@/utils/LogUtils'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { EntryType, entriesOf, SuperState, Turn, type VoThemeBoxItemData } from './themeEntries'
 import { VERSUS_WITH_MEDALS } from './themeRules'
@@ -110,7 +111,7 @@ export class VoThemeBoxControl extends Dispatcher<'THEME_BOX_CHANGE'> {
 
   /** Late in the season a pass comes with a bonus: from this moment on, in UTC seconds. */
   get lateFrom(): number {
-    return (this.role.box?.boxEndTime ?? 0) - setting('theme_box_vip_left_time') * 86_400
+    return (this.role.box?.boxEndTime ?? 0) - setting('theme_box_vip_left_time') * DAY_SECONDS
   }
 
   get isLate(): boolean {

@@ -9,6 +9,7 @@ import {
   type UI_ItemPVPOtherDiceInfo,
   UI_ViewPvePlay,
 } from '@/guicode/viewuicode/game_pve'
+import { BoneId } from '@/modules/bone/BoneId'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -45,8 +46,6 @@ import { PveTowerLevelUpTipsControl } from './PveTowerLevelUpTipsControl'
 import { addLevelUpWord } from './popWords'
 import { hudScenes } from './scenes'
 import { VoiceButtons } from './VoiceButtons'
-
-export const COUNTDOWN_ENDS = 15003613
 
 const playerOf = (camp: number): VOBattlePlayer => VOPveControl.getInstance().getPlayerInfoByCamp(camp)
 
@@ -302,7 +301,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     bar.value = remaining
     bar.title = remaining > 0 ? remaining : ''
     if (remaining > 0) loop.visible = false
-    else (over as ItemBoneBase).update(COUNTDOWN_ENDS, true, () => this.__loop_animation_end())
+    else (over as ItemBoneBase).update(BoneId.countdownEnds, true, () => this.__loop_animation_end())
   }
 
   private __loop_animation_end(): void {

@@ -12,7 +12,6 @@ import { holdsMedals, withCard } from '../end_parts/prizeMedals'
 import { showDeck, showFigure, showGem, showMedals, showRole } from '../end_parts/resultPanel'
 import { PvpHurtSummaryControl, SummaryMode } from '../panel_pve_hurtSummary/PvpHurtSummaryControl'
 
-export const PARTNERS_EMBLEM = 16001003
 const WITH_EQUIPMENT: readonly number[] = [
   FightType.cooperation,
   FightType.cooperationActivity,

@@ -1,6 +1,7 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import { word } from '@/globals/word'
 import { UI_ViewPvpEndCoopration } from '@/guicode/viewuicode/game_pve'
+import { BoneId } from '@/modules/bone/BoneId'
 import { VOMatchLimitControl } from '@/modules/gameMatch/vos/VOMatchLimitControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
@@ -14,7 +15,7 @@ import { paidPrize } from '../end_parts/prizeMedals'
 import { fillRewards } from '../end_parts/rewardTile'
 import { endScenes } from '../end_parts/scenes'
 import { coopEndHooks } from './coopEndHooks'
-import { PARTNERS_EMBLEM, PartnersEndPage } from './PartnersEndPage'
+import { PartnersEndPage } from './PartnersEndPage'
 
 /** Each pays for its first battles of a day, and for those that reach a wave. */
 const WITH_DAILY_PRIZES: readonly number[] = [FightType.cooperation, FightType.cooperationActivity]
@@ -30,7 +31,7 @@ export class PvpEndCooperationControl extends PartnersEndPage<UI_ViewPvpEndCoopr
     const { view, balance } = this
     const ending = coopEndHooks.endings[balance.type]
     const best = MeControl.getInstance().getFightData(balance.type)?.maxRound
-    this.emblems.play(view.m_itemResult, ending?.emblem?.(balance) ?? PARTNERS_EMBLEM)
+    this.emblems.play(view.m_itemResult, ending?.emblem?.(balance) ?? BoneId.partnersWon)
     view.m_txt_round.text = ending?.headline?.(balance) ?? word('pve_battle_wave', balance.round)
     view.c_record.pageIf('best so far', !ending?.headline && best && balance.round >= best)
     this.updateUnionView()

@@ -1,9 +1,9 @@
+import { BoneId } from '@/modules/bone/BoneId'
 import { shareScreens } from '@/modules/platform_sdk/shareScreens'
 import { FightType } from '../../base/fightTypes'
 import { endScreens } from '../../base/seams/endScreens'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { BattleFiles } from '../../loading/BattleFiles'
-import { PARTNERS_EMBLEM } from './PartnersEndPage'
 import { PvpEndCooperationControl } from './PvpEndCooperationControl'
 
 const ENDING_HERE = [
@@ -24,6 +24,6 @@ export function plugIn(): void {
 
 export function laterFiles() {
   const wanted = new BattleFiles()
-  if (VOPveControl.getInstance().isCooperationMod()) wanted.addAssetBone(PARTNERS_EMBLEM)
+  if (VOPveControl.getInstance().isCooperationMod()) wanted.addAssetBone(BoneId.partnersWon)
   return wanted.list
 }
