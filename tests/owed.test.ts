@@ -4,6 +4,7 @@ import { EventType } from '@/modules/activitys/EventType'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { HERO_WAY_STAR, HERO_WAY_TASKS } from '@/modules/hero_ways/heroWay'
 import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
+import { activity } from '@/modules/protocol/activity'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/enum/errors'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -13,6 +14,7 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { TaskTableData } from '@/staticdata/home'
 import { RechargeTableData } from '@/staticdata/shop'
 import { Chain } from '../content/events/packChains'
+import { coopEvent } from '../content/events/partnerModes'
 import { item } from '../content/rows'
 import { SEASON_DAYS } from '../content/seasons'
 import { settings } from '../content/settings'
@@ -318,6 +320,22 @@ test('a ranking stays until all who stand in it are paid, however many rounds ha
   }
   visitor(who.name)
   expect(mailsOf(role).length).toBeGreaterThan(mails)
+})
+
+test('who comes back when an event has already begun anew is paid for its last round', () => {
+  const [who, role] = newcomer()
+  const [, other] = newcomer()
+  const { clientType: event, id: activityID } = coopEvent
+  startEvent(role, event)
+  who.ask(activity.Activity_GetCooperationData, { activityID })
+  const records = role.kept['co-op event'] as Record<number, { data: { maxRound: number } }>
+  records[activityID].data.maxRound = 5
+  who.player.leave()
+  endEvent(other, event)
+  time.skip(60_000)
+  startEvent(other, event)
+  visitor(who.name)
+  expect(owed(role, 'event_24').flatMap(annexOf)).toContainEqual(item(ItemId.diamond, 10))
 })
 
 test('what was ordered in time is delivered after the end of its offer; two orders of it are one', () => {

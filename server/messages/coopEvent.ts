@@ -17,6 +17,7 @@ import { countOf, take } from '../bag'
 import { coopVip } from '../cooperation'
 import { unnoticed } from '../deeds'
 import { onEvents } from '../events/course'
+import { joined } from '../events/joined'
 import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { partnerOrMate } from '../guildMates'
@@ -166,7 +167,8 @@ const messages = answeringIn(KIND, activity, {
 export const feature: Feature = {
   messages,
   information(role) {
-    const [run] = runsOf(role, KIND)
+    // It is asked for at the login, before the last round is paid: looking at the next one would forget what waits there.
+    const run = runsOf(role, KIND).find(({ id, begin }) => joined(role)[id]?.begin === begin)
     const maxRound = run && recordOf(role, run).maxRound
     return maxRound ? { fightData: { typeData: mapOf([[FightType.cooperationActivity, { maxRound }]]) } } : {}
   },
