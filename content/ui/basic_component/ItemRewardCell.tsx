@@ -1,8 +1,7 @@
 import { type Children, component } from '#views'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
-import { CellCount, PrizeSlot, rewardStates } from '../theme/cells'
-import { wiggle } from '../theme/motion'
+import { CellCount, PrizeSlot, rewardStates, shakePrize } from '../theme/cells'
 import { Note } from '../theme/texts'
 
 /** `more` lies on top of the cell. */
@@ -12,7 +11,7 @@ export const rewardCell = (more?: Children) =>
       width: theme.cell.size,
       height: 118,
       controllers: { state: rewardStates, special: ['usual', 'highlighted', 'for taking part'] },
-      transitions: { shake: wiggle({ child: 'item' }) },
+      transitions: { shake: shakePrize() },
       sample: [
         {},
         { pages: { state: 'can be claimed', special: 'highlighted' } },

@@ -1,7 +1,6 @@
 import { component } from '#views'
 import { theme } from '../../theme'
-import { PrizeSlot, trackStates } from '../theme/cells'
-import { wiggle } from '../theme/motion'
+import { PrizeSlot, shakePrize, trackStates } from '../theme/cells'
 import { Count } from '../theme/texts'
 import { ItemWinCell } from './ItemWinCell'
 
@@ -17,7 +16,7 @@ export const ItemWinLadder = component(
       end: ['inner step', 'first step', 'last step'],
       null: ['reward', 'no reward'],
     },
-    transitions: { shake: wiggle({ child: 'item' }) },
+    transitions: { shake: shakePrize() },
     sample: [{ pages: { state: 'claimed' } }, { pages: { state: 'can be claimed' } }, {}],
   },
   <>

@@ -1,6 +1,5 @@
 import { component } from '#views'
-import { PrizeSlot, rewardStates } from '../theme/cells'
-import { wiggle } from '../theme/motion'
+import { PrizeSlot, rewardStates, shakePrize } from '../theme/cells'
 import { Note } from '../theme/texts'
 
 /** What so many minutes of a chapter bring. */
@@ -10,7 +9,7 @@ export const ItemRoguelikeReward = component(
     height: 122,
     controllers: { state: rewardStates },
     transitions: {
-      shine: { auto: -1, page: ['state', 'can be claimed'], steps: wiggle({ child: 'item', ms: 900 }) },
+      shine: { auto: -1, page: ['state', 'can be claimed'], steps: shakePrize({ ms: 900 }) },
     },
   },
   <column align="center">

@@ -4,9 +4,9 @@ import { Panel } from '../theme/Panel'
 import { Body, Heading, Sentences } from '../theme/texts'
 
 export const ViewGoldLeagueHelp = component(
-  { controllers: { forbidden: ['none', 'some'] } },
-  <Panel title="goldLeague_name" tint="gold">
-    <column live justify="center" gap={16} height={480}>
+  { width: 580, height: 620, controllers: { forbidden: ['none', 'some'] } },
+  <Panel fill title="goldLeague_name" tint="gold">
+    <column live grow={1} justify="center" gap={16}>
       <Body name="txt_hours" sample="Matches daily from 0:00 to 24:00" height={40} />
       <Sentences
         name="txt_rules"

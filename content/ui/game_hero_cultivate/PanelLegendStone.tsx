@@ -7,16 +7,16 @@ import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
 import { ItemLegendStone } from '../basic_component/ItemLegendStone'
-import { ItemMoney } from '../basic_component/ItemMoney'
 import { TabList } from '../theme/lists'
 import { Section, Sheet } from '../theme/Panel'
 import { Caption, Quiet } from '../theme/texts'
+import { ItemGemMaterial } from './ItemGemMaterial'
 import { ItemLegendHero } from './ItemLegendHero'
 
 const Materials = ({ name }: { name: string }) => (
   <list
     name={name}
-    of={ItemMoney}
+    of={ItemGemMaterial}
     layout="row"
     gap={8}
     scroll={false}

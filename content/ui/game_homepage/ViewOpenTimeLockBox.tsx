@@ -25,14 +25,15 @@ const shut = on(...pages.filter(page => page !== 'ready' && page !== 'lifetime')
 
 /** A chest in a slot: what it may hold, and the ways to open it. */
 export const ViewOpenTimeLockBox = component(
-  { width: 590, height: 860, controllers: { open_type: pages } },
+  { width: 590, height: 872, controllers: { open_type: pages } },
   <Panel fill titleName="txt_name" sample={['黄金宝箱', 'Golden Chest']} gap={6} padding={[0, 16, 20, 16]}>
     <ChestPicture name="loader_box" />
     <TimeLeft right={12} top={10} width={170} show={shut} />
     <ChestDrops name="itemMoneyList" />
     <ChestDrops name="itemHeroList" />
     <ItemChestPreview name="item_preview" alignSelf="center" />
-    <column live grow={1} gap={16} justify="center" align="center">
+    {/* The number of free skips stands above its button. */}
+    <column live grow={1} gap={16} justify="center" align="center" margin={[12, 0, 0, 0]}>
       <Note
         name="txt_vip_time"
         sample={['自动排队：6天', 'Queue for all: 6d']}

@@ -61,7 +61,7 @@ export const ViewPvpEndCoopration = component(
           tint="red"
           show={{ record: 'best so far' }}
         />
-        <ModeMark left={60} top={188} text={['首领伤害', 'Damage to the boss']} tint="red" show={bosses} />
+        <ModeMark left={60} top={188} text={['首领伤害', 'Boss damage']} tint="red" show={bosses} />
       </stack>
       <stack height={200} margin={[10, 0, 0, 0]}>
         <Camp name="panel_camp_other" pages={{ camp_type: 'other side' }} />

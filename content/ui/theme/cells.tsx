@@ -1,9 +1,10 @@
-import type { BoxProps, CommonProps, InstanceProps, LayoutProps, LoaderProps, Picture } from '#views'
+import type { BoxProps, CommonProps, InstanceProps, LayoutProps, LoaderProps, Picture, Step } from '#views'
 import { card, cell, cellHighlight, itemCell, plate } from '../../art/frames'
 import { done, redPoint } from '../../art/marks'
 import { type Quality, theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ItemGridRender } from '../game_items/ItemGridRender'
+import { wiggle } from './motion'
 import { byQuality } from './pages'
 import { Count } from './texts'
 
@@ -34,11 +35,15 @@ export const claimLooks: CommonProps['on'] = {
 /** Over a cell: a gold frame and a red point while it can be claimed, then a tick. */
 export const ClaimMarks = () => (
   <>
-    <image fill src={cellHighlight()} show={waiting} />
+    <image name="img_frame" fill src={cellHighlight()} show={waiting} />
     <ClaimPoint />
     <ClaimedMark />
   </>
 )
+
+/** Shakes the item of a `PrizeSlot`, in its gold frame. */
+export const shakePrize = (timing?: { ms: number }): Step[] =>
+  ['item', 'img_frame'].flatMap(child => wiggle({ ...timing, child }))
 
 /** The square of an item that is the player's to take, at some time. */
 export const PrizeSlot = ({ children, ...box }: BoxProps) => (

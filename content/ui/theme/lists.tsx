@@ -106,7 +106,7 @@ export const PlayerLine = ({
 )
 
 export const medals = ['first', 'second', 'third'] as const
-export const rankPages = ['number', ...medals] as const
+export const rankPages = ['number', ...medals, 'not ranked'] as const
 
 /** A medal for the first three places and a number for the others, by the controller `rank` with `rankPages`. */
 export const RankPlace = ({ width = 76, sample = '12' }: { width?: number; sample?: string }) => (
@@ -118,6 +118,14 @@ export const RankPlace = ({ width = 76, sample = '12' }: { width?: number; sampl
       width={width - 14}
       height={44}
       show={{ rank: 'number' }}
+    />
+    {/* A text of its own: numbers needn't be as small as this word. */}
+    <Heading
+      text="rank_not_ranked"
+      align="center"
+      width={width - 14}
+      height={44}
+      show={{ rank: 'not ranked' }}
     />
     <image
       src={rankMedal(0)}

@@ -1,4 +1,3 @@
-import { word } from '@/globals/word'
 import {
   UI_ItemGender,
   UI_ItemHead,
@@ -24,8 +23,14 @@ export interface ShownPlayer extends Head {
 
 const MEDALS = ['first', 'second', 'third'] as const
 
-/** The page of a controller with `rankPages`. */
-export const rankPageOf = (place: number) => MEDALS[place - 1] ?? 'number'
+/** The page of a controller with `rankPages`. Place 0: not ranked. */
+export const rankPageOf = (place: number) => MEDALS[place - 1] ?? (place ? 'number' : 'not ranked')
+
+/** For a `RankPlace`. */
+export function showPlace(row: Pick<UI_ItemPlayerRank, 'c_rank' | 'm_txt_rank'>, place: number): void {
+  row.c_rank.page = rankPageOf(place)
+  row.m_txt_rank.text = String(place)
+}
 
 /** 0 for men, 1 for women; whoever keeps it secret has no badge, and it takes no room. */
 export function showGender(badge: UI_ItemGender, sex: number | undefined): void {
@@ -67,9 +72,8 @@ export function showRank<Row extends RankRow>(
   isMe = false,
 ): void {
   showPlayer(row, player)
-  row.c_rank.page = rankPageOf(place)
+  showPlace(row, place)
   row.c_self.pageIf('me', isMe)
-  row.m_txt_rank.text = place ? String(place) : word('rank_not_ranked')
   row.m_txt_score.text = String(score)
 }
 

@@ -2,6 +2,7 @@ import type { UI_ItemHuntingPair } from '@/guicode/viewuicode/game_hunting_match
 import { isMe, rankedPlayer } from '@/modules/game_setting/panel_rank/rankedPlayer'
 import type { RankData, RankRole } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { openProfile } from '@/modules/gameRole/profileWays'
+import { showPlace } from '@/modules/panels/players'
 import { showHead } from '@/modules/panels/showHead'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 
@@ -27,9 +28,8 @@ export const rolesOf = ({ role, coopRankDataArray }: RankData): readonly RankRol
 export function showPair(row: PairRow, run: RankData): void {
   const { realrank, score } = run
   const roles = rolesOf(run)
-  row.c_rank.selectedIndex = realrank <= 3 ? realrank : 0
+  showPlace(row, realrank)
   row.c_self.pageIf('me', roles.some(isMe))
-  row.m_txt_rank.text = String(realrank)
   row.m_txt_score.text = String(score)
   for (const at of [0, 1] as const) {
     const player = roles[at] && rankedPlayer(roles[at])

@@ -1,10 +1,9 @@
-import { word } from '@/globals/word'
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemRankScore } from '@/guicode/viewuicode/game_setting'
 import { toldGem } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { toldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { showHeroCard } from '@/modules/items/showHeroCard'
-import { showPlayer } from '@/modules/panels/players'
+import { showPlace, showPlayer } from '@/modules/panels/players'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { PTCL_T_Role_Item_HeroInfoData, PTCL_T_Role_Item_SkillInfo } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
@@ -23,10 +22,9 @@ export function showRankRow(
 ): void {
   if (!role) return
   showPlayer(row, rankedPlayer(role))
-  row.c_rank.selectedIndex = place <= 3 ? place : 0
+  showPlace(row, place)
   row.c_self.pageIf('me', isMe(role))
   row.c_type.pageIf('trophies', rankType === Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE)
-  row.m_txt_rank.text = place ? String(place) : word('rank_not_ranked')
   row.m_txt_score.text = String(score)
   row.m_loader_level.url = RoleScoreTableDataUtils.getIcon(score)
   showRankedTeam(row, role)

@@ -5,10 +5,9 @@ import type {
   UI_ItemUnionWarHarmRank,
 } from '@/guicode/viewuicode/game_union_war'
 import { type Drops, showDrops } from '@/modules/panels/drops'
-import { showGender } from '@/modules/panels/players'
+import { showGender, showPlace } from '@/modules/panels/players'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { SociatyGradeTableData } from '@/staticdata/guild'
-import type { Controller } from '@/uikit/Controller'
 import { showFlag } from '../showGuild'
 import { VOUnionControl } from '../vo/VOUnionControl'
 
@@ -34,11 +33,6 @@ interface Standing {
 }
 
 export const MEDALS = 3
-
-export function showPlace(row: { c_rank: Controller; m_txt_rank: { text: string } }, place: number): void {
-  row.c_rank.selectedIndex = place <= MEDALS ? place : 0
-  row.m_txt_rank.text = place ? String(place) : word('rank_not_ranked')
-}
 
 export function showTrophies(row: UI_ItemUnionWarHarmRank, score: number): void {
   row.m_loader_level.url = RoleScoreTableDataUtils.getIcon(score)

@@ -37,6 +37,8 @@ export class HeroStrip {
       cell.icon = heroes[wrapped(at, heroes.length)]?.icon ?? ''
       cell.x = (this.view.width - cell.width) / 2 + away
       cell.scaleX = cell.scaleY = scale
+      // Gone when its middle reaches the strip's end.
+      cell.alpha = Math.min(1, Math.max(0, (this.view.width / 2 - Math.abs(away)) / (cell.width / 2)))
     }
   }
 

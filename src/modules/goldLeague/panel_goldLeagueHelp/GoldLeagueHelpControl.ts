@@ -4,6 +4,7 @@ import { UI_ViewGoldLeagueHelp } from '@/guicode/viewuicode/game_goldLeague'
 import { heroOf } from '@/modules/herocultivatemain/vos/heroLists'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { formRules } from '@/modules/leagues/startLeagueMatch'
+import { fitToLine } from '@/modules/panels/fitToLine'
 import { single } from '@/utils/single'
 import { goldLeagueScenes } from '../scenes'
 import { VOGoldLeagueControl } from '../vos/VOGoldLeagueControl'
@@ -25,5 +26,6 @@ export class GoldLeagueHelpControl extends PanelControl<UI_ViewGoldLeagueHelp> {
       word('goldLeague_rules', continuoueFailNum, dayMaxMatchNum, dayMaxFailNum)
     view.c_forbidden.pageIf('some', store.getDisableHeroList().length)
     view.m_list_hero.fill(store.getDisableHeroList(), (card, id) => showHeroCard(card, heroOf(id)))
+    fitToLine(view, view.m_txt_rules)
   }
 }

@@ -34,6 +34,9 @@ function helpOf(entry: Entry): (() => void) | undefined {
   return () => (modeOf(entry)?.help ?? (() => openRules(entry.m_atyID)))(entry)
 }
 
+/** A fact's picture, its ends and the gap between picture and text. */
+const AROUND_FACT = 62
+
 export function showCard(host: ViewControl<Component>, view: UI_ViewModeEntrance, entry: Entry): void {
   const activity = isStanding(entry) ? undefined : entry
   const card = isStanding(entry) ? entry.card() : cardOf(entry)
@@ -55,6 +58,7 @@ export function showCard(host: ViewControl<Component>, view: UI_ViewModeEntrance
   view.m_list_facts.fill(card.facts ?? [], (row, { icon, text }) => {
     row.m_loader_icon.url = icon
     row.m_txt_fact.text = text
+    row.width = row.m_txt_fact.textWidth + AROUND_FACT
   })
   view.m_btn_help.visible = !!help
   view.m_btn_help.setClick(view, () => help?.())
