@@ -284,6 +284,13 @@ export function pill(): Picture {
   return picture('pill', box.width, box.height, body.join(''), [24, 27, 24, 27])
 }
 
+/** Lies over a picture on a white card, and rounds its corners. */
+export function photoFrame(): Picture {
+  const edge = `<rect x="1.5" y="1.5" width="45" height="45" rx="14.5" fill="none" stroke="${colours.line}" stroke-width="3"/>`
+  const corners = `<path fill="#fff" fill-rule="evenodd" d="M0 0h48v48H0zM16 0a16 16 0 0 0-16 16v16a16 16 0 0 0 16 16h16a16 16 0 0 0 16-16V16A16 16 0 0 0 32 0z"/>`
+  return picture('photo-frame', 48, 48, corners + edge, [18, 18, 18, 18])
+}
+
 /** Bubbles: something is said or explained. */
 export function bubble(ground: 'dark' | 'light' = 'dark'): Picture {
   const box = { x: 0, y: 0, width: 60, height: 60, radius: 24 }

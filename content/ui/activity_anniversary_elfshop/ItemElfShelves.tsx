@@ -16,11 +16,11 @@ export const ItemElfShelves = component(
     controllers: { refresh: ['paid', 'by video'], is_max_lv: ['rising', 'top level'] },
   },
   <column fill gap={12} justify="around">
-    <row gap={20} padding={[24, 20, 12, 16]}>
+    <row gap={20} padding={[28, 20, 12, 16]}>
       <image fill src={groove()} />
       <stack width={196} shrink={0}>
         <ItemElfShopGoods name="ite_top_reward" />
-        <stack top={-16} left={28} width={140} height={34} touchable={false}>
+        <stack top={-22} left={28} width={140} height={34} touchable={false}>
           <image fill src={plate('red')} />
           <Caption text={['今日推荐', "Today's pick"]} size={20} width={128} height={28} />
         </stack>

@@ -44,9 +44,9 @@ export const ViewActivityBeless = eventPage(
         height={36}
       />
     </column>
-    <row gap={12}>
+    <row live justify="center" width={600} height={44} gap={12}>
       <Caption text={['累计获得', 'Won so far']} size={24} />
-      <Amount held width={170} picture={icon('gem-stone', 36)} text="txt_award_num" sample="450" />
+      <Amount held picture={icon('gem-stone', 36)} text="txt_award_num" sample="450" />
     </row>
     <column align="center" gap={6}>
       <Foot>

@@ -3,7 +3,7 @@ import { rays } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
-import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
+import { CheckBoxMiddle } from '../basic_component/CheckBoxMiddle'
 import { DropList } from '../theme/lists'
 import { Sheet } from '../theme/Panel'
 import { Body, Heading } from '../theme/texts'
@@ -27,6 +27,6 @@ export const ViewLuckyStarTips = component(
     <Body name="txt_tip" sample="lucky_star_tips_next_reward" align="center" width={510} height={38} />
     <DropList name="next_list" align="center" width={500} />
     <ButtonMain name="btn_sure" width={280} margin={[16, 0, 0, 0]} />
-    <CheckBoxCommon name="btn_quiet" width={300} title={['今日不再提示', "Don't show again today"]} />
+    <CheckBoxMiddle name="btn_quiet" width={300} title={['今日不再提示', "Don't show again today"]} />
   </Sheet>,
 )

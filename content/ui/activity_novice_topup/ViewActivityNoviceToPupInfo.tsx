@@ -9,7 +9,7 @@ const stars = ['no star', '1 star', '2 stars', '3 stars', '4 stars', '5 stars']
 export const ViewActivityNoviceToPupInfo = component(
   { width: 560, height: 400, controllers: { star: stars }, sample: { pages: { star: '3 stars' } } },
   <Panel fill titleName="txt_title" sample="event_deck_quick">
-    <row justify="center" gap={6}>
+    <row live justify="center" height={48} gap={6}>
       <Note text={['难度', 'Difficulty']} size={26} margin={[0, 10, 0, 0]} />
       {stars.slice(1).map((page, at) => (
         <stack key={page}>

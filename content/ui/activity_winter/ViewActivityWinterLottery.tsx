@@ -3,7 +3,7 @@ import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
+import { CheckBoxMiddle } from '../basic_component/CheckBoxMiddle'
 import { ItemContainer } from '../basic_component/ItemContainer'
 import { Amount } from '../theme/Amount'
 import { Title } from '../theme/texts'
@@ -35,7 +35,7 @@ export const ViewActivityWinterLottery = component(
         />
       </column>
     </stack>
-    <CheckBoxCommon
+    <CheckBoxMiddle
       name="checkbox_skip"
       title="activity_battle_pass_word_skip"
       width={250}

@@ -3,7 +3,7 @@ import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { Amount } from '../theme/Amount'
 
-export const fightValue = (justify: 'start' | 'center') =>
+export const fightValue = (justify: 'start' | 'center' | 'end') =>
   component(
     { width: 190, height: 58 },
     <Amount

@@ -14,13 +14,13 @@ const small = { width: 140, height: 66 }
 export const ItemApprenticeTaskList = component(
   {
     width: 608,
-    height: 112,
+    height: 108,
     controllers: { state: ['set', 'finished', 'done', 'offered'], side: ['apprentice', 'master'] },
   },
   <Card
     fill
     row
-    padding={[8, 14, 14, 14]}
+    padding={[6, 14, 12, 14]}
     looks={{ state: { finished: { src: card('gold') }, done: { src: card('dull') } } }}
   >
     <stack width={80} height={80}>

@@ -2,7 +2,7 @@ import { component } from '#views'
 import { glow } from '../../art/backgrounds'
 import { groove } from '../../art/frames'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
-import { ItemFightValue } from '../basic_component/ItemFightValue'
+import { ItemFightValueRight } from '../basic_component/ItemFightValueRight'
 import { Caption, Quiet } from '../theme/texts'
 import { ItemHeroCultivateListHero } from './ItemHeroCultivateListHero'
 import { ItemHeroCultivateRow } from './ItemHeroCultivateRow'
@@ -36,7 +36,7 @@ export const ItemHeroCultivateArray = component(
           />
         ))}
         <row grow={1} />
-        <ItemFightValue name="itemFightValue" />
+        <ItemFightValueRight name="itemFightValue" />
       </row>
       <row justify="between">
         {FIVE.map(at => (

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { ItemFightValue } from '../basic_component/ItemFightValue'
+import { ItemFightValueRight } from '../basic_component/ItemFightValueRight'
 import { Heading, Note } from '../theme/texts'
 import { ItemEquip } from './ItemEquip'
 
@@ -12,6 +12,6 @@ export const ItemEquipSummary = component(
       <Heading name="txt_name" sample="Mithril Boomerang" height={40} />
       <Note name="txt_job_info" sample="Weapon · Archer" height={30} />
     </column>
-    <ItemFightValue name="itemFightValue" width={140} />
+    <ItemFightValueRight name="itemFightValue" width={140} />
   </row>,
 )

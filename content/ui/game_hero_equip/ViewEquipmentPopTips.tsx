@@ -2,7 +2,7 @@ import { component } from '#views'
 import { mark } from '../../art/marks'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
-import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
+import { CheckBoxMiddle } from '../basic_component/CheckBoxMiddle'
 import { ItemSlot } from '../theme/cells'
 import { Foot } from '../theme/Page'
 import { Panel } from '../theme/Panel'
@@ -18,10 +18,10 @@ export const ViewEquipmentPopTips = component(
       <image src={mark('right', 48, theme.tints.green[0])} />
       <ItemSlot name="item_material" />
     </row>
-    <CheckBoxCommon
+    <CheckBoxMiddle
       name="btn_hook"
       title={['今日不再提示', "Don't ask again today"]}
-      width={260}
+      width={330}
       alignSelf="center"
     />
     <Foot>

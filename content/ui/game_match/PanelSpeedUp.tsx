@@ -7,11 +7,11 @@ import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
 export const PanelSpeedUp = component(
   { width: 280, height: 60, controllers: { state: ['privilege missing', 'privilege owned'] } },
   <>
-    <CheckBoxCommon name="check_speedup" title="coop_recharge_text_open_speedup" left={0} width={226} />
-    <ButtonHelp name="btn_detail" right={0} top={4} />
+    <ButtonHelp name="btn_detail" left={0} top={4} />
+    <CheckBoxCommon name="check_speedup" title="coop_recharge_text_open_speedup" right={0} width={222} />
     <image
       src={icon('locked', 30)}
-      left={7}
+      left={65}
       top={13}
       touchable={false}
       show={{ state: 'privilege missing' }}

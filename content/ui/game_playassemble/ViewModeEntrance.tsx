@@ -1,9 +1,10 @@
 import { component } from '#views'
-import { capsule, plate } from '../../art/frames'
+import { plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { CARD } from '../../modeCards'
 import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { Amount } from '../theme/Amount'
 import { TimeLeft } from '../theme/lists'
 import { Caption, Title } from '../theme/texts'
 import { ItemModeFact } from './ItemModeFact'
@@ -68,11 +69,17 @@ export const ViewModeEntrance = component(
       show={{ state: 'open' }}
       {...foot}
     />
-    <row width={370} height={48} padding={[0, 16, 0, 10]} gap={6} show={{ state: 'locked' }} {...foot}>
-      <image fill src={capsule()} />
-      <image src={icon('locked', 32)} />
-      <Caption name="text_cup" sample={['奖杯达到500后开启', 'Opens at 500 trophies']} size={22} grow={1} />
-    </row>
+    <Amount
+      held
+      justify="start"
+      width={370}
+      picture={icon('locked', 32)}
+      text="text_cup"
+      sample={['奖杯达到500后开启', 'Opens at 500 trophies']}
+      size={22}
+      show={{ state: 'locked' }}
+      {...foot}
+    />
     <group show={{ state: 'announced' }} {...foot}>
       <TimeLeft name="txt_left_time" width={320} />
     </group>

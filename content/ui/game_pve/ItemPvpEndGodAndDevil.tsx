@@ -23,6 +23,7 @@ export const ItemPvpEndGodAndDevil = component(
     />
     <Amount
       held
+      justify="end"
       right={16}
       top={18}
       width={150}

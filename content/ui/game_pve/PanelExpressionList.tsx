@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { panel } from '../../art/frames'
-import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
+import { CheckBoxMiddle } from '../basic_component/CheckBoxMiddle'
 import { ItemChatWordRender } from './ItemChatWordRender'
 import { ItemEmoteChoice } from './ItemEmoteChoice'
 
@@ -30,6 +30,6 @@ export const PanelExpressionList = component(
       height={132}
       sample={6}
     />
-    <CheckBoxCommon name="btn_mute" title={['屏蔽对方', 'Mute them']} width={220} />
+    <CheckBoxMiddle name="btn_mute" title={['屏蔽对方', 'Mute them']} width={220} />
   </column>,
 )

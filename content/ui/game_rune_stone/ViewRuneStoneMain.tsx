@@ -7,7 +7,7 @@ import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonPictureDropDown } from '../basic_component/ButtonPictureDropDown'
 import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
-import { ItemFightValue } from '../basic_component/ItemFightValue'
+import { ItemFightValueRight } from '../basic_component/ItemFightValueRight'
 import { ItemMoney } from '../basic_component/ItemMoney'
 import { Foot, Page } from '../theme/Page'
 import { Caption, Quiet } from '../theme/texts'
@@ -51,7 +51,7 @@ export const ViewRuneStoneMain = component(
           padding={[8, 6, 0, 0]}
           sample={5}
         />
-        <ItemFightValue name="itemFightValue" />
+        <ItemFightValueRight name="itemFightValue" />
       </row>
       <column padding={[6, 10, 12, 10]}>
         <image fill src={groove()} />

@@ -4,7 +4,7 @@ import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
 import { ItemDayGift } from '../game_activity/ItemDayGift'
 import { Amount } from './Amount'
-import { ItemSlot } from './cells'
+import { ClaimPoint, ItemSlot } from './cells'
 import { Caption, Heading } from './texts'
 
 /** For `showDayGifts`. It takes the room that its page has left. */
@@ -58,6 +58,7 @@ export const signDay = (width: number, height: number) =>
         <image name="img_signed" src={done(52)} show={{ state: signed }} />
       </stack>
       <image left={-2} top={-4} src={icon('glowing-star', 36)} show={{ grand: 'grand' }} />
+      <ClaimPoint right={0} top={-4} show={{ state: 'today' }} />
       {/* Clear of the amount below it and of the ticket on its right. */}
       <stack
         left={(width - 106) / 2}

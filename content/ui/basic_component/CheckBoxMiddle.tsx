@@ -1,0 +1,3 @@
+import { labelledBox } from './CheckBoxCommon'
+
+export const CheckBoxMiddle = labelledBox('middle')
