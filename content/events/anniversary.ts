@@ -1,4 +1,5 @@
 import { EventType } from '../../src/modules/activitys/EventType'
+import { TaskShow } from '../../src/modules/task/taskKinds'
 import { blindBoxes } from '../blindBox'
 import { inTurn } from '../calendar'
 import { elfShop } from '../elfShop'
@@ -15,7 +16,7 @@ const birthdayGift: Activity = {
   tasks: [
     {
       id: 856_211,
-      showType: 55,
+      showType: TaskShow.birthday,
       counts: { deed: 'reachedLevel' },
       finishCount: 1,
       prize: [diamonds(66), gold(2000), rainbows(6)],

@@ -1,5 +1,6 @@
 import { EventType } from '../../src/modules/activitys/EventType'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { TaskShow } from '../../src/modules/task/taskKinds'
 import { chests } from '../chests'
 import { type Activity, type EventTask, type GameEvent, newStartNextTime } from '../gameEvent'
 import { diamonds, gold, rainbows, stones } from '../prizes'
@@ -10,8 +11,6 @@ import { amongModes } from './arenas'
 /** What its battles pay, and its exchange takes. */
 export const FEATHER = 60
 
-const TASK_SHOW_TYPE = 63
-
 const feathers = (count: number) => item(FEATHER, count)
 const where = { fightType: FightType.godVsDemon }
 
@@ -20,7 +19,7 @@ const chain = (order: number, task: Pick<EventTask, 'info' | 'counts'>, goals: n
   goals.map((finishCount, at) => ({
     ...task,
     id: 855_100 + 10 * order + at,
-    showType: TASK_SHOW_TYPE,
+    showType: TaskShow.godVsDemon,
     order,
     finishCount,
     prize: [feathers(10 + 2 * finishCount)],

@@ -1,12 +1,11 @@
 import { EventType } from '../../src/modules/activitys/EventType'
 import { FightType } from '../../src/modules/battle/base/fightTypes'
+import { TaskShow } from '../../src/modules/task/taskKinds'
 import { weekly } from '../calendar'
 import { chests } from '../chests'
 import type { GameEvent } from '../gameEvent'
 import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
-
-const SHOWN_IN_COOPERATION = 34
 
 /** On weekends co-op goes on paying beyond the day's first wins. */
 export const limitChallenge = {
@@ -25,7 +24,7 @@ export const limitChallenge = {
     ] as const
   ).map(([round, prize], at) => ({
     id: 852_061 + at,
-    showType: SHOWN_IN_COOPERATION,
+    showType: TaskShow.coopChallenge,
     counts: { deed: 'reachedWave', where: { fightType: FightType.cooperation } },
     finishCount: round,
     prize: [prize],

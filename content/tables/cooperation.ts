@@ -1,5 +1,6 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { type Drop, DropType } from '../../src/modules/item_datas/itemKinds'
+import { TaskShow } from '../../src/modules/task/taskKinds'
 import { ItemCompanionDropSceneTableData } from '../../src/staticdata/fashion'
 import { CSVGuideCoopTableData } from '../../src/staticdata/guide'
 import {
@@ -125,8 +126,6 @@ export const slides = rows(CSVGuideCoopTableData, [
   { id: 3, info: 'coop_tip_waves', tipImgUrl: 'ui/coop/waves.png', delayTime: 15_000, stop: 1 },
 ])
 
-const FIRST_WIN = 30
-
 export const [firstWins, firstWinPrizes] = tasks(
   (
     [
@@ -138,7 +137,7 @@ export const [firstWins, firstWinPrizes] = tasks(
     ] as const
   ).map(([round, prize], at) => ({
     id: 821001 + at,
-    showType: FIRST_WIN,
+    showType: TaskShow.firstWins,
     counts: { deed: 'reachedWave', where: { fightType: FightType.cooperation } },
     finishCount: round,
     prize: [prize],

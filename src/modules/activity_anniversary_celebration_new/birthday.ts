@@ -5,14 +5,12 @@ import { EventType } from '@/modules/activitys/EventType'
 import { shownEvent } from '@/modules/activitys/events'
 import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { TaskState } from '@/modules/task/taskKinds'
+import { TaskShow, TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 
-const TASK_SHOW_TYPE = 55
-
 export const birthdayTasks = (): readonly VOTask[] =>
-  VOTaskControl.getInstance().getTaskListByShowType(TASK_SHOW_TYPE)
+  VOTaskControl.getInstance().getTaskListByShowType(TaskShow.birthday)
 
 /** The client type of the train, while one runs. */
 export const openTrain = (): number | undefined => TRAINS.find(shownEvent)

@@ -3,8 +3,17 @@ export const TaskState = { open: 0, finished: 1, taken: 2 } as const
 /** `groupType` of the task table. */
 export const TaskGroup = { common: 1, daily: 2, random: 3, weekly: 4 } as const
 
-/** `showType` of the task table, as far as the task panel and the store know it. Features have more. */
-export const TaskShow = { daily: 1, advertStrip: 2, achievement: 19, heroRoad: 32 } as const
+/** `showType` of the task table: where a task shows. Features with several places have lists of their own. */
+export const TaskShow = {
+  daily: 1,
+  advertStrip: 2,
+  achievement: 19,
+  firstWins: 30,
+  heroRoad: 32,
+  coopChallenge: 34,
+  birthday: 55,
+  godVsDemon: 63,
+} as const
 
 /** `clientType` of achievements. */
 export const Achievement = { fight: 7, cooperation: 8, hero: 9, other: 10, phase: 11 } as const

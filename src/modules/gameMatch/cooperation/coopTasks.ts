@@ -1,6 +1,6 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
-import { TaskState } from '@/modules/task/taskKinds'
+import { TaskShow, TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 
 const shownAs = (showType: number) =>
@@ -8,11 +8,8 @@ const shownAs = (showType: number) =>
     .getTaskListByShowType(showType)
     .toSorted((a, b) => a.id - b.id)
 
-const FIRST_WINS = 30
-const CHALLENGE = 34
-
-export const firstWinTasks = () => shownAs(FIRST_WINS)
-export const limitChallengeTasks = () => shownAs(CHALLENGE)
+export const firstWinTasks = () => shownAs(TaskShow.firstWins)
+export const limitChallengeTasks = () => shownAs(TaskShow.coopChallenge)
 
 export const isLimitChallengeDue = (): boolean =>
   !!VOActivityControl.getInstance().running(EventType.coopChallenge) &&
@@ -24,4 +21,4 @@ export const hasRoundReward = (): boolean =>
   )
 
 export const dueRoundPrizes = () =>
-  VOTaskControl.getInstance().duePrizesOf(isLimitChallengeDue() ? CHALLENGE : FIRST_WINS)
+  VOTaskControl.getInstance().duePrizesOf(isLimitChallengeDue() ? TaskShow.coopChallenge : TaskShow.firstWins)
