@@ -1,18 +1,16 @@
+import { STAGE, TALLEST } from '../src/engine/stageSize'
 import { type MapLayer, type MapObject, type MapPicture, marker, type Tile } from '../tools/maps/map'
 import { allWaters } from './grounds'
 
 // What the maps of `maps/` are made of.
 
-export const WIDTH = 640
-export const HEIGHT = 1386
-
 export const waters = allWaters.map(
   ({ file, water }): MapPicture => ({
     file,
-    width: WIDTH,
-    height: HEIGHT,
+    width: STAGE.width,
+    height: TALLEST,
     density: 1,
-    draw: async () => (await import('./art/battlefield')).water(file, water, WIDTH, HEIGHT),
+    draw: async () => (await import('./art/battlefield')).water(file, water, STAGE.width, TALLEST),
   }),
 )
 

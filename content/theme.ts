@@ -1,6 +1,10 @@
+import { STAGE, TALLEST } from '../src/engine/stageSize'
+
 /** The look in numbers: what every picture and view is composed from. Lengths are points. */
 export const theme = {
-  stage: { width: 640, height: 1136 },
+  stage: STAGE,
+  /** The height of the stage on the tallest screens. */
+  tallest: TALLEST,
   colours: {
     ink: '#20304f',
     inkSoft: '#5c6b8a',

@@ -6,7 +6,6 @@ import { root } from '@/uikit/root'
 export class GRootComponent extends Sprite {
   constructor() {
     super()
-    root.setMaxSize(640, 1386)
     this.addChild(root.displayObject)
     this.passThrough = true
     this.centerX = this.centerY = 0

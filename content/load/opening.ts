@@ -1,4 +1,5 @@
 import type { Picture } from '#views'
+import { STAGE, TALLEST } from '../../src/engine/stageSize'
 import { castlePoles, castle as homeCastle, pennant } from '../art/homeland'
 import { place } from '../art/icons'
 import type { Face } from '../art/letters'
@@ -9,17 +10,14 @@ import { standing } from '../skeletons/standing'
 
 const DARK = '#133f3a'
 
-/** As high as the tallest screen; on a usual one the upper and lower eighth are cut off. */
-const WIDTH = 640
-const HEIGHT = 1386
-
 /**
  * What the player sees first, and on the title screen: heroes before their castle. They leave room for that
  * screen's buttons. Without a face the game's name is left out.
  */
 export function opening(face?: Face): Picture {
   const name = face ? gameName(320, 300, face) : ''
-  return picture(`opening-${face}`, WIDTH, HEIGHT, sky() + land() + heroes() + name + shade())
+  // On a usual screen the upper and lower eighth are cut off.
+  return picture(`opening-${face}`, STAGE.width, TALLEST, sky() + land() + heroes() + name + shade())
 }
 
 /** The title screen lets them drift over the picture, which is without them. */

@@ -1,7 +1,8 @@
+import { STAGE } from '../../src/engine/stageSize'
 import { type MapLayer, type MapPicture, type MapSource, tile } from '../../tools/maps/map'
 import type { SharedIsland } from '../art/battlefield'
 import { grounds } from '../grounds'
-import { avatar, otherSquare, ownSquare, read, standing, WIDTH, waters } from '../mapParts'
+import { avatar, otherSquare, ownSquare, read, standing, waters } from '../mapParts'
 
 /**
  * The island of two partners. A way begins beside each board; they meet between the boards and lead to one castle.
@@ -51,7 +52,7 @@ const places = [
 ] as const
 
 const island: Omit<SharedIsland, 'things'> = {
-  width: WIDTH,
+  width: STAGE.width,
   height: HEIGHT,
   squares: sides.flatMap(squaresOf),
   ways: sides.map(side => wayOf(side)),
@@ -62,7 +63,7 @@ const island: Omit<SharedIsland, 'things'> = {
 const [ground, ...others] = grounds.map(
   ({ file, look, things }): MapPicture => ({
     file,
-    width: WIDTH,
+    width: STAGE.width,
     height: HEIGHT,
     density: 2,
     draw: async () =>
@@ -96,7 +97,9 @@ export default {
   layers: [
     {
       name: 'skins',
-      objects: [{ tile: skin, x: 0, y: TOP, width: WIDTH, height: HEIGHT, properties: { skinType: 2 } }],
+      objects: [
+        { tile: skin, x: 0, y: TOP, width: STAGE.width, height: HEIGHT, properties: { skinType: 2 } },
+      ],
     },
     towers('otherTowers', sides[1]),
     towers('myTowers', sides[0]),
@@ -120,6 +123,6 @@ export default {
       'player_blood',
       sides.map(({ camp }) => ({ x: 592, y: TOP + MIDDLE - 60, properties: { camp } })),
     ),
-    read('Boss', [{ name: 'unionBoss', x: WIDTH / 2, y: TOP + MIDDLE + 30 }]),
+    read('Boss', [{ name: 'unionBoss', x: STAGE.width / 2, y: TOP + MIDDLE + 30 }]),
   ],
 } satisfies MapSource

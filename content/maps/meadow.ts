@@ -1,7 +1,8 @@
+import { STAGE } from '../../src/engine/stageSize'
 import { type MapLayer, type MapPicture, type MapSource, tile } from '../../tools/maps/map'
 import type { Island } from '../art/battlefield'
 import { boardPicture, boards } from '../boards'
-import { avatar, liveItem, otherSquare, ownSquare, read, standing, WIDTH, waters } from '../mapParts'
+import { avatar, liveItem, otherSquare, ownSquare, read, standing, waters } from '../mapParts'
 
 /**
  * Two boards, one below the other. They are alike to the point, so that a battle comes out the same on both
@@ -24,7 +25,7 @@ const squares = Array.from({ length: 15 }, (_, i) => ({
 }))
 
 const island: Island = {
-  width: WIDTH,
+  width: STAGE.width,
   height: BOARD,
   squares,
   lawn: { x: 66, y: 68, width: 508, height: 330 },
@@ -54,7 +55,7 @@ const drawing = () => import('../art/battlefield')
 
 const board = (side: 'near' | 'far'): MapPicture => ({
   file: `map/meadow_${side}.png`,
-  width: WIDTH,
+  width: STAGE.width,
   height: BOARD,
   density: 2,
   draw: async () => (await drawing()).island(side, island),
@@ -100,8 +101,22 @@ const meadow: MapSource = {
     {
       name: 'skins',
       objects: [
-        { tile: skin('far'), x: 0, y: other.top, width: WIDTH, height: BOARD, properties: { skinType: 1 } },
-        { tile: skin('near'), x: 0, y: mine.top, width: WIDTH, height: BOARD, properties: { skinType: 2 } },
+        {
+          tile: skin('far'),
+          x: 0,
+          y: other.top,
+          width: STAGE.width,
+          height: BOARD,
+          properties: { skinType: 1 },
+        },
+        {
+          tile: skin('near'),
+          x: 0,
+          y: mine.top,
+          width: STAGE.width,
+          height: BOARD,
+          properties: { skinType: 2 },
+        },
       ],
     },
     {
@@ -129,7 +144,7 @@ const meadow: MapSource = {
       sides.map(({ camp, top }) => ({ x: homeX, y: top + homeY - 70, properties: { camp } })),
     ),
     // The boss whom both players fight stands between the boards.
-    read('Boss', [{ name: 'unionBoss', x: WIDTH / 2, y: mine.top }]),
+    read('Boss', [{ name: 'unionBoss', x: STAGE.width / 2, y: mine.top }]),
   ],
 }
 

@@ -1,6 +1,6 @@
+import { STAGE, TALLEST } from '../../src/engine/stageSize'
 import type { MapPicture, MapSource } from '../../tools/maps/map'
 import { chapterGround, chapters } from '../braveTrials'
-import { HEIGHT, WIDTH } from '../mapParts'
 import meadow from './meadow'
 
 /** The meadow's own board, alone: the chapter's landscape rises above it. */
@@ -10,10 +10,10 @@ const OWN_BOARD = 631
 const grounds = chapters.map(
   (chapter): MapPicture => ({
     file: chapterGround(chapter.id),
-    width: WIDTH,
-    height: HEIGHT,
+    width: STAGE.width,
+    height: TALLEST,
     density: 1,
-    draw: async () => (await import('../art/landscapes')).landscapeGround(chapter, HEIGHT, HORIZON),
+    draw: async () => (await import('../art/landscapes')).landscapeGround(chapter, TALLEST, HORIZON),
   }),
 )
 

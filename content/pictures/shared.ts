@@ -9,17 +9,14 @@ import { theme } from '../theme'
 
 const { tints, colours } = theme
 
-/** As high as the tallest screen. */
-const HEIGHT = 1386
-
 /** The castle that all loading screens lead to. */
-const castle = () => picture('castle', 640, HEIGHT, scenery())
+const castle = () => picture('castle', 640, theme.tallest, scenery())
 
 /** The castle by night, and what comes for it. */
 function lair() {
   const night = [
     `<defs>${gradient('night', '#170b3a', '#3a1560', '#7a1f4e')}</defs>`,
-    `<rect width="640" height="${HEIGHT}" fill="url(#night)" fill-opacity=".72"/>`,
+    `<rect width="640" height="${theme.tallest}" fill="url(#night)" fill-opacity=".72"/>`,
     place('full-moon', 470, 250, 110),
     place('dragon', 30, 300, 250),
     ...[
@@ -28,7 +25,7 @@ function lair() {
       [450, 830, 150],
     ].map(([x, y, size]) => place('fire', x, y, size)),
   ]
-  return picture('lair', 640, HEIGHT, scenery() + night.join(''))
+  return picture('lair', 640, theme.tallest, scenery() + night.join(''))
 }
 
 /** The two sides of a duel, parted by a flash. */
@@ -41,7 +38,7 @@ function duel() {
     `<g clip-path="url(#below)"><rect y="580" width="640" height="806" fill="url(#own)"/>${light(320, 1000)}</g>`,
     `<path d="M-10 793L300 690L280 676L650 587L340 694L362 708z" fill="${colours.white}" stroke="${tints.gold[0]}" stroke-width="6" stroke-linejoin="round"/>`,
   ]
-  return picture('duel', 640, HEIGHT, body.join(''))
+  return picture('duel', 640, theme.tallest, body.join(''))
 }
 
 export default {

@@ -4,18 +4,16 @@ import { drawing } from './drawing'
 import { frameLoop } from './FrameLoop'
 import { Pointer } from './Pointer'
 import { Sprite } from './Sprite'
+import { STAGE } from './stageSize'
 import { PaintedText } from './text/PaintedText'
-
-const DESIGN_WIDTH = 640
-const DESIGN_HEIGHT = 1136
 
 /**
  * The root of all that is drawn. One scale fits the design into the page: one side of the stage has the
  * design's length, the other at least that. Fires "resize" and "visibilitychange", and hears every pointer event.
  */
 export class Stage extends Sprite {
-  readonly designWidth = DESIGN_WIDTH
-  readonly designHeight = DESIGN_HEIGHT
+  readonly designWidth = STAGE.width
+  readonly designHeight = STAGE.height
   readonly pointer = new Pointer(this)
   /** How the device is to be held. */
   screenMode: 'vertical' | 'horizontal' = 'vertical'
@@ -61,7 +59,7 @@ export class Stage extends Sprite {
   /** Takes the page's present size. */
   fit(): void {
     const { clientWidth, clientHeight, pixelRatio } = browser
-    this.pageScale = Math.min(clientWidth / DESIGN_WIDTH, clientHeight / DESIGN_HEIGHT) || 1
+    this.pageScale = Math.min(clientWidth / STAGE.width, clientHeight / STAGE.height) || 1
     this.size(clientWidth / this.pageScale, clientHeight / this.pageScale)
     drawing.scale = this.pageScale * pixelRatio
     PaintedText.rescale()

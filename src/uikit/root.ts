@@ -3,6 +3,7 @@ import { Point } from '@/engine/Point'
 import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import type { StageEvent } from '@/engine/StageEvent'
+import { STAGE, TALLEST } from '@/engine/stageSize'
 import { Component } from './Component'
 import type { UIObject } from './UIObject'
 
@@ -13,8 +14,6 @@ const inside = (target: Sprite, view: UIObject): boolean => {
 
 /** What all views stand on: as large as the stage up to a limit. Pop-ups lie above everything that is on it. */
 export class Root extends Component {
-  private maxWidth = 640
-  private maxHeight = 1386
   /** Open pop-ups, the latest last, and those who want to hear that they closed. */
   private readonly popups: { view: UIObject; closed: Done | undefined }[] = []
 
@@ -26,19 +25,13 @@ export class Root extends Component {
     this.fit()
   }
 
-  setMaxSize(width: number, height: number): void {
-    this.maxWidth = width
-    this.maxHeight = height
-    this.fit()
-  }
-
   /** In stage coordinates. */
   get middle(): Point {
     return this.displayObject.localToGlobal(new Point(this.width / 2, this.height / 2))
   }
 
   private fit(): void {
-    this.setSize(Math.min(stage.width, this.maxWidth), Math.min(stage.height, this.maxHeight))
+    this.setSize(Math.min(stage.width, STAGE.width), Math.min(stage.height, TALLEST))
   }
 
   /** Shows a view above all others until a press outside it, or `hidePopup`. Shown again, it is placed again. */

@@ -100,7 +100,7 @@ export const ViewMatching = component(
   },
   <>
     <Backdrop name="rays" />
-    <loader name="loader_duel" center width={width} height={1386} mode="fill" show={found} />
+    <loader name="loader_duel" center width={width} height={theme.tallest} mode="fill" show={found} />
     <column center align="center" width={width}>
       <stack width={560} height={TITLE} align="stretch">
         <Title

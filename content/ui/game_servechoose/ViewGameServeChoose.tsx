@@ -60,7 +60,7 @@ export const ViewGameServeChoose = component(
   },
   <>
     <Scenery sample={opening('chinese')} />
-    <stack center width={theme.stage.width} height={1386} touchable={false}>
+    <stack center width={theme.stage.width} height={theme.tallest} touchable={false}>
       {driftingClouds.map(({ left, top, size }, i) => (
         <image name={`cloud_${i}`} left={left} top={top} width={size} height={size} src={softCloud} />
       ))}

@@ -50,7 +50,7 @@ export const ViewGameSubloading = component(
       name="loader_bgSwitch"
       center
       width={theme.stage.width}
-      height={1386}
+      height={theme.tallest}
       mode="fill"
       sample={pictures['__dynamics/kesvo_loading.jpg']()}
     />

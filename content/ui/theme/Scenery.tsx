@@ -6,6 +6,13 @@ import { Backdrop } from './Page'
 export const Scenery = ({ sample }: { sample: Picture }) => (
   <>
     <Backdrop name="day" />
-    <loader name="loader_bg" center width={theme.stage.width} height={1386} mode="fill" sample={sample} />
+    <loader
+      name="loader_bg"
+      center
+      width={theme.stage.width}
+      height={theme.tallest}
+      mode="fill"
+      sample={sample}
+    />
   </>
 )

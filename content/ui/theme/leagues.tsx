@@ -83,7 +83,7 @@ export const FormRules = () => (
 
 /** Where two teams meet, as before a battle of the ladder: red above, blue below. Code gives it the picture `DUEL`. */
 export const DuelGround = (props: Pick<CommonProps, 'show'>) => (
-  <loader name="loader_duel" center width={theme.stage.width} height={1386} mode="fill" {...props} />
+  <loader name="loader_duel" center width={theme.stage.width} height={theme.tallest} mode="fill" {...props} />
 )
 
 /** The other team's card rushes in from the side, and the word between them slams down. */

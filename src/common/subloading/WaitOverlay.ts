@@ -1,11 +1,10 @@
 import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
+import { TALLEST } from '@/engine/stageSize'
 import { timer } from '@/engine/Timer'
 import { LoadingGraphics } from '@/LoadingGraphics'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 
-/** Larger than the screen of any phone. */
-const SIDE = 1386
 const DIM_MS = 1000
 /** The screens of these states show that they wait, and need no cover. */
 const UNCOVERED: readonly number[] = [
@@ -16,9 +15,9 @@ const UNCOVERED: readonly number[] = [
 ]
 
 function cover(name: string, opacity: number): Sprite {
-  const box = new Sprite().size(SIDE, SIDE)
+  const box = new Sprite().size(TALLEST, TALLEST)
   box.name = name
-  box.graphics.rect(0, 0, SIDE, SIDE, { color: '#000000', opacity })
+  box.graphics.rect(0, 0, TALLEST, TALLEST, { color: '#000000', opacity })
   return centred(box)
 }
 

@@ -1,10 +1,11 @@
 import { Circle, HitArea } from '@/engine/HitArea'
 import { Rectangle } from '@/engine/Rectangle'
 import { Sprite } from '@/engine/Sprite'
+import { STAGE, TALLEST } from '@/engine/stageSize'
 import { UI_ViewGuideMask } from '@/guicode/viewuicode/game_guide'
 
 /** As large as the tallest screen: the mask covers all of it. */
-const SIZE = [640, 1386] as const
+const SIZE = [STAGE.width, TALLEST] as const
 const BLACK = { color: '#000000' }
 const CORNER = 18
 const RING_PER_RADIUS = 2.6
