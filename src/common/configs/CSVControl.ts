@@ -7,7 +7,10 @@ import { openPack } from './packFiles'
 
 type Block = Readonly<Record<string, readonly unknown[]>>
 
-/** The rows made so far of one table. Without a prototype: whole-number keys come first, and none is taken. */
+/**
+ * The rows made so far of one table. This object inherits nothing, so that every key of a table is free. Whole numbers come
+ * first when it is walked.
+ */
 class Made {
   readonly rows: Record<string, any> = Object.create(null)
   complete = false

@@ -72,14 +72,14 @@ export class ChipTextures {
     const put = (x: number, y: number, picture: TexImageSource): void =>
       gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, gl.RGBA, gl.UNSIGNED_BYTE, picture)
     for (const { x, y, width, height, picture } of parts) {
-      // In smaller copies, the pixels around a picture flow into its edges.
+      // The room around the picture is emptied, too: in smaller copies its pixels flow into the picture's edges.
       if (hasLargePixels && texture.mayShrink) put(x, y, new ImageData(width, height))
       put(x, y, picture())
     }
     this.halve(texture)
   }
 
-  /** Has it at hand no more: what is drawn on may not be read. */
+  /** Takes it out of its unit: a texture that is drawn on may not be read meanwhile. */
   putAway(texture: ChipTexture): void {
     const { gl, atHand } = this
     for (let unit = 0; unit < atHand.length; unit++) {

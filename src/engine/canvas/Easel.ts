@@ -7,7 +7,10 @@ const SAMPLES = 4
 /** Has the graphics chip draw on textures in place of the screen, all as large as that. */
 export class Easel {
   private frame: WebGLFramebuffer | null = null
-  /** What is drawn on, until the samples go to the texture. WebGL 1 has none. */
+  /**
+   * Is drawn on with several samples for each pixel, which go to the texture at the end. WebGL 1 can't do that, and has
+   * none.
+   */
   private samplesFrame: WebGLFramebuffer | null = null
   private samples: WebGLRenderbuffer | null = null
   private width = 0

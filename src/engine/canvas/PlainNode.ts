@@ -245,7 +245,7 @@ export class PlainNode {
 
   /** It looks different now. Asks for a new drawing, unless it can't be seen. */
   changed(news = ALL_NEW): void {
-    // A hidden one says so once it shows.
+    // A hidden node tells its news when it is shown again.
     if (!this.isShown) return
     this.news |= news
     if (this.isRoot) drawing.changed = true
@@ -257,7 +257,8 @@ export class PlainNode {
     let at: PlainNode | undefined = this
     while (at?.isShown) {
       const { news } = at
-      // One that has moved must know of it too, but those around it have heard already.
+      // Also noted where there was news before, since that may only have been a move. Those around such a node have been
+      // told already.
       at.news |= NEWS_WITHIN
       if (news) return
       if (at.isRoot) drawing.changed = true

@@ -39,7 +39,7 @@ export class Batch {
  */
 export class Quads {
   floats = new Float32Array(0)
-  /** The same memory. */
+  /** The same memory, written as whole numbers. */
   words = new Uint32Array(0)
   count = 0
   /** How the next ones join those below them, where they are cut off, and where their pictures are. */

@@ -17,7 +17,7 @@ const GAP = 2
  */
 export const LONG_UNSEEN = 8000
 
-/** Texts may have another size by the time they go. */
+/** With the size that was taken: a text may have another one by the time it gives its spot back. */
 interface TakenSpot extends Spot {
   readonly width: number
   readonly height: number
