@@ -1,4 +1,3 @@
-/** Match rule types. */
 export class TypeMatchRule {
   static readonly MATCH_RULE_TYPE_BATTLE = 1
   static readonly MATCH_RULE_TYPE_COOPERATION = 2

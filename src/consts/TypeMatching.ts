@@ -1,4 +1,3 @@
-/** Match types. */
 export class TypeMatching {
   static readonly MATCH_TYPE_BATTLE = 0
   static readonly MATCH_TYPE_COOPER = 1

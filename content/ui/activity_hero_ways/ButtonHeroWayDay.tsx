@@ -5,7 +5,6 @@ import { done } from '../../art/marks'
 import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { Caption } from '../theme/texts'
 
-/** One day of the hero way. */
 export const ButtonHeroWayDay = button(
   { width: 82, height: 72, mode: 'radio', controllers: { state: ['open', 'locked', 'done'] } },
   <>

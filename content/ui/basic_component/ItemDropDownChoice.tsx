@@ -3,7 +3,6 @@ import { mark } from '../../art/marks'
 import { theme } from '../../theme'
 import { Body } from '../theme/texts'
 
-/** One choice of a drop-down. */
 export const ItemDropDownChoice = button(
   {
     width: 184,

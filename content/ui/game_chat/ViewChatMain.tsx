@@ -17,7 +17,6 @@ const slide = (from: number, to: number): Step[] => [
   { child: 'item_channels', property: 'move', ms: 180, from: [from, 0], to: [to, 0], ease: 'cubicOut' },
 ]
 
-/** The chat. */
 export const ViewChatMain = component(
   {
     ...theme.stage,

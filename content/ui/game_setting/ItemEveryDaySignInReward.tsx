@@ -3,7 +3,6 @@ import { claimLooks, PrizeSlot, trackStates } from '../theme/cells'
 import { Card } from '../theme/Panel'
 import { Heading } from '../theme/texts'
 
-/** One day of the sign-in. */
 export const ItemEveryDaySignInReward = component(
   {
     width: 168,

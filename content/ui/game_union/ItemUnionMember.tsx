@@ -8,7 +8,6 @@ import { Card } from '../theme/Panel'
 import { Tag } from '../theme/people'
 import { Body, Note } from '../theme/texts'
 
-/** One member. */
 export const ItemUnionMember = component(
   { width: 540, height: 120, controllers: { online: ['away', 'online'] } },
   <Card fill row gap={10} padding={[8, 16, 16, 8]}>

@@ -2,7 +2,6 @@ import { component } from '#views'
 import { Panel } from '../theme/Panel'
 import { ItemUnionFlag } from './ItemUnionFlag'
 
-/** All flags. */
 export const ViewOthersUnionFlag = component(
   { width: 590 },
   <Panel width={590} title={['选择旗帜', 'Choose a flag']}>

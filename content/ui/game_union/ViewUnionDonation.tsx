@@ -2,7 +2,6 @@ import { component } from '#views'
 import { Panel } from '../theme/Panel'
 import { ItemUnionDonation } from './ItemUnionDonation'
 
-/** Donations. */
 export const ViewUnionDonation = component(
   { width: 590 },
   <Panel width={590} title={['公会捐献', 'Donate']}>

@@ -13,7 +13,6 @@ export const sceneHooks = {
   startSkeletons: (_view: Component): void => {},
   stopSkeletons: (_view: Component): void => {},
   guide: {
-    /** This scene has opened. */
     opened: (_sceneId: number): void => {},
     /** Scenes came or went: the guide looks whether one of its steps begins. */
     start: (): void => {},

@@ -30,7 +30,6 @@ const chain = fromTables(mainChain)
 /** How far the player is with the tasks of one advertisement. */
 const advert = { task: undefined as GameTask | undefined, finished: 0, count: 0 }
 
-/** Tasks by what they are for. */
 export class TaskTableDataUtils {
   static InitializeTaskTableData(): void {
     tasks()

@@ -1,7 +1,6 @@
 import type { ActivityExchangeTableData } from '@/staticdata/activities'
 import { ExchangeRecord } from './ExchangeRecord'
 
-/** An exchange of an activity. */
 export class VoActivityExchange extends ExchangeRecord<ActivityExchangeTableData> {
   /** The limit of the shortest period that has one; 0 without any. */
   getMaxExchagneNum(): number {

@@ -8,7 +8,6 @@ export interface VoUnionFeastMemberData extends PTCL_T_Sociaty_Dinner_Member {
   readonly isMe: boolean
 }
 
-/** One table of the feast. */
 export class VoUnionFeastTableData {
   readonly tableUID: number
   readonly tableState: number
