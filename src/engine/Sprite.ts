@@ -172,9 +172,9 @@ export class Sprite extends Dispatcher {
     this.dressNode()
   }
 
-  /** What the box cuts off fades out over so many points at its upper and its lower edge. */
-  fadeOut(above: number, below: number): void {
-    this.node?.fadeOut(above, below)
+  /** What the box cuts off fades out over so many points at its upper and its lower edge, or at the left and the right one. */
+  fadeOut(near: number, far: number, sideways = false): void {
+    this.node?.fadeOut(near, far, sideways)
   }
 
   /** "bitmap": all in it is drawn as one picture. */

@@ -9,7 +9,7 @@ import { hidesMore, MoreMark } from './MoreMark'
 import { ScrollAxis } from './ScrollAxis'
 import { scrollTouch } from './scrollTouch'
 
-/** Where a content goes on above or below. */
+/** Where a content goes on. */
 const FADE = 24
 
 /** Lets a component's children be scrolled inside its box, by finger, by wheel and by code. */
@@ -397,18 +397,22 @@ export class ScrollPane {
     return changed
   }
 
-  /** Over so many points the content fades out. Pages and rows without end are whole wherever they come to rest. */
+  /**
+   * Over so many points the content fades out. Pages, rows without end and rows between arrows are whole wherever they come to
+   * rest.
+   */
   get fade(): number {
-    return this.vertical && !this.paged && !this.endless ? FADE : 0
+    const isWhole = this.paged || this.endless || (this.hasArrows && !this.vertical)
+    return isWhole ? 0 : FADE
   }
 
   private fadeOut(): void {
     const { fade, vertical, more } = this
     if (!fade) return
-    const { clamped, max } = vertical!
+    const { clamped, max } = this.main
     // The arrow would fade with the content.
-    const below = more?.visible ? 0 : max - clamped
-    this.owner.displayObject.fadeOut(Math.min(fade, clamped), Math.min(fade, below))
+    const far = more?.visible ? 0 : max - clamped
+    this.owner.displayObject.fadeOut(Math.min(fade, clamped), Math.min(fade, far), !vertical)
   }
 
   /** Brings the content to the position and tells of it, if it is another one. */

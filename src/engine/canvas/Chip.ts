@@ -5,7 +5,7 @@ import type { ChipTexture } from './ChipTexture'
 import { ChipTextures } from './ChipTextures'
 import { Easel } from './Easel'
 import type { Canvas, Layer, Painter } from './Painter'
-import { type Batch, type Fading, QUAD, VERTEX } from './Quads'
+import { type Batch, OPAQUE, QUAD, VERTEX } from './Quads'
 import { forgetSheets, sendSheets } from './Sheet'
 import { makeProgram, VERTEX_FIELDS } from './shader'
 
@@ -14,8 +14,6 @@ const TRIANGLES = [0, 1, 2, 0, 2, 3]
 const BYTES = { FLOAT: 4, UNSIGNED_SHORT: 2, UNSIGNED_BYTE: 1 }
 /** Whatever has WebGL 2 can do as many. More would only make the shader longer. */
 const MOST_PICTURES = 16
-/** Nothing fades. */
-const OPAQUE: Fading = [1, 0, 1, 0]
 /** So many frames, in which the page is seen, a new context may take. */
 const PATIENCE_FRAMES = 300
 /** What was drawn stays, since nothing is drawn while nothing changes. */

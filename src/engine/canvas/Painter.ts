@@ -4,7 +4,7 @@ import { ChipTexture } from './ChipTexture'
 import { multiply, WHITE } from './colors'
 import { Drawable, packPlace } from './Drawable'
 import { ALL_NEW, ALPHA, MOVED, NEWS_WITHIN, OFFSET, type PlainNode } from './PlainNode'
-import { type Batch, type Box, QUAD, Quads, VERTEX } from './Quads'
+import { type Batch, type Box, joinFading, QUAD, Quads, VERTEX } from './Quads'
 import { LONG_UNSEEN } from './Sheet'
 import { LOOK_GRAYED, LOOK_SHARP, markUnit } from './shader'
 import type { Triangles } from './triangles'
@@ -249,8 +249,11 @@ export class Painter {
     const right = Math.round((x + Math.max(0, xByWidth) + Math.max(0, xByHeight)) * resolution)
     const top = Math.round((y + Math.min(0, yByWidth) + Math.min(0, yByHeight)) * resolution)
     const bottom = Math.round((y + Math.max(0, yByWidth) + Math.max(0, yByHeight)) * resolution)
-    const scale = Math.hypot(levels[level + 2], levels[level + 3]) * resolution
-    const fading = node.fadingBetween(top, bottom, scale) ?? clip?.fading
+    const sideways = node.fadesSideways
+    const along = sideways ? level : level + 2
+    const scale = Math.hypot(levels[along], levels[along + 1]) * resolution
+    const own = node.fadingBetween(sideways ? left : top, sideways ? right : bottom, scale)
+    const fading = own ? joinFading(own, sideways, clip?.fading) : clip?.fading
     if (!clip) return { left, top, right, bottom, fading }
     return {
       fading,

@@ -1,7 +1,7 @@
 import { drawing } from '../drawing'
 import { colorOf, WHITE } from './colors'
 import type { Painter } from './Painter'
-import type { Fading, Units } from './Quads'
+import type { EdgeFading, Units } from './Quads'
 
 /** How a node's pixels join those below them; none: like its parent's. */
 export type Blending = 'normal' | 'add' | 'erase' | undefined
@@ -63,8 +63,9 @@ export class PlainNode {
   blending: Blending
   /** Cuts off what lies outside this box, which begins at the node's origin. */
   clip: { width: number; height: number } | undefined
-  private fadesAbove = 0
-  private fadesBelow = 0
+  private fadesNear = 0
+  private fadesFar = 0
+  fadesSideways = false
   grayed = false
   /** On: all in it is drawn as one picture. */
   apart = false
@@ -213,21 +214,22 @@ export class PlainNode {
     if (child.isShown) this.changedWithin()
   }
 
-  /** Has what is cut off fade out over so many points at its upper and its lower edge. */
-  fadeOut(above: number, below: number): void {
-    if (above === this.fadesAbove && below === this.fadesBelow) return
-    this.fadesAbove = above
-    this.fadesBelow = below
+  /** As `Sprite.fadeOut`. */
+  fadeOut(near: number, far: number, sideways: boolean): void {
+    if (near === this.fadesNear && far === this.fadesFar) return
+    this.fadesNear = near
+    this.fadesFar = far
+    this.fadesSideways = sideways
     this.changed(NEWS_WITHIN)
   }
 
-  /** The same between two rows of the screen's pixels; nothing if nothing fades. `scale`: pixels for each point. */
-  fadingBetween(top: number, bottom: number, scale: number): Fading | undefined {
-    const above = this.fadesAbove * scale
-    const below = this.fadesBelow * scale
-    if (!above && !below) return undefined
-    const [fromTop, down] = above ? [-top / above, 1 / above] : [1, 0]
-    return below ? [fromTop, down, bottom / below, -1 / below] : [fromTop, down, 1, 0]
+  /** The same between two rows or columns of the screen's pixels; none if nothing fades. `scale`: pixels for each point. */
+  fadingBetween(first: number, last: number, scale: number): EdgeFading | undefined {
+    const near = this.fadesNear * scale
+    const far = this.fadesFar * scale
+    if (!near && !far) return undefined
+    const [atFirst, further] = near ? [-first / near, 1 / near] : [1, 0]
+    return far ? [atFirst, further, last / far, -1 / far] : [atFirst, further, 1, 0]
   }
 
   /** Puts its children, from an index on, into the given order. */

@@ -16,10 +16,21 @@ export interface Box {
 }
 
 /**
- * How opaque a pixel is: so much at the screen's top, and so much more with each pixel further down; 1 and more: wholly.
- * First for the upper edge of what is cut off, then for the lower one.
+ * How opaque a pixel is: so much at the screen's edge, and so much more with each pixel further on; 1 and more: wholly. First
+ * for the near edge of what is cut off, then for the far one.
  */
-export type Fading = readonly [top: number, down: number, top: number, down: number]
+export type EdgeFading = readonly [first: number, further: number, first: number, further: number]
+
+/** By how far down a pixel is, then by how far to the right. */
+export type Fading = readonly [...down: EdgeFading, ...right: EdgeFading]
+
+export const OPAQUE: Fading = [1, 0, 1, 0, 1, 0, 1, 0]
+
+/** What fades in one direction may stand in what fades in the other. */
+export function joinFading(own: EdgeFading, sideways: boolean, around = OPAQUE): Fading {
+  const [a, b, c, d, e, f, g, h] = around
+  return sideways ? [a, b, c, d, ...own] : [...own, e, f, g, h]
+}
 
 /** The pictures of a batch: each is in the unit of its index. */
 export type Units = ChipTexture[]

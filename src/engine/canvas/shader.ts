@@ -35,20 +35,20 @@ export const markUnit = (unit: number): number => (unit & MARKS) | ((unit >> 3) 
 const VERTEX_SHADER = `
 uniform vec2 pixels;
 uniform float resolution, up;
-uniform vec4 fading;
+uniform vec4 fading[2];
 attribute vec2 place, onPicture;
 attribute vec4 inside, color;
 varying vec2 at;
 varying vec4 within, tint;
 varying float unit, grayed;
-varying vec2 opaque;
+varying vec4 opaque;
 void main() {
   vec4 marks = mod(inside, ${MARKS + 1}.);
   float looks = marks.z;
   vec2 pixel = place * resolution;
   if (mod(looks, 2.) == 1.) pixel = floor(pixel + vec2(.51, .49));
   gl_Position = vec4((pixel / pixels * 2. - 1.) * vec2(1., up), 0., 1.);
-  opaque = fading.xz + pixel.y * fading.yw;
+  opaque = vec4(fading[0].xz + pixel.y * fading[0].yw, fading[1].xz + pixel.x * fading[1].yw);
   at = onPicture / ${FAR_EDGE}.;
   within = (inside - marks) / ${FAR_INSIDE}.;
   tint = vec4(color.rgb * color.a, color.a);
@@ -74,12 +74,13 @@ varying EXACT vec2 at;
 varying EXACT vec4 within;
 varying vec4 tint;
 varying float unit, grayed;
-varying EXACT vec2 opaque;
+varying EXACT vec4 opaque;
 void main() {
   EXACT vec2 read = clamp(at, within.xy, within.zw);
   vec4 result = vec4(1.);
   ${Array.from({ length: pictures }, (_, unit) => `if (unit < ${unit}.5) result = texture2D(pictures[${unit}], read, -1.);`).join('\n  else ')}
-  result *= tint * clamp(min(opaque.x, opaque.y), 0., 1.);
+  EXACT vec2 least = min(opaque.xy, opaque.zw);
+  result *= tint * clamp(min(least.x, least.y), 0., 1.);
   gl_FragColor = vec4(mix(result.rgb, vec3(dot(result.rgb, vec3(.3, .59, .11))), grayed), result.a);
 }`
 
