@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { barGroove } from '../../art/frames'
 import { theme } from '../../theme'
 import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { COUNTER } from '../theme/homeCounters'
@@ -11,7 +12,7 @@ export const ItemHomeSeasonGrade = component(
   { ...COUNTER, controllers: { time: ['usual', 'running out'] } },
   <>
     <loader name="loader_statue" left={3} top={-9} width={54} height={54} />
-    <loader name="loader_name" left={0} bottom={-2} width={60} height={26} />
+    <loader name="loader_name" left={-6} bottom={4} width={60} height={24} />
     <Count
       name="txt_time"
       sample={['27天23小时', '27d 23h']}
@@ -23,19 +24,20 @@ export const ItemHomeSeasonGrade = component(
       height={26}
       on={{ time: { 'running out': { color: theme.colours.lacking } } }}
     />
+    <image left={58} top={28} width={98} height={28} src={barGroove()} />
     <list
       name="list_progress"
       of={ItemSeasonGradeProgress}
       layout="row"
       scroll={false}
       selection="none"
-      left={62}
-      top={31}
-      width={90}
-      height={20}
+      left={67}
+      top={34}
+      width={80}
+      height={16}
       sample={3}
     />
-    <Count name="txt_next" sample="3000" size={18} align="center" left={62} top={29} width={90} height={24} />
+    <Count name="txt_next" sample="3000" size={18} align="center" left={62} top={29} width={90} height={26} />
     <graph name="btn_season" fill />
     <ButtonSeasonReward name="btn_reward" right={-10} top={0} />
     <ViewTipRedPoint name="redpoint" left={30} top={-8} />
