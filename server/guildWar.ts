@@ -232,10 +232,12 @@ function roomsOf(world: World): number[][] {
 }
 
 /** The best first. */
+const guildsIn = (world: World, room: readonly number[]): Guild[] =>
+  byScore(guildsOf(world).filter(({ id }) => room.includes(id)))
+
 export function roomOf(guild: Guild): Guild[] {
   const world = worldOfGuild(guild)
-  const room = roomsOf(world).find(ids => ids.includes(guild.id))!
-  return byScore(guildsOf(world).filter(({ id }) => room.includes(id)))
+  return guildsIn(world, roomsOf(world).find(ids => ids.includes(guild.id))!)
 }
 
 export const guildsOfGrade = (world: World, grade: number): Guild[] =>
@@ -255,10 +257,12 @@ export function entryOf(guild: Guild) {
 
 // The end.
 
-function outcomeOf(guild: Guild) {
+type Outcome = ReturnType<typeof outcomeOf>
+
+/** `room` and `peers`: the guilds of its room and of its grade, the best first. */
+function outcomeOf(guild: Guild, room: readonly Guild[], peers: readonly Guild[]) {
   const grade = warGradeOf(guild)
-  const peers = guildsOfGrade(worldOfGuild(guild), grade)
-  const roomRank = roomOf(guild).indexOf(guild) + 1
+  const roomRank = room.indexOf(guild) + 1
   const gradeRank = peers.indexOf(guild) + 1
   const row = rowsOf(SociatyWarGradePrizeTableData).find(
     each => each.grade === grade && each.roomRank === roomRank,
@@ -269,18 +273,29 @@ function outcomeOf(guild: Guild) {
   return { warGrade: grade, roomRank, gradeRank, gradeChangeType, prizes: row.prize as readonly Drop[] }
 }
 
-function resultOf(guild: Guild) {
-  const sociatys = roomOf(guild).map(each => {
-    const { socaityTitleData: _, ...entry } = entryOf(each)
-    const { roomRank, gradeChangeType } = outcomeOf(each)
-    return { ...entry, roomRank, gradeChangeType }
+/** All guilds are put in order once: for each of hundreds anew, that would stop the server for a minute. */
+function resultsOf(world: World) {
+  const grades = new Map(guildsOf(world).map(guild => [guild, warGradeOf(guild)]))
+  const peers = new Map([...new Set(grades.values())].map(grade => [grade, guildsOfGrade(world, grade)]))
+  return roomsOf(world).flatMap(ids => {
+    const room = guildsIn(world, ids)
+    const outcomes = room.map(guild => outcomeOf(guild, room, peers.get(grades.get(guild)!)!))
+    const sociatys = room.map((guild, at) => entryAfter(guild, outcomes[at]))
+    return room.map((guild, at) => {
+      const warriors = structuredClone(keptFront(guild).warriors)
+      return { guild, result: { ...outcomes[at], sociatys, warriors } }
+    })
   })
-  return { ...outcomeOf(guild), sociatys, warriors: structuredClone(keptFront(guild).warriors) }
+}
+
+function entryAfter(guild: Guild, { roomRank, gradeChangeType }: Outcome) {
+  const { socaityTitleData: _, ...entry } = entryOf(guild)
+  return { ...entry, roomRank, gradeChangeType }
 }
 
 /** It waits until it is claimed; that of a further war is added to it. */
 export const warPrize = kept('guildWarPrize', () => ({
-  result: undefined as ReturnType<typeof resultOf> | undefined,
+  result: undefined as ReturnType<typeof resultsOf>[number]['result'] | undefined,
 }))
 
 /** To whoever has played in this war. */
@@ -291,7 +306,7 @@ export function mailKillPrizes(role: Role): void {
 
 function endWar(world: World): void {
   for (const role of world.players) mailKillPrizes(role)
-  const results = guildsOf(world).map(guild => ({ guild, result: resultOf(guild) }))
+  const results = resultsOf(world)
   wars(world).king = guildsOfGrade(world, TopGrade.king)[0]?.id ?? 0
   for (const { guild, result } of results) {
     for (const role of membersOf(guild)) {

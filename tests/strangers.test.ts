@@ -26,7 +26,9 @@ import { attributes } from '../server/attributes'
 import { countOf, give, stacksOf, take } from '../server/bag'
 import { passOn } from '../server/chat'
 import { startEvent } from '../server/events/course'
-import { foundGuild } from '../server/guilds'
+import { disband, foundGuild } from '../server/guilds'
+import { frontOf } from '../server/guildWar'
+import { warNumber, warPlan } from '../server/guildWarCalendar'
 import { openMatchOf, seatOf } from '../server/matches/Match'
 import { circle, showIdOf } from '../server/people'
 import { runTimers } from '../server/time'
@@ -191,6 +193,20 @@ test('who applies to a guild again and again is heard once, and rooms that nobod
   }
   const news = [sociaty.Sociaty_RoleGetSociatyApplyData.id, chat.Chat_CloseShareRoomFight.id]
   expect(heard.filter(id => news.includes(id))).toEqual([sociaty.Sociaty_RoleGetSociatyApplyData.id])
+})
+
+test('a crowd of guilds ends its war in a moment', () => {
+  const charter = { notice: '', flag: 1, enterType: EnterType.forbid, enterScore: 0 }
+  const found = (_: unknown, at: number) => foundGuild(ann.player.role, { ...charter, name: `Horde ${at}` })
+  const guilds = Array.from({ length: 100 }, found)
+  frontOf(guild)
+  const asked = vi.spyOn(clock, 'date').mockReturnValue(warPlan(warNumber()).end * 1000)
+  frontOf(guild)
+  // Each look at a guild's part in the war asks for the time.
+  const looks = asked.mock.calls.length / guilds.length
+  asked.mockRestore()
+  guilds.forEach(disband)
+  expect(looks).toBeLessThan(1000)
 })
 
 test('who has thousands of chests opens ten at once, and keeps nobody waiting', () => {
