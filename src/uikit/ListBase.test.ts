@@ -464,6 +464,12 @@ test.each([
   ['ends between two rows', { of: address('Tall'), gap: [40, 0] as [number, number] }, 9, true],
   ['has a row fade out', { of: address('Tall') }, 9, false],
   [
+    'takes no more than its rim from a row',
+    { of: address('Tall'), place: [0, 0, 100, 108] as [number, number, number, number] },
+    9,
+    true,
+  ],
+  [
     'holds less than one row',
     { of: address('Tall'), place: [0, 0, 100, 25] as [number, number, number, number] },
     2,

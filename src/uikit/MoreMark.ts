@@ -13,7 +13,7 @@ const TELLING = 20
 
 /**
  * Whether a content at its start goes on behind an edge that cuts nothing off, so that nobody would know. `fade`: over so many
- * points it fades out there, and whatever stands in their midst tells enough.
+ * points it fades out there. A row tells enough if it begins before their midst, and loses more than its rim to them.
  */
 export function hidesMore(
   owner: Component,
@@ -23,7 +23,7 @@ export function hidesMore(
 ): boolean {
   if (max <= TELLING) return false
   const [place, size] = sideways ? (['x', 'width'] as const) : (['y', 'height'] as const)
-  const [inner, outer] = fade ? [view - fade / 2, view - fade / 2] : [view - TELLING, view + TELLING]
+  const [inner, outer] = fade ? [view - fade / 2, view - fade / 4] : [view - TELLING, view + TELLING]
   // The edge may fall between two lines of a long text.
   const isCutOff = (child: UIObject): boolean =>
     child.shown && child[size] <= view && child[place] < inner && child[place] + child[size] > outer

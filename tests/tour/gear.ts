@@ -27,7 +27,9 @@ export default (async (game, station) => {
   await station('cast', undefined, 600)
   await station('mines and boulder', undefined, 900)
   await game.inBattle(
-    ({ PveMonsterControl }, ids) => {
+    ({ PveMonsterControl, VOPveControl }, ids) => {
+      // The battle outlasts the boar's fury.
+      VOPveControl.getInstance().setPlayerBlood(99, 1)
       for (const [i, id] of ids.entries())
         PveMonsterControl.getInstance().addMonster({
           id,

@@ -52,11 +52,10 @@ export const ViewCaptainTreasure = eventPage(
       />
       <image name="img_burst" center src={glow()} width={640} height={640} alpha={0} />
     </stack>
-    <row justify="center" gap={10} show={waiting}>
+    <row live justify="center" width={600} height={44} gap={12} show={waiting}>
       <Caption text={['投入', 'Put in']} size={26} />
       <Amount
         held
-        width={150}
         size={30}
         icon="loader_stake"
         picture={icon('gem-stone', 42)}
@@ -66,7 +65,6 @@ export const ViewCaptainTreasure = eventPage(
       <Caption text={['最高可得', 'win up to']} size={26} />
       <Amount
         held
-        width={170}
         size={30}
         icon="loader_most"
         picture={icon('gem-stone', 42)}

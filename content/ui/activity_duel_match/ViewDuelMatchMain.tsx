@@ -4,7 +4,7 @@ import { duelMatch } from '../../events/duelMatch'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { ItemFightValue } from '../basic_component/ItemFightValue'
+import { ItemFightValueLeft } from '../basic_component/ItemFightValueLeft'
 import { ItemPartnerDrop } from '../basic_component/ItemPartnerDrop'
 import { ItemRewardCell } from '../basic_component/ItemRewardCell'
 import { ItemRoleFigure } from '../basic_component/ItemRoleFigure'
@@ -64,7 +64,7 @@ export const ViewDuelMatchMain = eventPage(
     </ModeScore>
     <row height={92}>
       <ItemRoleFigure name="item_role" scale={0.58} left={-30} top={-44} touchable={false} />
-      <ItemFightValue name="itemFightValue" margin={[0, 0, 0, 64]} />
+      <ItemFightValueLeft name="itemFightValue" margin={[0, 0, 0, 90]} />
       <ModeButtons show={{ state: 'battle', join: 'joined' }} />
     </row>
     <TeamWithGem />

@@ -2,13 +2,13 @@ import { component } from '#views'
 import { roundButton } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { mark, qualityMark } from '../../art/marks'
+import { ItemFightValueLeft } from '../basic_component/ItemFightValueLeft'
 import { ItemGender } from '../basic_component/ItemGender'
 import { Amount } from '../theme/Amount'
 import { TabList } from '../theme/lists'
 import { Page } from '../theme/Page'
 import { byQuality, qualities } from '../theme/pages'
 import { Caption, Quiet, Title } from '../theme/texts'
-import { ItemHeroFightValue } from './ItemHeroFightValue'
 import { ItemHeroFigure } from './ItemHeroFigure'
 import { ItemHeroInfoSkin } from './ItemHeroInfoSkin'
 import { ItemHeroInfoUpGrade } from './ItemHeroInfoUpGrade'
@@ -57,7 +57,7 @@ export const ViewHeroCultivateNewInfo = component(
           <graph name="btn_professional" left={0} right={0} top={-12} bottom={-12} opacity={0} />
         </stack>
         <Quiet name="txt_rates" sample="PvE S   PvP A" height={28} />
-        <ItemHeroFightValue name="itemFightValue" alignSelf="start" />
+        <ItemFightValueLeft name="itemFightValue" alignSelf="start" />
         <Caption name="txt_element_word" sample="Fire damage +9%" size={22} align={undefined} height={32} />
       </column>
     </row>

@@ -8,14 +8,14 @@ import { Body, Note } from '../theme/texts'
 export const ItemRandomChestReward = button(
   {
     width: 110,
-    height: 174,
+    height: 178,
     controllers: { rate: ['hidden', 'rate shown'], have: ['normal', 'not owned yet'], chosen: ['no', 'yes'] },
     sample: [
       { pages: { rate: 'rate shown', chosen: 'yes' } },
       { pages: { rate: 'rate shown' }, txt_name: ['彩虹独角兽', 'Rainbow Unicorn'] },
     ],
   },
-  <column live align="center" padding={[6, 0, 0, 0]}>
+  <column live align="center" gap={4} padding={[6, 0, 0, 0]}>
     <stack>
       <ItemSlot on={{ have: { 'not owned yet': { alpha: 0.4 } } }} />
       <image left={-5} right={-5} top={-5} bottom={-5} src={cellHighlight()} show={{ chosen: 'yes' }} />
@@ -30,7 +30,6 @@ export const ItemRandomChestReward = button(
       fit="height"
       most={46}
       height={26}
-      margin={[5, 0, 0, 0]}
     />
     <Note
       name="txt_rate"

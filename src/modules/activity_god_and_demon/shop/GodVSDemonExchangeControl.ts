@@ -5,6 +5,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGoods } from '@/modules/activitys/kit/goodsShelf'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { fitToList } from '@/modules/panels/fitToList'
 import { single } from '@/utils/single'
 import { godScenes } from '../scenes'
 
@@ -18,5 +19,6 @@ export class GodVSDemonExchangeControl extends EventPage<UI_ViewGodAndDevilShop>
     const goods = goodsOf(VOActivityControl.getInstance().running(EventType.godExchange)?.m_atyID ?? 0)
     showPurse(view.m_loader_icon, view.m_txt_num, goods[0]?.exchangeData.commonCost[0])
     showGoods(view.m_list_shop, goods)
+    fitToList(view, view.m_list_shop)
   }
 }

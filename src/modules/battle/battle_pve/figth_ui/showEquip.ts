@@ -1,3 +1,5 @@
+import { pointAt } from '@/common/scene/pointAt'
+import { popViewPlace } from '@/common/scene/popViewPlace'
 import { Point } from '@/engine/Point'
 import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
@@ -12,8 +14,8 @@ import type { UIObject } from '@/uikit/UIObject'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { VOFightShowInfoControl } from './VOFightShowInfoControl'
 
-const BELOW_THE_LIST = 100
-const BELOW_THE_LINES = 30
+const [ABOVE, BELOW] = [5, 6]
+const BELOW_THE_LINES = 42
 
 let detail: UI_ViewEquipInfo | undefined
 
@@ -30,22 +32,23 @@ export function showBag(list: UIList<UI_ItemPveEquip>): void {
     cell.c_haveEquip.pageIf('equipment', equip)
     if (!equip) return
     showEquipIcon(cell.m_item_equip, equip)
-    cell.setClick(cell, () => showDetail(equip, list))
+    cell.setClick(cell, () => showDetail(equip, cell))
   })
 }
 
-function showDetail(equip: CSVPveEquipTableData, list: UIObject): void {
+function showDetail(equip: CSVPveEquipTableData, cell: UIObject): void {
   detail ??= UI_ViewEquipInfo.createInstance()
   detail.setClick(detail, hideEquipInfoView)
   showEquipIcon(detail.m_item_equip, equip)
   detail.m_txt_name.text = word(equip.name)
   detail.m_txt_des.text = VOFightShowInfoControl.getInstance().allLinesOf(equip).join('\n')
   detail.height = detail.m_txt_des.y + detail.m_txt_des.height + BELOW_THE_LINES
-  const point = list.displayObject.localToGlobal(Point.create())
-  const above = point.y - detail.height - 10
-  const top = above > 0 ? above : point.y + BELOW_THE_LIST
+  const { x, y } = root.displayObject.globalToLocal(cell.displayObject.localToGlobal(new Point()))
+  const { width, height } = cell
+  const box = { x, y, width, height }
+  const [, top] = popViewPlace(y > detail.height ? ABOVE : BELOW, box, detail, root)
   root.showPopup(detail, (root.width - detail.width) / 2, top)
-  point.recover()
+  pointAt(detail, box)
 }
 
 /** For a press on what decides something: while a piece is told of, the tap only closes that. */
