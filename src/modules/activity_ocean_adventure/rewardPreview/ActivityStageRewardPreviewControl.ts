@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import { UI_ViewActivityStageRewardPreview } from '@/guicode/viewuicode/activity_ocean_adventure'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { fitToList } from '@/modules/panels/fitToList'
 import { showTask } from '@/modules/panels/showTask'
 import { SendActivity } from '@/modules/protocol/activity'
 import { single } from '@/utils/single'
@@ -30,5 +31,6 @@ export class ActivityStageRewardPreviewControl extends EventPage<UI_ViewActivity
         claim: () => claimStage(this.activityID, stage),
       }),
     )
+    fitToList(this.view, this.view.m_list_task)
   }
 }

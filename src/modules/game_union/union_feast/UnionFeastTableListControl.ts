@@ -1,6 +1,7 @@
 import type { WordKey } from '@/globals/words'
 import { type UI_ItemUnionFeastTableItem, UI_ViewUnionFeastTableList } from '@/guicode/viewuicode/game_union'
 import { hint } from '@/modules/hint/hint'
+import { fitToList } from '@/modules/panels/fitToList'
 import { isComing } from '@/modules/panels/replies'
 import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
@@ -35,6 +36,7 @@ export class UnionFeastTableListControl extends SeatDialog<UI_ViewUnionFeastTabl
     view.m_txt_receive_num.text = rewardsLeftText()
     view.m_btn_create.grayed = !!this.feast.whyNoTable
     view.m_list_table.fill(tablelist, (row, table) => this.drawTable(row, table))
+    fitToList(view, view.m_list_table)
     if (tableInfo) showTableTime(this, view.m_progressbar, tableInfo)
   }
 
