@@ -16,7 +16,7 @@ export const endRewardTile = (Name: typeof Note) =>
   component(
     {
       width: 112,
-      height: 134,
+      height: 137,
       controllers: {
         virtual: ['real item', 'virtual item'],
         type: itemKinds,
@@ -44,7 +44,7 @@ export const endRewardTile = (Name: typeof Note) =>
         { pages: { type: 'chest', max: 'limit reached' } },
       ],
     },
-    <column align="center">
+    <column align="center" gap={3}>
       <stack width={theme.cell.size} height={theme.cell.size}>
         <QualityFrame pages={qualities} />
         <CellPicture name="loader_icon" sample={icon('scroll')} show={{ virtual: 'real item' }} />

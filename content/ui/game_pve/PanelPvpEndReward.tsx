@@ -20,7 +20,7 @@ export const PanelPvpEndReward = component(
   },
   <Sheet fill padding={[12, 20, 16, 20]} gap={0}>
     <Heading text={['战斗奖励', 'Battle rewards']} align="center" height={38} />
-    <stack height={146}>
+    <stack height={149}>
       <list
         name="list_reward"
         of={ItemEndReward}

@@ -97,7 +97,7 @@ export const ViewHuntingMatchResult = component(
         <Camp name="panel_camp_me" />
         <FightValue name="txt_fighting_me" />
       </stack>
-      <row live justify="center" gap={12} height={134}>
+      <row live justify="center" gap={12} height={137}>
         <list
           name="list_reward"
           of={ItemEndRewardOnDark}
@@ -106,7 +106,7 @@ export const ViewHuntingMatchResult = component(
           gap={10}
           selection="none"
           width={292}
-          height={134}
+          height={137}
           sample={1}
           show={inDuel}
         />

@@ -30,7 +30,7 @@ export const ViewPvpEndForeverResound = component(
           pages={{ ...resound, camp_type: 'other side' }}
           show={results}
         />
-        <Card fill padding={[22, 12, 10, 12]} show={{ page: 'rewards' }}>
+        <Card left={0} right={0} top={0} height={159} padding={[12, 12, 10, 12]} show={{ page: 'rewards' }}>
           <RewardTiles />
         </Card>
       </stack>

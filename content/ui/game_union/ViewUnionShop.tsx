@@ -33,7 +33,14 @@ export const ViewUnionShop = component(
     </column>
     <row gap={10}>
       <Quiet text="txt_union_shop_info" size={20} grow={1} height={66} margin={[0, 0, 0, 6]} />
-      <Amount held text="txt_coin_num" picture={icon('fleur-de-lis', 40)} sample="2000" width={160} />
+      <Amount
+        held
+        justify="end"
+        text="txt_coin_num"
+        picture={icon('fleur-de-lis', 40)}
+        sample="2000"
+        width={160}
+      />
     </row>
     <list
       name="list_box"
