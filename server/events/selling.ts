@@ -14,6 +14,12 @@ interface Sale<O extends Offer> {
   bought(role: Role, run: Run, offer: O): void
 }
 
+/** The first offer, such as a table's row, that sells this product. */
+export const soldAs = <O extends Pick<Offer, 'rechargeID'>>(
+  offers: readonly O[],
+  product: number,
+): O | undefined => offers.find(({ rechargeID }) => rechargeID === product)
+
 /** The hooks of a feature whose events sell products: one at a time, and only while they run. */
 export function selling<O extends Offer>(sale: Sale<O>): Required<Pick<Feature, 'refusesRecharge' | 'deed'>> {
   const offersOf = (id: number): O[] => sale.offers().filter(({ rechargeID }) => rechargeID === id)

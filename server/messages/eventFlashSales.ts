@@ -2,7 +2,8 @@ import { activity } from '@/modules/protocol/activity'
 import { ActivityLimitedTimeSecKillTableData } from '@/staticdata/activityRecharges'
 import { SeasonMaxScoreRechargeGroupTableData } from '@/staticdata/funds'
 import { clientInts } from '../clientInts'
-import { answeringIn, keptForRun, type Run, running } from '../events/runs'
+import { answeringIn, keptForRun, type Run } from '../events/runs'
+import { selling } from '../events/selling'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
@@ -13,7 +14,6 @@ import { mapOf } from '../wire'
 const bought = keptForRun('event flash sales', (): Record<number, number> => ({}), 'nothing')
 
 const offers = () => rowsOf(ActivityLimitedTimeSecKillTableData)
-const soldAs = (rechargeID: number) => offers().find(({ rechargeId }) => rechargeId === rechargeID)
 
 function dataOf(role: Role, run: Run) {
   const records = offers()
@@ -33,16 +33,17 @@ export const feature: Feature = {
     for (const { clientID } of offers()) clientInts(role)[clientID] = clientID
     for (const { client } of rowsOf(SeasonMaxScoreRechargeGroupTableData)) clientInts(role)[client] = client
   },
-  refusesRecharge(role, { id }, wanted) {
-    const offer = soldAs(id)
-    const run = offer && running(role, offer.activityId)
-    return !!offer && (!run || (bought(role, run)[id] ?? 0) + wanted > offer.buyCount)
-  },
-  deed(role, deed) {
-    const offer = deed.name === 'recharged' && soldAs(deed.recharge)
-    const run = offer && running(role, offer.activityId)
-    if (!run) return
-    bought(role, run)[offer.rechargeId] = (bought(role, run)[offer.rechargeId] ?? 0) + 1
-    tell(role, activity.Activity_LimitedTimeSecKill_SyncData, dataOf(role, run))
-  },
+  ...selling({
+    offers: () =>
+      offers().map(({ activityId, rechargeId, buyCount }) => ({
+        activityID: activityId,
+        rechargeID: rechargeId,
+        buyCount,
+      })),
+    isOnSale: (role, run, { rechargeID, buyCount }) => (bought(role, run)[rechargeID] ?? 0) < buyCount,
+    bought(role, run, { rechargeID }) {
+      bought(role, run)[rechargeID] = (bought(role, run)[rechargeID] ?? 0) + 1
+      tell(role, activity.Activity_LimitedTimeSecKill_SyncData, dataOf(role, run))
+    },
+  }),
 }

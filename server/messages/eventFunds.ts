@@ -8,6 +8,7 @@ import { trialState } from '../braveTrials'
 import { bestWave } from '../cooperation'
 import { onEvents } from '../events/course'
 import { answeringIn, type Run, running, runsOf } from '../events/runs'
+import { soldAs } from '../events/selling'
 import type { Feature } from '../features'
 import { paidAll } from '../prizes'
 import { kept, type Role, tell } from '../roles'
@@ -66,8 +67,6 @@ function tellFunds(role: Role): void {
     tell(role, activity.Activity_NewGrowthFund_SyncData, dataOf(role, run))
 }
 
-const soldAs = (id: number) => rowsOf(NewGrowthFundGroupTableData).find(({ rechargeID }) => rechargeID === id)
-
 onEvents(KIND, { reached: prizesOf })
 
 const messages = answeringIn(KIND, activity, {
@@ -79,7 +78,7 @@ const messages = answeringIn(KIND, activity, {
 export const feature: Feature = {
   messages,
   refusesRecharge(role, { id }) {
-    const line = soldAs(id)
+    const line = soldAs(rowsOf(NewGrowthFundGroupTableData), id)
     return !!line && !running(role, line.activityID)
   },
   matchSettled: tellFunds,
@@ -87,6 +86,7 @@ export const feature: Feature = {
     if (deed.name === 'reachedWave' && COOP_BATTLES.includes(deed.fightType))
       coopWave(role).best = Math.max(coopWave(role).best, deed.count)
     const hasRisen = ['reachedLevel', 'reachedScore', 'clearedTrial'].includes(deed.name)
-    if (hasRisen || (deed.name === 'recharged' && soldAs(deed.recharge))) tellFunds(role)
+    if (hasRisen || (deed.name === 'recharged' && soldAs(rowsOf(NewGrowthFundGroupTableData), deed.recharge)))
+      tellFunds(role)
   },
 }

@@ -5,6 +5,7 @@ import {
 } from '@/staticdata/activityRecharges'
 import { onEvents } from '../events/course'
 import { keptForRun, type Run, running, runsOf } from '../events/runs'
+import { soldAs } from '../events/selling'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
@@ -23,7 +24,6 @@ const states = keptForRun(
 const pigsOf = ({ id }: Run) =>
   rowsOf(ActivityBattleGiveDiamondTableData).filter(row => row.activityID === id)
 const steps = () => rowsOf(ActivityBattleGiveDiamondRechargeGroupTableData)
-const soldAs = (id: number) => steps().find(({ rechargeID }) => rechargeID === id)
 
 /** Its group is 0 while there is no pig to fill. */
 function dataOf(role: Role, run: Run) {
@@ -60,7 +60,7 @@ export const feature: Feature = {
   welcome: tellPigs,
   newDay: tellPigs,
   refusesRecharge(role, { id }, count) {
-    const step = soldAs(id)
+    const step = soldAs(steps(), id)
     const run = step && running(role, step.activityID)
     if (!run) return !!step
     const { rechargeGroupID, battleCount } = dataOf(role, run)
@@ -68,7 +68,7 @@ export const feature: Feature = {
   },
   deed(role, deed) {
     if (deed.name === 'won') for (const run of runsOf(role, KIND)) fill(role, run)
-    const step = deed.name === 'recharged' && soldAs(deed.recharge)
+    const step = deed.name === 'recharged' && soldAs(steps(), deed.recharge)
     const run = step && running(role, step.activityID)
     if (!run) return
     const { rechargeGroupID, battleCount } = dataOf(role, run)

@@ -5,6 +5,7 @@ import {
 } from '@/staticdata/activityRecharges'
 import { leadingTo } from '../events/purchases'
 import { answeringIn, keptForRun, type Run, running } from '../events/runs'
+import { soldAs } from '../events/selling'
 import type { Feature } from '../features'
 import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
@@ -16,7 +17,6 @@ import { mapOf } from '../wire'
 const growth = keptForRun('event growth', () => ({ points: 0, claimed: [] as number[] }), 'by its kind')
 
 const packs = () => rowsOf(ActivityRechargeExpTableData)
-const soldAs = (id: number) => packs().find(({ rechargeID }) => rechargeID === id)
 
 const milestones = (role: Role, run: Run) => ({
   prizes: rowsOf(ActivityRechargeExpRewardTableData)
@@ -46,11 +46,11 @@ const messages = answeringIn('RECHARGEEXP', activitygrowup, {
 export const feature: Feature = {
   messages,
   refusesRecharge(role, { id }) {
-    const pack = soldAs(id)
+    const pack = soldAs(packs(), id)
     return !!pack && !running(role, pack.activityID)
   },
   deed(role, deed) {
-    const pack = deed.name === 'recharged' && soldAs(deed.recharge)
+    const pack = deed.name === 'recharged' && soldAs(packs(), deed.recharge)
     if (!pack) return
     countPack(role, pack.activityID, run => {
       growth(role, run).points += pack.expNum

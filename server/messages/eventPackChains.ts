@@ -22,7 +22,7 @@ const counts = keptForRun('event pack chains', (): Record<number, number> => ({}
 
 const positionsOf = ({ id }: Run) =>
   rowsOf(ActivityCoinRechargeTableData).filter(row => row.activityID === id)
-const soldAs = (rechargeID: number) =>
+const paidPack = (rechargeID: number) =>
   rowsOf(ActivityCoinRechargeTableData).find(
     ({ positionID, type }) => positionID === rechargeID && type === PositionType.money,
   )
@@ -100,12 +100,12 @@ const messages = answeringIn('ACTIVITYCOIN', activity, {
 export const feature: Feature = {
   messages,
   refusesRecharge(role, { id }, wanted) {
-    const row = soldAs(id)
+    const row = paidPack(id)
     const run = row && running(role, row.activityID)
     return !!row && (!run || isLocked(role, run, row) || leftOf(role, run, row) < wanted)
   },
   deed(role, deed) {
-    const row = deed.name === 'recharged' && soldAs(deed.recharge)
+    const row = deed.name === 'recharged' && paidPack(deed.recharge)
     const run = row && running(role, row.activityID)
     if (run) count(role, run, row)
     // Paid for when the event was over: there is no page any more on which the packs behind it could be taken.

@@ -13,7 +13,8 @@ import { did } from '../deeds'
 import { dice } from '../dice'
 import { onEvents } from '../events/course'
 import { joined } from '../events/joined'
-import { answeringIn, keptForRun, type Run, refused, running, runOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, runOf } from '../events/runs'
+import { selling } from '../events/selling'
 import type { Feature } from '../features'
 import { paid, paidAll } from '../prizes'
 import { type Role, tell } from '../roles'
@@ -50,9 +51,6 @@ function joinedRun(role: Role, id: number): Run | undefined {
   const round = joined(role)[id]
   return round && runOf(id, round)
 }
-
-const soldAs = (rechargeID: number) =>
-  allActivities.find(({ kind, param1 }) => kind === 'BATTLEPASS' && param1 === rechargeID)
 
 function dataOf(role: Role, run: Run) {
   const { exp, isBought, taken, round, won } = passes(role, run)
@@ -139,25 +137,32 @@ const messages = answeringIn('BATTLEPASS', activity, {
   },
 })
 
+const sale = selling({
+  offers: () =>
+    allActivities.flatMap(({ id, kind, param1 = 0 }) =>
+      kind === 'BATTLEPASS' ? { activityID: id, rechargeID: param1 } : [],
+    ),
+  isOnSale: (role, run) => !passes(role, run).isBought,
+  bought(role, run) {
+    passes(role, run).isBought = true
+    tellPass(role, run)
+  },
+})
+
 export const feature: Feature = {
   messages,
-  refusesRecharge(role, { id }, count) {
-    const pass = soldAs(id)
-    const run = pass && running(role, pass.id)
-    return !!pass && (!run || count > 1 || passes(role, run).isBought)
-  },
+  refusesRecharge: sale.refusesRecharge,
   withholdsPrize(role, { id }) {
     const row = taskRowOf(id)
     const run = row && joinedRun(role, row.activityID)
     return !!row?.needRecharge && !(run && passes(role, run).isBought)
   },
   deed(role, deed) {
-    const task = deed.name === 'tookTask' ? taskRowOf(deed.task) : undefined
-    const pass = deed.name === 'recharged' ? soldAs(deed.recharge) : undefined
-    const run = task ? joinedRun(role, task.activityID) : pass && running(role, pass.id)
+    sale.deed(role, deed)
+    const task = deed.name === 'tookTask' && taskRowOf(deed.task)
+    const run = task && joinedRun(role, task.activityID)
     if (!run) return
-    if (task) passes(role, run).exp += task.taskExp
-    else passes(role, run).isBought = true
+    passes(role, run).exp += task.taskExp
     tellPass(role, run)
   },
 }

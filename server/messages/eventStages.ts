@@ -3,9 +3,11 @@ import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityStageRewardGroupTableData, ActivityStageRewardTableData } from '@/staticdata/activityStages'
 import { ItemTableData } from '@/staticdata/items'
+import { allActivities } from '../../content/allEvents'
 import { stacksOf, take } from '../bag'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { selling } from '../events/selling'
 import type { Feature } from '../features'
 import { hasPrize, paid } from '../prizes'
 import { type Role, tell } from '../roles'
@@ -29,7 +31,7 @@ function stateOf(role: Role, run: Run, { id }: Stage) {
   return states(role, run)[id]
 }
 
-function stagesOf(run: Run): Stage[] {
+function stagesOf(run: Pick<Run, 'id'>): Stage[] {
   const rows = rowsOf(ActivityStageRewardTableData).filter(row => row.activityID === run.id)
   const ids = new Set(rows.flatMap(({ groupID, freeID }) => [...groupID, ...freeID]))
   return rowsOf(ActivityStageRewardGroupTableData).filter(({ id }) => ids.has(id))
@@ -49,11 +51,6 @@ const dataOf = (role: Role, run: Run) => ({
   activityID: run.id,
   _data: { stageRewardData: mapOf(stagesOf(run).map(stage => [stage.id, stateOf(role, run, stage)])) },
 })
-
-const soldAs = (role: Role, rechargeID: number) =>
-  runsOf(role, 'STAGEREWARD').flatMap(run =>
-    stagesOf(run).flatMap(stage => (stage.rechargeID === rechargeID ? { run, stage } : [])),
-  )
 
 const prizesOf = (role: Role, run: Run, stages: readonly Stage[]) => ({
   prizes: stages
@@ -90,18 +87,17 @@ const messages = answeringIn('STAGEREWARD', activity, {
 
 export const feature: Feature = {
   messages,
-  refusesRecharge: (role, { id }, count) =>
-    rowsOf(ActivityStageRewardGroupTableData).some(stage => stage.rechargeID === id) &&
-    !soldAs(role, id).some(
-      ({ run, stage }) =>
-        isReached(role, stage) && stateOf(role, run, stage).rechargeNum + count <= (stage.rechargeNum || 1),
-    ),
-  deed(role, deed) {
-    if (deed.name !== 'recharged') return
-    for (const { run, stage } of soldAs(role, deed.recharge)) {
+  ...selling({
+    offers: () =>
+      allActivities
+        .filter(({ kind }) => kind === 'STAGEREWARD')
+        .flatMap(({ id }) => stagesOf({ id }).map(stage => ({ ...stage, activityID: id }))),
+    isOnSale: (role, run, stage) =>
+      isReached(role, stage) && stateOf(role, run, stage).rechargeNum < (stage.rechargeNum || 1),
+    bought(role, run, stage) {
       const state = stateOf(role, run, stage)
       state.isReceive = ++state.rechargeNum >= stage.rechargeNum
       tell(role, activity.Activity_GetStageRewardData, dataOf(role, run))
-    }
-  },
+    },
+  }),
 }

@@ -5,6 +5,7 @@ import { give, take } from '../bag'
 import { did } from '../deeds'
 import { leadingTo } from '../events/purchases'
 import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
+import { soldAs } from '../events/selling'
 import type { Feature } from '../features'
 import { marked, paid } from '../prizes'
 import { type Role, tell } from '../roles'
@@ -68,18 +69,15 @@ const messages = answeringIn('DAYRECHARGE', goodGifts, {
     paid(role, finalPrize(role, run), 1, () => tellData(role, run)),
 })
 
-const soldAs = (id: number) =>
-  rowsOf(ActivityDayRechargeTableData).find(({ rechargeID }) => rechargeID === id)
-
 export const feature: Feature = {
   messages,
   refusesRecharge(role, { id }, wanted) {
-    const gift = soldAs(id)
+    const gift = soldAs(rowsOf(ActivityDayRechargeTableData), id)
     const run = gift && running(role, gift.activityID)
     return !!gift && (wanted > 1 || !run || !isOpen(run, gift) || isTaken(role, run, gift))
   },
   deed(role, deed) {
-    const gift = deed.name === 'recharged' && soldAs(deed.recharge)
+    const gift = deed.name === 'recharged' && soldAs(rowsOf(ActivityDayRechargeTableData), deed.recharge)
     if (!gift) return
     countGift(role, gift.activityID, run => {
       if (!isTaken(role, run, gift)) count(role, run, gift)

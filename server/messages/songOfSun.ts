@@ -2,7 +2,8 @@ import { activity } from '@/modules/protocol/activity'
 import { ActivityRechargeRondomChooseTableData } from '@/staticdata/activityRecharges'
 import { give } from '../bag'
 import { dice } from '../dice'
-import { answeringIn, keptForRun, type Run, running } from '../events/runs'
+import { answeringIn, keptForRun, type Run } from '../events/runs'
+import { selling } from '../events/selling'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
@@ -27,32 +28,29 @@ const dataOf = (role: Role, run: Run) => ({
   _data: { positions: mapOf(prizesOf(role, run).map(({ at, bReceive }) => [at, { bReceive }])) },
 })
 
-const soldAs = (rechargeID: number) =>
-  rowsOf(ActivityRechargeRondomChooseTableData).find(row => row.rechargeID === rechargeID)
-
 export const feature: Feature = {
   messages: answeringIn('RECHARGERANDOMCHOOSE', activity, {
     __cs__p_activity_getrechargerandomchoosedata: (_, role, run) => dataOf(role, run),
   }),
   // The client stops selling earlier, so that a payment under way still finds the event running.
-  refusesRecharge(role, { id }, count) {
-    const row = soldAs(id)
-    const run = row && running(role, row.id)
-    return !!row && (!run || prizesLeft(role, run).length < count)
-  },
-  deed(role, deed) {
-    const row = deed.name === 'recharged' && soldAs(deed.recharge)
-    const run = row && running(role, row.id)
-    if (!run) return
-    const { at, dropType, dropID, dropNum } = dice.byWeight(prizesLeft(role, run))
-    const rewards = [{ dropType, dropID, dropNum }]
-    won(role, run).push(at)
-    give(role, rewards)
-    tell(role, activity.Activity_GetRechargeRandomChooseData, dataOf(role, run))
-    tell(role, activity.Activity_RechargeRandomChoosePrize, {
-      activityID: run.id,
-      positionIndex: at,
-      rewards,
-    })
-  },
+  ...selling({
+    offers: () =>
+      rowsOf(ActivityRechargeRondomChooseTableData).map(({ id, rechargeID }) => ({
+        activityID: id,
+        rechargeID,
+      })),
+    isOnSale: (role, run) => prizesLeft(role, run).length > 0,
+    bought(role, run) {
+      const { at, dropType, dropID, dropNum } = dice.byWeight(prizesLeft(role, run))
+      const rewards = [{ dropType, dropID, dropNum }]
+      won(role, run).push(at)
+      give(role, rewards)
+      tell(role, activity.Activity_GetRechargeRandomChooseData, dataOf(role, run))
+      tell(role, activity.Activity_RechargeRandomChoosePrize, {
+        activityID: run.id,
+        positionIndex: at,
+        rewards,
+      })
+    },
+  }),
 }
