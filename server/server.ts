@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo, Socket } from 'node:net'
 import { resolve, sep } from 'node:path'
 import { Accounts } from './accounts'
-import { answers } from './answers'
+import { answers, type Call } from './answers'
 import { takeCall } from './callers'
 import { acceptConnections } from './connections'
 import { sendFile } from './files'
@@ -34,7 +34,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   if (folder) throw new Error(`Everybody can read what is in ${folder}. Keep the accounts elsewhere.`)
   const accounts = new Accounts(options.dataFile)
   const http = createServer((request, response) => {
-    handle(request, response).catch(error => {
+    handle(request, response, accounts, options.folders ?? []).catch(error => {
       console.error(`${request.method} ${pathOf(request)}:`, error)
       if (!response.headersSent) response.writeHead(500)
       response.end()
@@ -42,37 +42,6 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   })
   http.on('connection', takeCall)
   const connections = acceptConnections(http, accounts, !options.host)
-
-  async function handle(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    if (!mayAsk(request, response)) return
-    const path = pathOf(request)
-    const answer = answers.get(path)
-    if (answer) {
-      const query = new URLSearchParams(request.url?.slice(path.length))
-      const { host: named, cookie: cookies = '', 'sec-fetch-site': asker = 'same-origin' } = request.headers
-      const host = named && URL.canParse(`http://${named}`) ? named : 'localhost'
-      const setCookie = (cookie: string): void => {
-        if (asker === 'same-origin') response.setHeader('Set-Cookie', cookie)
-      }
-      const reply = await new Promise((resolve, reject) =>
-        inTurn(askerOf(request.socket, path as Kind), () => {
-          if (request.socket.destroyed) return
-          try {
-            resolve(answer({ query, host, accounts, cookies, setCookie }))
-          } catch (error) {
-            reject(error)
-          }
-        }),
-      )
-      response.setHeader('Content-Type', 'application/json; charset=utf-8')
-      response.setHeader('Cache-Control', 'no-store')
-      response.end(JSON.stringify(reply))
-      return
-    }
-    await new Promise<void>(resolve => inTurn(askerOf(request.socket, 'file'), resolve))
-    if (await sendFile(request, response, path, options.folders ?? [])) return
-    response.writeHead(404).end()
-  }
 
   async function stop(): Promise<void> {
     connections.stop()
@@ -93,6 +62,54 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     stop,
   }
 }
+
+async function handle(
+  request: IncomingMessage,
+  response: ServerResponse,
+  accounts: Accounts,
+  folders: readonly string[],
+): Promise<void> {
+  if (!mayAsk(request, response)) return
+  const path = pathOf(request)
+  const answer = answers.get(path)
+  if (answer) {
+    const call = callOf(request, response, accounts)
+    const reply = await inItsTurn(request, path as Kind, () => answer(call))
+    response.setHeader('Content-Type', 'application/json; charset=utf-8')
+    response.setHeader('Cache-Control', 'no-store')
+    response.end(JSON.stringify(reply))
+    return
+  }
+  await new Promise<void>(resolve => inTurn(askerOf(request.socket, 'file'), resolve))
+  if (await sendFile(request, response, path, folders)) return
+  response.writeHead(404).end()
+}
+
+function callOf(request: IncomingMessage, response: ServerResponse, accounts: Accounts): Call {
+  const { host, cookie: cookies = '', 'sec-fetch-site': asker = 'same-origin' } = request.headers
+  return {
+    query: new URLSearchParams(request.url?.slice(pathOf(request).length)),
+    host: host && URL.canParse(`http://${host}`) ? host : 'localhost',
+    accounts,
+    cookies,
+    setCookie(cookie) {
+      if (asker === 'same-origin') response.setHeader('Set-Cookie', cookie)
+    },
+  }
+}
+
+/** Whoever has gone before it is their turn gets no answer. */
+const inItsTurn = ({ socket }: IncomingMessage, kind: Kind, answer: () => unknown): Promise<unknown> =>
+  new Promise((resolve, reject) =>
+    inTurn(askerOf(socket, kind), () => {
+      if (socket.destroyed) return
+      try {
+        resolve(answer())
+      } catch (error) {
+        reject(error)
+      }
+    }),
+  )
 
 /** Browsers ask for one thing at a time on a connection. Each that waits takes memory, or an open file. */
 const MOST_AT_ONCE = 10

@@ -1,0 +1,156 @@
+import { randomBytes } from 'node:crypto'
+import type { IncomingMessage } from 'node:http'
+import type { Socket } from 'node:net'
+import type { WebSocket } from 'ws'
+import { type Frame, Frames, REPLACED } from '@/common/net/Frames'
+import { admit, callerOf } from './callers'
+import { type Game, isMeant, MOST_BYTES, Player } from './player'
+import { after } from './time'
+import { askerOf, inTurn } from './turns'
+
+/** The smallest message that a client may send is one frame without content. */
+const LEAST_BYTES = 20
+/** So much anybody can say in all who plays no role yet. */
+const MOST_BYTES_BEFORE = 64 << 10
+/** So much of what it has said may wait for an answer. */
+const MOST_WAITING = 2 * MOST_BYTES.after
+/**
+ * Until somebody has logged in, whatever they begin to say must be said within this time. Nor may anybody be behind for
+ * longer.
+ */
+const PATIENCE_MS = 10_000
+/** A page calls the server while it still loads. Whoever hasn't logged in after so long has other things in mind. */
+const LOGIN_MS = 2 * 60_000
+/** So many players of one address may be away for a moment. Each has up to a megabyte that they may not have heard. */
+const MOST_AWAY = 300
+/** So long a client is answered before the others have their turn. */
+const TURN_MS = 20
+
+/** What a client says on one connection, from its greeting to its last word: each message is answered in turn. */
+export class Conversation {
+  private readonly socket: Socket
+  /** Who the client is, if it has not been here before. */
+  private readonly fresh: Player
+  /** Known once the client has greeted. */
+  private player: Player | undefined
+  /** What it has said waits for its turn. */
+  private isBehind = false
+  /** It has gone for good, and what it has said before is still to be answered. */
+  private farewell: number | undefined
+  private endWait: (() => void) | undefined
+
+  constructor(
+    private readonly client: WebSocket,
+    game: Game,
+    path: string,
+    { headers, socket }: IncomingMessage,
+  ) {
+    const reached = URL.canParse(`http://${headers.host}`) ? headers.host : undefined
+    this.socket = socket
+    this.fresh = new Player(game, randomBytes(16).toString('hex'), path, reached, callerOf(socket))
+    const endStay = after(LOGIN_MS, () => this.player?.account || client.terminate())
+    // A client that breaks the rules of the connection is cut off; that is no error of the server's.
+    client.on('error', () => client.terminate())
+    client.on('close', code => {
+      endStay()
+      this.waitForMore(false)
+      if (this.isBehind && isMeant(code)) this.farewell = code
+      else this.part(code)
+    })
+    // Reading takes time, too, and nobody waits their turn for it.
+    socket.on('data', () => {
+      if (socket.bytesRead > MOST_BYTES_BEFORE && !this.speaker.maySayMuch) client.terminate()
+    })
+    client.on('message', (data: Buffer) => this.hear(data))
+  }
+
+  private get speaker(): Player {
+    return this.player ?? this.fresh
+  }
+
+  private hear(data: Buffer): void {
+    const { frames } = this.speaker
+    // Thousands of tiny messages would keep the server from all others.
+    const isSound = data.length >= LEAST_BYTES && frames.waiting < MOST_WAITING
+    if (isSound) frames.add(data)
+    if (!isSound) this.client.terminate()
+    else if (this.isBehind) this.client.pause()
+    else this.answerSoon()
+  }
+
+  private waitForMore(isExpected: boolean): void {
+    if (isExpected) this.endWait ??= after(PATIENCE_MS, () => this.client.terminate())
+    else this.endWait = this.endWait?.() as undefined
+  }
+
+  private answerSoon(): void {
+    this.isBehind = true
+    this.waitForMore(true)
+    const kind = this.player?.isPlaying ? 'play' : this.player?.account ? 'login' : 'entrance'
+    inTurn(askerOf(this.socket, kind), () => this.answer())
+  }
+
+  private answer(): void {
+    const { client } = this
+    this.isBehind = false
+    client.resume()
+    // What is left of a broken connection is answered when that is taken up again. One that is just closing may have brought
+    // its client's last word with it.
+    if (client.readyState === client.CLOSED && this.farewell === undefined) return
+    try {
+      this.answerForATurn()
+    } catch {
+      client.terminate()
+    }
+    if (this.player?.account) admit(this.socket)
+    if (this.farewell !== undefined && !this.isBehind) this.part(this.farewell)
+  }
+
+  private answerForATurn(): void {
+    const { frames } = this.speaker
+    const turnEnds = performance.now() + TURN_MS
+    let isLate = false
+    for (let frame = frames.take(); frame; frame = isLate ? undefined : frames.take()) {
+      this.take(frame)
+      isLate = frames.waiting > 0 && performance.now() > turnEnds
+    }
+    if (isLate) this.answerSoon()
+    else this.waitForMore(!this.player?.account && frames.waiting > 0)
+  }
+
+  /** The client's first word is its greeting, and the only one that is no message. */
+  private take(frame: Frame): void {
+    const greeting = Frames.greeting(frame)
+    if (!this.player && greeting) this.player = welcome(this.client, this.fresh, greeting)
+    else if (this.player?.mayAskMore() && !frame.isControl) this.player.receive(frame)
+    else throw new Error('A client speaks out of turn, or without end')
+  }
+
+  private part(code: number): void {
+    const { game, address } = this.fresh
+    this.player?.part(this.client, code)
+    const away = [...game.players.values()].filter(each => !each.isConnected && each.address === address)
+    if (away.length > MOST_AWAY) away[0].leave()
+  }
+}
+
+/**
+ * Gives the client the place that it had before its connection broke, or the new one. None, if another client of the same
+ * player has taken it: this one's line was dead by then, and it would send the other away in turn.
+ */
+function welcome(
+  client: WebSocket,
+  fresh: Player,
+  { session, received }: { session: string; received: number },
+): Player | undefined {
+  const { players } = fresh.game
+  if ([...players.values()].some(other => other.hasReplaced(session))) {
+    client.close(REPLACED)
+    return undefined
+  }
+  const known = players.get(session)
+  const missing = known?.path === fresh.path ? known.frames.after(received) : undefined
+  const player = known && missing ? known : fresh
+  player.join(client, missing ?? [])
+  return player
+}
