@@ -95,7 +95,8 @@ const worlds = new WeakMap<Guild, World>()
 export function guildsOf(where: World | Role): Guild[] {
   const world = 'present' in where ? where : worldOf(where)
   const { all } = registry(world)
-  for (const guild of all) worlds.set(guild, world)
+  // Those that the data file has brought: this is asked for all the time.
+  if (all.length && !worlds.has(all[0])) for (const guild of all) worlds.set(guild, world)
   return all
 }
 

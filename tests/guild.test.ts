@@ -1,6 +1,6 @@
 import { afterAll, expect, test, vi } from 'vitest'
 import { word } from '@/globals/word'
-import { EnterType, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
+import { EnterType, GuildRefusal, Job, LogType } from '@/modules/game_union/guildKinds'
 import { Purpose, UnionRequestControl } from '@/modules/game_union/UnionRequestControl'
 import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -14,7 +14,7 @@ import { guildLife, guildOf, jobOf, memberOf, tellMembership } from '../server/g
 import { mailsOf } from '../server/mailbox'
 import { roomOf } from '../server/matches/rooms'
 import { findAll } from '../server/people'
-import { isResident } from '../server/roles'
+import { isResident, tell } from '../server/roles'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { anotherVeteran, reload } from './play/anotherPlayer'
@@ -263,12 +263,13 @@ test('changed settings reach the members; a second new name has to wait; who ask
   expect(guild.enterScore).toBe(0)
 })
 
-test('however often its flag changes, members ask for their guild now and then, and see the last one', async () => {
+test('however often its flag and its members change, they ask for their guild now and then, and see the last flag', async () => {
   const guild = guildOf(ann.onServer.role)!
   const asking = vi.spyOn(ann.onServer, 'receive')
   for (let change = 0; change < 100; change++) {
     guild.flag = 1 + (change % 2)
     tellMembership(ann.onServer.role)
+    tell(ann.onServer.role, sociaty.Sociaty_SociatyAddLog, { log: { logType: LogType.joined } })
   }
   await ann.until(
     'the last flag',

@@ -44,10 +44,11 @@ import {
 } from '../guilds'
 import { sendMail } from '../mailbox'
 import { areAtOdds, cardOf, findAll, isAround } from '../people'
-import { hears, isResident, type Role, tell, worldOf } from '../roles'
+import { hears, isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
+import type { World } from '../world'
 
 // Founding, joining and leaving, and the jobs.
 
@@ -376,18 +377,19 @@ const tellApplications = (role: Role): void =>
 
 function tellOfficers(guild: Guild, but?: Role): void {
   for (const role of membersOf(guild))
-    if (role !== but && mayInGuild(role, 'dispossApplyList')) tellApplications(role)
+    if (role !== but && isOnline(role) && mayInGuild(role, 'dispossApplyList')) tellApplications(role)
 }
 
+const freeResidents = ({ residents }: World): Role[] =>
+  residents.filter(role => !guildOf(role) && !waitOf(role))
+
 /** So that nobody leads a guild alone. */
-function attractResidents(guild: Guild): void {
+function attractResidents(guild: Guild, free = freeResidents(worldOfGuild(guild))): void {
   const president = presidentOf(guild)
   if (!president || isResident(president) || !takesMembers(guild)) return
-  const free = worldOfGuild(guild).residents.filter(
-    role => !guildOf(role) && !waitOf(role) && hasEnterScore(guild, role),
-  )
+  const fitting = free.filter(role => hasEnterScore(guild, role))
   const wanted = RESIDENT_APPLICANTS - Object.keys(guild.applications).length
-  for (const { id } of dice.someOf(free, Math.max(0, wanted))) guild.applications[id] = now()
+  for (const { id } of dice.someOf(fitting, Math.max(0, wanted))) guild.applications[id] = now()
   tellOfficers(guild)
 }
 
@@ -452,9 +454,10 @@ export const feature: Feature = {
     closeRanks(guild)
   },
   worldDay(world) {
+    const free = freeResidents(world)
     for (const guild of [...guildsOf(world)]) {
       closeRanks(guild)
-      attractResidents(guild)
+      attractResidents(guild, free)
     }
   },
 }

@@ -18,7 +18,7 @@ import {
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { closeProfiles } from './guildActions'
 import { hasDetailsNews } from './guildChests'
-import { Answer, GuildRefusal, LogType } from './guildKinds'
+import { Answer, GuildRefusal } from './guildKinds'
 import { openFoundGuild, openGuildPage } from './guildWays'
 import { unlessRefused, WORDS } from './refusals'
 import { guildScenes } from './scenes'
@@ -171,10 +171,7 @@ function hearOfChat(): void {
     },
     __sc__p_sociaty_sociatyaddlog({ log }) {
       store.addUnionChat(entryOfLog(log))
-      if (store.ServiceVOSociatyData) store.requestServiceUnion()
-      // Residents have signed in as soon as they are let in.
-      if (log.logType === LogType.joined && store.unionSignInData)
-        SendSociaty.__cs__p_sociaty_rolegetsociatysignindata({})
+      store.hearNews()
     },
     __sc__p_sociaty_sendfightlog: ({ log }) => store.addUnionChat(entryOfFight(log)),
   })

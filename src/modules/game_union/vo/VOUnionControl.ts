@@ -153,7 +153,8 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     this.event('CHANGE_UNION_BASICDATA')
   }
 
-  private hearNews(): void {
+  /** However much there is, the guild is only looked at again after a while. */
+  hearNews(): void {
     const left = this.role.quietUntil - timer.now
     if (left > 0) timer.once(left, this, this.hearNews)
     else {
