@@ -5,7 +5,7 @@ import { Body, Heading, Sentences } from '../theme/texts'
 
 export const ViewGoldLeagueHelp = component(
   { width: 580, height: 620, controllers: { forbidden: ['none', 'some'] } },
-  <Panel fill title="goldLeague_name" tint="gold">
+  <Panel fill title="goldLeague_name" tint="gold" padding={[22, 20, 34, 20]}>
     <column live grow={1} justify="center" gap={16}>
       <Body name="txt_hours" sample="Matches daily from 0:00 to 24:00" height={40} />
       <Sentences
