@@ -42,8 +42,9 @@ export class MoreMark extends Sprite {
       .polygon(0, -DEPTH / 2, ARROW, { color: '#ffffff' })
   }
 
-  placeIn({ width, height }: Component): void {
-    if (this.sideways) this.pos(width, height / 2)
-    else this.pos(width / 2, height)
+  /** `fade`: over so many points the content fades out behind the arrow. */
+  placeIn({ width, height }: Component, fade: number): void {
+    if (this.sideways) this.pos(width - fade, height / 2)
+    else this.pos(width / 2, height - fade)
   }
 }

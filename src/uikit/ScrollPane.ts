@@ -11,6 +11,8 @@ import { scrollTouch } from './scrollTouch'
 
 /** Where a content goes on. */
 const FADE = 24
+/** Behind the arrow, which would fade with the content. There is no more than the rim of a row. */
+const FADE_BEHIND_ARROW = FADE / 2
 
 /** Lets a component's children be scrolled inside its box, by finger, by wheel and by code. */
 export class ScrollPane {
@@ -147,7 +149,7 @@ export class ScrollPane {
     const isWanted = isScrolled && !this.main.clamped && hidesMore(owner, this.main, !vertical, this.fade)
     if (isWanted) this.more ??= owner.displayObject.addChild(new MoreMark(!vertical))
     if (this.more) this.more.visible = isWanted
-    this.more?.placeIn(owner)
+    this.more?.placeIn(owner, this.fade && FADE_BEHIND_ARROW)
     this.fadeOut()
   }
 
@@ -410,8 +412,7 @@ export class ScrollPane {
     const { fade, vertical, more } = this
     if (!fade) return
     const { clamped, max } = this.main
-    // The arrow would fade with the content.
-    const far = more?.visible ? 0 : max - clamped
+    const far = more?.visible ? FADE_BEHIND_ARROW : max - clamped
     this.owner.displayObject.fadeOut(Math.min(fade, clamped), Math.min(fade, far), !vertical)
   }
 

@@ -21,9 +21,9 @@ export const ItemChristmasTask = component(
   },
   <Card row fill padding={[10, 16, 18, 16]} looks={claimLooks}>
     <ItemSlot on={paleWhenClaimed} />
-    <column grow={1} gap={6}>
+    <column live grow={1} gap={6} justify="center">
       <Heading name="txt_info" sample={['赢得2场对战', 'Win 2 versus battles']} size={24} height={40} />
-      <ProgressCommon name="progress_task" height={30} />
+      <ProgressCommon name="progress_task" height={30} alignSelf="start" show={{ state: 'open' }} />
     </column>
     <stack width={BUTTON}>
       <ButtonSecond name="btn_goto" width={BUTTON} show={{ state: 'open' }} />

@@ -51,11 +51,19 @@ export const ItemJigsaw = component(
       height={56}
       touchable={false}
     />
-    <row height={66} gap={4}>
+    <row live justify="center" width={182} height={66} gap={4}>
       <stack width={66} height={66}>
         <ItemSlot scale={0.72} center />
       </stack>
-      <Caption name="txt_per" sample="(12/120)" size={20} width={100} height={30} touchable={false} />
+      <Caption
+        name="txt_per"
+        sample="(12/120)"
+        size={20}
+        width={100}
+        height={30}
+        touchable={false}
+        show={{ state: 'open' }}
+      />
     </row>
     <stack width={130} height={44} touchable={false}>
       <image fill src={plate('blue')} show={leads} />

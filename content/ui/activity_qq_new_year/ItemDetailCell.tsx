@@ -11,15 +11,9 @@ export const ItemDetailCell = component(
       <Body name="txt_title" sample="qq_new_year_withdrawal" height={38} />
       <Note name="txt_time" sample={['2026年12月26日', '2026-12-26']} height={30} />
     </column>
-    <Heading
-      name="txt_money"
-      sample="1.5"
-      size={34}
-      color={theme.tints.red[1]}
-      align="right"
-      width={120}
-      height={50}
-    />
-    <Note text={['元', 'yuan']} />
+    <row live justify="end" width={200} height={50} gap={6}>
+      <Heading name="txt_money" sample="1.5" size={34} color={theme.tints.red[1]} />
+      <Note text={['元', 'yuan']} />
+    </row>
   </Card>,
 )

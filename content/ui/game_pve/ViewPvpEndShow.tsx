@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { cell } from '../../art/frames'
-import { icon } from '../../art/icons'
 import { guideLevels } from '../../guide'
+import { whole } from '../../skeletons/portrait'
 import { type Quality, theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { endStart } from '../theme/endings'
@@ -15,7 +15,7 @@ const [, { prize: second }, { prize: third }] = guideLevels
 const Prize = ({ drawing, quality, count }: { drawing: string; quality: Quality; count: number }) => (
   <stack width={132} height={132}>
     <image fill src={cell(quality)} />
-    <image center="x" top={12} src={icon(drawing, 92)} />
+    <image center="x" top={12} src={whole(drawing, 92)} />
     <Count text={[`x${count}`, `x${count}`]} size={30} left={4} right={10} bottom={9} height={36} />
   </stack>
 )

@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { ButtonMain } from '../basic_component/ButtonMain'
+import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Card, Panel } from '../theme/Panel'
 import { Body } from '../theme/texts'
 
@@ -19,7 +19,7 @@ export const ViewHowToWin = component(
       <Card row grow={1} padding={[6, 14, 12, 14]}>
         <image src={icon(drawing, 76)} />
         <Body name={`txt_${name}_content`} text={text} size={22} width={280} height={104} />
-        <ButtonMain name={`btn_${name}`} title="common_tips_goto" width={130} />
+        <ButtonSecond name={`btn_${name}`} title="common_tips_goto" width={130} />
       </Card>
     ))}
   </Panel>,

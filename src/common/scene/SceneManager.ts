@@ -119,8 +119,10 @@ export class SceneManager extends Dispatcher {
     }
     const former = this.m_modalScene
     this.m_modalScene = scenes.findLast(scene => scene.addModal(mask))
-    const masked = this.m_modalScene ? scenes.indexOf(this.m_modalScene) : 0
-    for (const [at, scene] of scenes.entries()) scene.isUnderMask = at < masked
+    // What celebrates darkens the screen by itself.
+    const covers = scenes.findLast(scene => scene === this.m_modalScene || scene.row.celebrates)
+    const covered = covers ? scenes.indexOf(covers) : 0
+    for (const [at, scene] of scenes.entries()) scene.isUnderMask = at < covered
     if (!former !== !this.m_modalScene) this.dim(mask, former)
   }
 

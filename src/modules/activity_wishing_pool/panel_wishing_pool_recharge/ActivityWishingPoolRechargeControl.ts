@@ -2,6 +2,7 @@ import { UI_ViewActivityWishingPoolRecharge } from '@/guicode/viewuicode/activit
 import { gearsOf, sellsOn } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
+import { fitToList } from '@/modules/panels/fitToList'
 import { single } from '@/utils/single'
 import { wishingScenes } from '../scenes'
 
@@ -17,5 +18,6 @@ export class ActivityWishingPoolRechargeControl extends EventPage<UI_ViewActivit
     const gears = gearsOf(this.activity.clientType)
     this.view.m_txt_info.visible = sellsOn(gears)
     showGears(this.view.m_list_gear, gears)
+    fitToList(this.view, this.view.m_list_gear)
   }
 }
