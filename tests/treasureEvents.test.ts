@@ -274,7 +274,7 @@ test('jigsaw: pieces leave after their reward, and the next picture pays only wh
   await game.seeNo('ViewActivityLegendaryJigsaw')
   await openAlone(game, EventType.jigsaw)
   // The day on which an event was joined counts, and each later one once.
-  await game.see(`piece_${layers[0].tasks[0].id}`, '(1/1)')
+  await game.see(`piece_${layers[0].tasks[0].id}`, '领取')
   startEvent(role, EventType.treasureHunt)
   await game.passDays(1)
   takeAll(taskPrizes(role, [853_210]))

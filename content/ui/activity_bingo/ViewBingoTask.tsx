@@ -3,8 +3,8 @@ import { Panel } from '../theme/Panel'
 import { TaskList } from '../theme/shelves'
 
 export const ViewBingoTask = component(
-  {},
-  <Panel title={['每日任务', 'Daily tasks']} height={850}>
+  { width: 580, height: 850 },
+  <Panel fill title={['每日任务', 'Daily tasks']}>
     <TaskList />
   </Panel>,
 )

@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { groove } from '../../art/frames'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
-import { ItemFightValue } from '../basic_component/ItemFightValue'
+import { ItemFightValueLeft } from '../basic_component/ItemFightValueLeft'
 import { ItemLegendStone } from '../basic_component/ItemLegendStone'
 import { TabList } from '../theme/lists'
 import { Quiet } from '../theme/texts'
@@ -24,7 +24,7 @@ export const ItemTeamPicker = component(
         sample={5}
       />
       <row gap={4} height={116}>
-        <ItemFightValue name="itemFightValue" />
+        <ItemFightValueLeft name="itemFightValue" />
         <list
           name="list_buttons"
           of={ButtonIcon}

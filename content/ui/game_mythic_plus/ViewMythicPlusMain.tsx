@@ -7,7 +7,7 @@ import { keys } from '../../mythicPlus'
 import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { ItemFightValue } from '../basic_component/ItemFightValue'
+import { ItemFightValueLeft } from '../basic_component/ItemFightValueLeft'
 import { ItemHeroList } from '../basic_component/ItemHeroList'
 import { ItemRoguelikePower } from '../basic_component/ItemRoguelikePower'
 import { ButtonRun } from '../game_breaktrough/ButtonRun'
@@ -85,7 +85,7 @@ export const ViewMythicPlusMain = component(
       <SideButton name="btn_skill" title={['场景技能', 'Hazards']} picture="cyclone" />
     </row>
     <row height={62} gap={10}>
-      <ItemFightValue name="itemFightValue" width={170} />
+      <ItemFightValueLeft name="itemFightValue" width={170} />
       <stack grow={1} height={40}>
         <Lacking
           name="txt_need_power"

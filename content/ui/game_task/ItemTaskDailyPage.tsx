@@ -21,7 +21,7 @@ export const ItemTaskDailyPage = component(
       sample={4}
     />
     <Foot>
-      <TimeLeft sample="08:15:30" />
+      <TimeLeft sample="08:15:30" justify="start" />
       <ButtonMain
         name="btn_get_all"
         title={['一键领取', 'Claim all']}

@@ -76,8 +76,8 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
     view.m_loader_bg.url = chosen.img_bg
     view.m_list_activitys.fill(icons, (button, icon) => this.showIcon(button, icon))
     view.m_list_activitys.selectedIndex = at
-    view.m_btn_left.visible = view.m_btn_right.visible =
-      icons.length * GRID_WIDTH > view.m_list_activitys.width
+    const { contentWidth } = view.m_list_activitys.scrollPane!
+    view.m_btn_left.visible = view.m_btn_right.visible = contentWidth > view.m_list_activitys.width
     this.news = icons.map(({ id }) => hub.isNews(id))
     if (hasMoved) view.m_list_activitys.scrollToView(at)
     this.showNewsBeyond()
