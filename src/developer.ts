@@ -88,7 +88,7 @@ Object.assign(globalThis, {
   },
 })
 
-HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, null, () => {
+HomeControl.getInstance().once('EVENT_ARRIVED', null, () => {
   const last = browser.localStorage?.getItem(LAST)
   if (last) void open(last)
 })

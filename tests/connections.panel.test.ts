@@ -92,7 +92,7 @@ test('a long break is shown; the player tries again and goes on where they were'
 
 test('who gives up gets back to the login', async () => {
   const relogin = vi.fn()
-  states.once(GameStateControl.EVENT_WHEN_RELOGIN, relogin, relogin)
+  states.once('EVENT_WHEN_RELOGIN', relogin, relogin)
   goDown()
   // A wait that covers the screen makes way for the panel.
   SendMall.__cs__p_role_onexchange({ exchangeID: 1 })

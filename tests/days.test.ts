@@ -30,8 +30,8 @@ test('the days of a new role count from today', () => {
 })
 
 test('a player who stays for a week hears of seven midnights and one Monday', async () => {
-  ZeroTimeRefreshControl.getInstance().on(ZeroTimeRefreshControl.ZERO_TIME_REFRESH, game, newDay)
-  WeeklyTimeRefreshControl.getInstance().on(WeeklyTimeRefreshControl.WEEKLY_TIME_REFRESH, game, newWeek)
+  ZeroTimeRefreshControl.getInstance().on('ZERO_TIME_REFRESH', game, newDay)
+  WeeklyTimeRefreshControl.getInstance().on('WEEKLY_TIME_REFRESH', game, newWeek)
   for (let day = 0; day < 7; day++) {
     await game.hide(DAY_SECONDS * 1000)
     await game.wait(1100)

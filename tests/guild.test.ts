@@ -88,7 +88,7 @@ test('one founds a guild, the other applies and is admitted', async () => {
   await ann.tap('tab_sign_in')
   await ann.see('txt_signin_num')
   // The chest that yesterday's sign-ins have filled is not offered on the new day.
-  ZeroTimeRefreshControl.getInstance().event(ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
+  ZeroTimeRefreshControl.getInstance().event('ZERO_TIME_REFRESH')
   await ann.seeNo('txt_signin_num')
   await ann.tap('tab_members')
 })

@@ -115,7 +115,7 @@ describe('the page', () => {
     const short = vi.spyOn(bag, 'getHerosOnTheBattlefieldOfBtnIndex').mockReturnValue({
       m_vecT_Role_BattleArrayIndexData: [first, { ...first, m_heroUUID: new Int64() }, second, third],
     })
-    bag.event(VOItemControl.BATTLE_ARRAY_CHANGE, new PTCL_T_Role_BattleArrayData())
+    bag.event('BATTLE_ARRAY_CHANGE', new PTCL_T_Role_BattleArrayData())
     await game.wait(100)
     expect(await game.see('list_hero_cultivate_main')).toBe('1级\n1级\n1级')
     expect(figures().map(id => id && Math.floor(id / 1000))).toEqual([103, undefined, 116, 113, undefined])

@@ -460,7 +460,7 @@ describe('damage per second', () => {
     reconnect.recieveSceneInfo(reconnect.collectSceneInfo())
     const measured = PveDamageSecondControl.getInstance()
     const samples: number[] = []
-    measured.on(PveDamageSecondControl.EVENT_SAMPLE, samples, () => samples.push(measured.getDamage(1)))
+    measured.on('EVENT_SAMPLE', samples, () => samples.push(measured.getDamage(1)))
     onTestFinished(() => void measured.offAllCaller(samples))
     await game.until('a sample', () => samples.length)
     expect([dealt(), samples[0]]).toEqual([5000, 0])

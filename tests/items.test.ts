@@ -102,7 +102,7 @@ test('a timed item counts down, lasts longer with a second one, and is gone at i
 test('a piece is locked and unlocked by the server', async () => {
   const hero = bag().getItemByStaticId(101)!
   const told = vi.fn()
-  bag().on(VOItemControl.ITEM_LOCK, undefined, told)
+  bag().on('ITEM_LOCK', undefined, told)
   SendRole.__cs__p_role_itemlock({ itemUUID: hero.serverData.uuid })
   await game.until('lock', () => told.mock.calls.length)
   expect(hero.serverData.lock).toBe(true)

@@ -45,7 +45,7 @@ manager.recieveByteArray = bytes => {
   note('<', new DataView(bytes.buffer, bytes.byteOffset).getUint32(0))
   recieveByteArray.call(manager, bytes)
 }
-states.on(GameStateControl.EVENT_WHEN_SWITCH, undefined, state => talk.push(`state${state}`))
+states.on('EVENT_WHEN_SWITCH', undefined, state => talk.push(`state${state}`))
 
 afterEach(() => {
   talk = []
@@ -183,7 +183,7 @@ test('in a battle that login leaves screen and data alone', async () => {
   const relogin = vi.fn()
   states.add(GameState.battle, { enter() {}, exit() {} })
   states.switchState(GameState.battle)
-  states.once(GameStateControl.EVENT_WHEN_RELOGIN, relogin, relogin)
+  states.once('EVENT_WHEN_RELOGIN', relogin, relogin)
   answer(login.Role_SynRoleData, () => ({ roleName: 'Back' }))
   game.server.game.players.clear()
   game.cutLine()

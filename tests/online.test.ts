@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { MessageManager } from '@/common/net/MessageManager'
-import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { SocketType } from '@/common/net/SocketClient'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import type * as Competition from '@/modules/activity_player_completition/vos/VoGroupMatchControl'
 import { VoGroupMatchControl } from '@/modules/activity_player_completition/vos/VoGroupMatchControl'
@@ -49,7 +49,7 @@ async function bensVoiceAtAnn(): Promise<number> {
 const breaks: number[] = []
 for (const type of Object.values(SocketType)) {
   const client = MessageManager.getInstance().getSocketByType(type)
-  client.on(SocketClient.EVENT_BROKEN, client, () => breaks.push(type))
+  client.on('EVENT_BROKEN', client, () => breaks.push(type))
 }
 
 const tallies = () =>

@@ -63,7 +63,7 @@ function guard(): void {
 
 async function receive(rewards: readonly Drop[]): Promise<string> {
   const arrived = vi.fn()
-  bag().once(VOItemControl.ITEM_CHANGE, undefined, arrived)
+  bag().once('ITEM_CHANGE', undefined, arrived)
   give(game.onServer.role, rewards)
   await game.until('items', () => arrived.mock.calls.length)
   showRewards(rewards)

@@ -2,7 +2,7 @@ import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import { LayerControl } from '@/common/layers/LayerControl'
 import { MessageManager } from '@/common/net/MessageManager'
-import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { SocketType } from '@/common/net/SocketClient'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
@@ -178,7 +178,7 @@ test('the page darkens under the first window and brightens behind the last, whi
 test('who listens hears of every closing that was asked for, also of a scene that was not open', () => {
   const heard = vi.fn()
   const closed = screen({ id: 904 })
-  scenes.on(SceneControl.EVENT_SCENE_CLOSE, heard, heard)
+  scenes.on('EVENT_SCENE_CLOSE', heard, heard)
   closed.hideScene()
   expect(heard).toHaveBeenCalledExactlyOnceWith(closed.scene)
   expect(told).toEqual([])
@@ -248,7 +248,7 @@ test('whoever opens something else while the server is asked is not called back'
 test('a question that the server cannot answer leaves no sign of waiting', () => {
   new Wish(QUESTION)
   const line = MessageManager.getInstance().getSocketByType(SocketType.logic)
-  line.event(SocketClient.EVENT_REFUSED, QUESTION.id)
+  line.event('EVENT_REFUSED', QUESTION.id)
   expect(PanelSubloadingControl.getInstance().isLoading).toBe(false)
 })
 

@@ -20,8 +20,8 @@ const BROWSER_PAGE = 100
  * screen, and its till takes play money: settings say how each of them ends.
  */
 export function beBrowserHost(): void {
-  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, undefined, warnOfLoss)
-  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, browser, keepAwake)
+  GameStateControl.getInstance().on('EVENT_WHEN_SWITCH', undefined, warnOfLoss)
+  GameStateControl.getInstance().on('EVENT_WHEN_SWITCH', browser, keepAwake)
   browser.on('visibilitychange', browser, keepAwake)
   hearBackButton()
   tellPage({

@@ -10,18 +10,15 @@ const SECOND = 1000
  * Tells when a stretch of the calendar is over, by the server's clock; in between it tells "TICK" with the milliseconds
  * left, about once a second. `setServerTime` starts it.
  */
-export abstract class RollOver extends Dispatcher implements ITween {
-  static readonly TICK = 'TICK'
-
+export abstract class RollOver<Over extends string> extends Dispatcher<Over | 'TICK'> implements ITween {
   private m_start = false
   /** When it next rolls over, in UTC milliseconds. */
   private next = 0
   /** Milliseconds since the last "TICK". */
   private m_temp = 0
 
-  /** The event has the name of the control's own constant. */
   constructor(
-    private readonly rolledOver: string,
+    private readonly rolledOver: Over,
     private readonly title: string,
   ) {
     super()
@@ -48,7 +45,7 @@ export abstract class RollOver extends Dispatcher implements ITween {
     if (this.m_temp < SECOND) return
     this.m_temp = 0
     this.tellIfOver()
-    this.event(RollOver.TICK, this.getLeftTime())
+    this.event('TICK', this.getLeftTime())
   }
 
   tellIfOver(): void {

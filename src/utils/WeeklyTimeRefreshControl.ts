@@ -3,12 +3,11 @@ import { RollOver } from './RollOver'
 import { single } from './single'
 
 /** Tells when a new week has begun, at Monday's midnight. */
-export class WeeklyTimeRefreshControl extends RollOver {
+export class WeeklyTimeRefreshControl extends RollOver<'WEEKLY_TIME_REFRESH'> {
   static readonly getInstance = single(() => new WeeklyTimeRefreshControl())
-  static readonly WEEKLY_TIME_REFRESH = 'WEEKLY_TIME_REFRESH'
 
   constructor() {
-    super(WeeklyTimeRefreshControl.WEEKLY_TIME_REFRESH, '周')
+    super('WEEKLY_TIME_REFRESH', '周')
   }
 
   protected nextAfter(now: number): number {

@@ -3,12 +3,11 @@ import { RollOver } from './RollOver'
 import { single } from './single'
 
 /** Tells when a new day has begun: daily counts begin again, daily data is asked for anew. */
-export class ZeroTimeRefreshControl extends RollOver {
+export class ZeroTimeRefreshControl extends RollOver<'ZERO_TIME_REFRESH'> {
   static readonly getInstance = single(() => new ZeroTimeRefreshControl())
-  static readonly ZERO_TIME_REFRESH = 'ZERO_TIME_REFRESH'
 
   constructor() {
-    super(ZeroTimeRefreshControl.ZERO_TIME_REFRESH, '零点')
+    super('ZERO_TIME_REFRESH', '零点')
   }
 
   protected nextAfter(now: number): number {

@@ -1,6 +1,6 @@
 import { format } from 'node:util'
 import { MessageManager } from '@/common/net/MessageManager'
-import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { SocketType } from '@/common/net/SocketClient'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { InputSprite } from '@/engine/InputSprite'
 import { stage } from '@/engine/Stage'
@@ -36,7 +36,7 @@ export class Wanderer {
     private seed: number,
   ) {
     const logic = MessageManager.getInstance().getSocketByType(SocketType.logic)
-    logic.on(SocketClient.EVENT_REFUSED, this, (id: number) => this.refused.add(id))
+    logic.on('EVENT_REFUSED', this, (id: number) => this.refused.add(id))
   }
 
   async wander(taps: number): Promise<void> {

@@ -33,8 +33,8 @@ export class MessageManager {
   private readonly unanswered = new Set<number>()
 
   constructor() {
-    for (const client of this.clients) client.on(SocketClient.EVENT_REFUSED, this, this.onRefused)
-    this.clients[SocketType.logic].on(SocketClient.EVENT_CLOSED, this, this.stopWaiting)
+    for (const client of this.clients) client.on('EVENT_REFUSED', this, this.onRefused)
+    this.clients[SocketType.logic].on('EVENT_CLOSED', this, this.stopWaiting)
   }
 
   registerMsg(message: Message, handler: Handler): void {

@@ -32,22 +32,23 @@ export type SocketType = (typeof SocketType)[keyof typeof SocketType]
 /** Where the server takes each of them. */
 const PATHS = ['logic', 'fight'] as const
 
+type SocketEvent =
+  | 'EVENT_BROKEN'
+  | 'EVENT_HEALED'
+  /** The server has no answer to a message; tells its id. */
+  | 'EVENT_REFUSED'
+  /** It ended, by whose wish ever. */
+  | 'EVENT_CLOSED'
+  /** The server had answered, and it ended without the client's wish; tells how. */
+  | 'EVENT_LOST'
+
 /**
  * One of the client's two connections. When it breaks, it is taken up again by itself: what was sent meanwhile, or
  * got lost on the way, follows in its order, and nothing comes twice.
  */
-export class SocketClient extends Dispatcher {
+export class SocketClient extends Dispatcher<SocketEvent> {
   /** Scheme of all connections: "wss" where the page or its host is secure. */
   static contentHeader = 'ws'
-
-  static readonly EVENT_BROKEN = 'EVENT_BROKEN'
-  static readonly EVENT_HEALED = 'EVENT_HEALED'
-  /** The server has no answer to a message; tells its id. */
-  static readonly EVENT_REFUSED = 'EVENT_REFUSED'
-  /** It ended, by whose wish ever. */
-  static readonly EVENT_CLOSED = 'EVENT_CLOSED'
-  /** The server had answered, and it ended without the client's wish; tells how. */
-  static readonly EVENT_LOST = 'EVENT_LOST'
 
   reciever: IDataReciever | undefined
   /** Off: a break is the end. */
@@ -107,7 +108,7 @@ export class SocketClient extends Dispatcher {
     if (!isCalled) this.socket.connectByUrl(url)
     else if (this.socket.connected) timer.once(1, this, this.onOpen)
     timer.once(PATIENCE_MS, this, this.giveUp)
-    if (isDropped) this.event(SocketClient.EVENT_CLOSED)
+    if (isDropped) this.event('EVENT_CLOSED')
   }
 
   /** Tells whether the message goes out, now or as soon as the connection is taken up. */
@@ -150,7 +151,7 @@ export class SocketClient extends Dispatcher {
     this.state = 'broken'
     this.isOwed = false
     timer.once(BREATH_MS, this, this.renew)
-    this.event(SocketClient.EVENT_BROKEN)
+    this.event('EVENT_BROKEN')
   }
 
   private reset(state: 'closed' | 'opening'): void {
@@ -200,7 +201,7 @@ export class SocketClient extends Dispatcher {
   private onFrame(frame: Frame): void {
     const greeting = Frames.greeting(frame)
     if (greeting) this.onGreeting(greeting.session, greeting.received)
-    else if (frame.isControl) this.event(SocketClient.EVENT_REFUSED, frame.id)
+    else if (frame.isControl) this.event('EVENT_REFUSED', frame.id)
     else this.reciever?.recieveByteArray(frame.body)
   }
 
@@ -219,7 +220,7 @@ export class SocketClient extends Dispatcher {
     timer.clear(this, this.renew)
     this.state = 'open'
     for (const bytes of missing) this.socket.send(bytes)
-    this.event(SocketClient.EVENT_HEALED)
+    this.event('EVENT_HEALED')
   }
 
   /** Sockets also fail when they are closed too early, or when a broken connection is not taken up at once. */
@@ -238,8 +239,8 @@ export class SocketClient extends Dispatcher {
     const isLost = this.session !== '' && event !== WISHED
     this.reset('closed')
     this.reciever?.onClose(this, event)
-    this.event(SocketClient.EVENT_CLOSED)
-    if (isLost) this.event(SocketClient.EVENT_LOST, event)
+    this.event('EVENT_CLOSED')
+    if (isLost) this.event('EVENT_LOST', event)
   }
 }
 

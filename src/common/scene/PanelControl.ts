@@ -13,7 +13,10 @@ import { ViewControl } from './ViewControl'
 const PATIENCE_MS = 16_000
 
 /** The control of one screen, with its scene. `src/modules/panels/README.md` tells how to write one. */
-export abstract class PanelControl<View extends Component> extends ViewControl<View> implements IControl {
+export abstract class PanelControl<View extends Component, Event extends string = string>
+  extends ViewControl<View, Event>
+  implements IControl
+{
   readonly scene: AbsScene<View>
   /** What it watches because it was drawn from a store's answers. */
   private readonly heeded = new Set<News>()

@@ -5,20 +5,17 @@ import { SceneManager } from './SceneManager'
 /** The game's scenes. Tells when one is opened or closed; closing many at once tells nothing. */
 export class SceneControl extends SceneManager {
   static readonly getInstance = single(() => new SceneControl())
-  static readonly EVENT_SCENE_OPEN = 'EVENT_SCENE_OPEN'
-  /** With the scene, also when it wasn't open. */
-  static readonly EVENT_SCENE_CLOSE = 'EVENT_SCENE_CLOSE'
 
   /** Set by scenes that must be answered, until they close: no pop view closes by a tap on the mask. */
   isSpecialCannotRemoveByClickModal = false
 
   override pushScene(scene: AbsScene | undefined | null): void {
     super.pushScene(scene)
-    this.event(SceneControl.EVENT_SCENE_OPEN)
+    this.event('EVENT_SCENE_OPEN')
   }
 
   override popScene(scene: AbsScene): void {
     super.popScene(scene)
-    this.event(SceneControl.EVENT_SCENE_CLOSE, scene)
+    this.event('EVENT_SCENE_CLOSE', scene)
   }
 }

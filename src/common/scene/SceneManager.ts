@@ -14,8 +14,13 @@ const DIM_MS = 150
 /** As long as a window takes to shrink away. */
 const BRIGHTEN_MS = 100
 
+type SceneEvent =
+  | 'EVENT_SCENE_OPEN'
+  /** With the scene, also when it wasn't open. */
+  | 'EVENT_SCENE_CLOSE'
+
 /** The open scenes, and the mask that dims what lies under the highest one that wants it. */
-export class SceneManager extends Dispatcher {
+export class SceneManager extends Dispatcher<SceneEvent> {
   /** The lowest first. */
   private m_scenes: readonly AbsScene[] = []
   private m_modal: UI_ViewModalMask | undefined

@@ -14,7 +14,10 @@ export interface Inner {
 }
 
 /** What panels and their parts have in common. All that it watches or counts is let go when it closes. */
-export abstract class ViewControl<View extends Component> extends Dispatcher implements Inner {
+export abstract class ViewControl<View extends Component, Event extends string = string>
+  extends Dispatcher<Event>
+  implements Inner
+{
   abstract readonly view: View
   abstract readonly isOnStage: boolean
 

@@ -1,6 +1,6 @@
 import type { Message } from '@/common/net/Message'
 import { MessageManager } from '@/common/net/MessageManager'
-import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { SocketType } from '@/common/net/SocketClient'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { SceneControl } from './SceneControl'
 
@@ -14,7 +14,7 @@ export class Wish {
 
   constructor(asked: Message) {
     PanelSubloadingControl.getInstance().begin(this)
-    this.line.on(SocketClient.EVENT_REFUSED, this, (id: number) => id === asked.id && this.end())
+    this.line.on('EVENT_REFUSED', this, (id: number) => id === asked.id && this.end())
   }
 
   /** The answer is there. Tells whether it is still to be shown. */

@@ -57,7 +57,7 @@ export class GameSubloadingControl implements ITween {
   constructor() {
     // What shows just now is needed again and again.
     ResManager.getInstance().saveCurRes(KEEP_MS)
-    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.stop)
+    GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', this, this.stop)
   }
 
   /** Loads a batch as soon as those before it are done. */

@@ -31,7 +31,7 @@ export abstract class WaitOverlay {
   private parts: Record<'blocker' | 'mask' | 'spinner', Sprite> | undefined
 
   constructor() {
-    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.hide)
+    GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', this, this.hide)
   }
 
   /** Covers the screen, also when it is covered: then the time begins anew. */

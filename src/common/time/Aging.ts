@@ -22,7 +22,7 @@ export class Aging extends Dispatcher<'OLD' | 'CLOCK_ENDED'> implements ITween {
 
   constructor() {
     super()
-    ZeroTimeRefreshControl.getInstance().on(ZeroTimeRefreshControl.ZERO_TIME_REFRESH, this, () =>
+    ZeroTimeRefreshControl.getInstance().on('ZERO_TIME_REFRESH', this, () =>
       this.tellIn(clock.random() * SPREAD_MS),
     )
     TweenControl.getInstance().addTweenSpecal(this)

@@ -18,7 +18,7 @@ export function plugIn(): void {
     videos.m_adCreated = true
   }
   if (browser.isConchApp && PageGlobals.isForeignGame()) videos.loadeVideoAd()
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, videos, loadFirst)
+  HomeControl.getInstance().on('EVENT_ARRIVED', videos, loadFirst)
 
   RecieveAdvertTicket.handle({
     __sc__p_role_decadvertfreeitem({ errorcode }) {

@@ -22,10 +22,8 @@ export function plugIn(): void {
   })
   store.on('CAME_NEARER', popUp, popUp.markDue)
   rewardEvents.on(REWARDS_CLOSED, popUp, popUp.popupPlay)
-  RechargeResultControl.getInstance().on(
-    RechargeResultControl.EVENT_PAID,
-    popUp,
-    ({ id }: RechargeTableData) => popUp.rechargeIsPopupPlay(id),
+  RechargeResultControl.getInstance().on('EVENT_PAID', popUp, ({ id }: RechargeTableData) =>
+    popUp.rechargeIsPopupPlay(id),
   )
   RecieveActivity.handle({
     __sc__p_activity_getrandomprizedata: data => store.receiveData(data),

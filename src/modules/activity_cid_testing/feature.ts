@@ -58,15 +58,15 @@ export function plugIn(): void {
     },
   })
 
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, () => {
+  HomeControl.getInstance().on('EVENT_ARRIVED', store, () => {
     if (!visit.m_isOneOpen) __ageHandler(true)
     visit.m_isOneOpen = true
     if (visit.isTimeUp) endVisit()
   })
-  MeControl.getInstance().on(MeControl.RESORCE_CHANGE, store, (index?: number) => {
+  MeControl.getInstance().on('RESORCE_CHANGE', store, (index?: number) => {
     if (index === Attr.ROLE_ATTR_INDULGE_BIRTH) verifySuccessfully()
   })
-  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, store, () => {
+  GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', store, () => {
     for (const { id } of [cidScenes.realName, cidScenes.countdown]) scenes.popSceneByID(id)
   })
 

@@ -97,7 +97,7 @@ function offerOneYuan(): void {
         offer.refreshFirstRMBChargeTimeLimitBtn(),
       // The raffle waits for its place.
       countdown: { key: () => ONE_YUAN_COUNTDOWN, over: refreshEvents },
-      changes: [[RechargeControl.getInstance(), RechargeControl.EVENT_RECHARGE_CHANGE]],
+      changes: [[RechargeControl.getInstance(), 'EVENT_RECHARGE_CHANGE']],
     })
 }
 

@@ -23,8 +23,8 @@ export function plugIn(): void {
     changes: [[store, 'ROAD_CHANGE']],
   })
   taskHooks.heroRoadPopUp = task => popUp.announceFinished(task)
-  VOItemControl.getInstance().on(VOItemControl.ITEM_ARRIVED, popUp, popUp.refreshTypeBySevenPop)
-  HomePageControl.getInstance().on(HomePageControl.EVENT_SHOW, popUp, popUp.retry)
+  VOItemControl.getInstance().on('ITEM_ARRIVED', popUp, popUp.refreshTypeBySevenPop)
+  HomePageControl.getInstance().on('EVENT_SHOW', popUp, popUp.retry)
   RecieveHeroWayMsg.handle({ __sc__p_role_syncnewplayertaskdata: reply => store.receiveSync(reply) })
   RecieveTask.handle({
     __sc__p_role_syntaskdata(changes) {

@@ -39,7 +39,7 @@ export function plugIn(): void {
   })
 
   // The server's midnight, with which a new event begins, may come a little before ours.
-  ZeroTimeRefreshControl.getInstance().on(ZeroTimeRefreshControl.ZERO_TIME_REFRESH, store, store.comeBy)
+  ZeroTimeRefreshControl.getInstance().on('ZERO_TIME_REFRESH', store, store.comeBy)
 
   RecieveActivity.handle({
     __sc__p_activity_matchguessing_syncdata: reply => store.receiveMatchGuessingSyncData(reply),

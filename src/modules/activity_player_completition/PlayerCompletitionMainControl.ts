@@ -82,8 +82,8 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
     )
     // The rivals go on while the player's phone is locked.
     this.hear(Aging.getInstance(), 'OLD', this.askAgain)
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
   }
 

@@ -25,7 +25,7 @@ export function plugIn(): void {
     entrance: EntranceId.privilege,
     changes: [
       [store, 'VIP_CHANGE'],
-      [me, MeControl.RESORCE_CHANGE],
+      [me, 'RESORCE_CHANGE'],
     ],
   })
   AreaButtonsControl.getIntance().add(EntranceId.nobleAmbassador, {

@@ -31,18 +31,18 @@ export function plugIn(): void {
   registry.on('ACTIVITY_DUE', undefined, ActivityEntranceUtils.checkDoWhenActivityEntranceOpen)
   onChanges(
     [
-      [registry, VOActivityControl.EVENT_CHANGE],
-      [gears, VOActivityRechargeControl.GEARS_CHANGE],
+      [registry, 'event_activity_change'],
+      [gears, 'CHANGE_ActivityGetREechargeData'],
       [VOActivityConditionsControl.getInstance(), 'CONDITIONS_MET'],
-      [VOExchangeControl.getInstance(), VOExchangeControl.EXCHANGE_UPDATE],
-      [RechargeControl.getInstance(), RechargeControl.EVENT_RECHARGE_CHANGE],
+      [VOExchangeControl.getInstance(), 'EXCHANGE_UPDATE'],
+      [RechargeControl.getInstance(), 'EVENT_RECHARGE_CHANGE'],
       [VOTaskControl.getInstance(), 'TASK_CHANGE'],
-      [VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE],
-      [me, MeControl.ADD_MAXSCORE],
+      [VOItemControl.getInstance(), 'ITEM_CHANGE'],
+      [me, 'ADD_MAXSCORE'],
       [VideoAdControl.getInstance(), 'VIDEO_CHANGE'],
       [rewardEvents, REWARDS_CLOSED],
       // The clock here may come to midnight a moment after the server has told of the new day.
-      [ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH],
+      [ZeroTimeRefreshControl.getInstance(), 'ZERO_TIME_REFRESH'],
     ],
     refreshEvents,
   )

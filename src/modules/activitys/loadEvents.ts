@@ -16,7 +16,7 @@ import { VOActivityControl } from './vos/VOActivityControl'
 export async function loadEvents(): Promise<void> {
   const backlog = Backlog.begin()
   const states = GameStateControl.getInstance()
-  states.on(GameStateControl.EVENT_WHEN_RELOGIN, backlog, backlog.forget)
+  states.on('EVENT_WHEN_RELOGIN', backlog, backlog.forget)
   const coming = import('./eventsScript').catch(error => void report.error('script', error))
   scriptsUnderWay.add(coming)
   const script = await coming

@@ -9,12 +9,12 @@ import { alertScenes } from './scenes'
 export function plugIn(): void {
   const alert = AlertControl.getInstance()
   const states = GameStateControl.getInstance()
-  states.on(GameStateControl.EVENT_WHEN_RELOGIN, alert, alert.endQuestion)
-  states.on(GameStateControl.EVENT_WHEN_SWITCH, alert, (_state: number, before: number) => {
+  states.on('EVENT_WHEN_RELOGIN', alert, alert.endQuestion)
+  states.on('EVENT_WHEN_SWITCH', alert, (_state: number, before: number) => {
     if (before === GameState.home) alert.leaveHome()
   })
   const midnight = ZeroTimeRefreshControl.getInstance()
-  midnight.on(ZeroTimeRefreshControl.ZERO_TIME_REFRESH, alert, alert.beginDay)
+  midnight.on('ZERO_TIME_REFRESH', alert, alert.beginDay)
 
   PopSceneControl.getInstance().add(PopType.feedAlert, {
     scene: alertScenes.feed,

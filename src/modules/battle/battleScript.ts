@@ -55,7 +55,7 @@ function plugIn(): StateGameBattle {
   const frameTick = TweenControl.getInstance()
   const battle = new StateGameBattle(plugs)
   states.add(GameState.battle, battle)
-  states.on(GameStateControl.EVENT_WHEN_SWITCH, battle, battle.onSwitch)
+  states.on('EVENT_WHEN_SWITCH', battle, battle.onSwitch)
 
   outside.loadBattle = isOnline =>
     SubloadingPve.show(isOnline || VOGameMatchControl.getInstance().isMoreBattleArray(), plugs)

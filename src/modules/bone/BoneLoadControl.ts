@@ -36,7 +36,7 @@ export class BoneLoadControl {
   private readonly m_templetDic = new Map<string, VOBoneTemplet>()
 
   constructor() {
-    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.reset)
+    GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', this, this.reset)
   }
 
   /** The path is one below "resource/"; what follows a "#" names an animation, not a file. */

@@ -41,7 +41,7 @@ export class GameClubMainControl extends PanelControl<UI_ViewGameClub> {
     markSeenToday(ClientSlot.gameClubSeen)
     AreaButtonsControl.getIntance().updateRedPoint(EntranceId.gameClub)
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
-    for (const event of ['EVENT_SCENE_OPEN', 'EVENT_SCENE_CLOSE'])
+    for (const event of ['EVENT_SCENE_OPEN', 'EVENT_SCENE_CLOSE'] as const)
       this.hear(scenes, event, this.updateOnAnimationComplete)
   }
 

@@ -67,7 +67,7 @@ function offerDesktop(): void {
   const state = (): number | undefined => (hasShortcuts() ? taskOf(ChannelTask.desktop)?.state : undefined)
   const open = (): void => openDesktop()
   tellPage({ addShortcutSuccessCallback: countShortcut })
-  HomePageControl.getInstance().on(HomePageControl.EVENT_SHOW, visit, () => {
+  HomePageControl.getInstance().on('EVENT_SHOW', visit, () => {
     if (state() !== TaskState.open) return
     PageGlobals.detectionAPKShortcutInstallStatus()
     // Another role of this phone may have added it. The host would not do so twice.

@@ -82,7 +82,7 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
     chapters.m_isOpenChapterUIByExitPve = false
     store().updateAllCampaignData()
     this.watch(store(), 'CHAPTERS_CHANGE')
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
   }
 
   protected override draw(): void {

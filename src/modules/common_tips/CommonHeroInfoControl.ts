@@ -21,8 +21,8 @@ export class CommonHeroInfoControl {
   private m_viewRender: UI_ViewCommonShowHeros | undefined
 
   constructor() {
-    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.hide)
-    for (const event of [SceneControl.EVENT_SCENE_OPEN, SceneControl.EVENT_SCENE_CLOSE])
+    GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', this, this.hide)
+    for (const event of ['EVENT_SCENE_OPEN', 'EVENT_SCENE_CLOSE'] as const)
       SceneControl.getInstance().on(event, this, this.hide)
   }
 

@@ -125,8 +125,8 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
 
   override updateOnShow(): void {
     this.m_exchangeTicket = false
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
-    this.hear(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH, this.beginDay)
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
+    this.hear(ZeroTimeRefreshControl.getInstance(), 'ZERO_TIME_REFRESH', this.beginDay)
   }
 
   override updateOnHide(): void {

@@ -47,7 +47,7 @@ export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
   }
 
   override updateOnShow(): void {
-    this.hear(LoginControl.getInstance(), LoginControl.EVENT_NAME_REFUSED, this.suggestAnother)
+    this.hear(LoginControl.getInstance(), 'EVENT_NAME_REFUSED', this.suggestAnother)
     this.suggest()
   }
 

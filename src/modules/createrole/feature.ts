@@ -4,7 +4,7 @@ import { CreateRoleControl } from './CreateRoleControl'
 
 export function plugIn(): void {
   const states = GameStateControl.getInstance()
-  states.on(GameStateControl.EVENT_WHEN_SWITCH, undefined, state => {
+  states.on('EVENT_WHEN_SWITCH', undefined, state => {
     if (state === GameState.serverChoice) CreateRoleControl.getInstance().prefetch()
   })
   states.add(GameState.createRole, {

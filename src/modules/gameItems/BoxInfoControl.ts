@@ -33,7 +33,7 @@ export abstract class BoxInfoControl<View extends Component> extends PanelContro
   protected offer: BoxOffer = { m_boxId: 0, m_type: 0, costs: [] }
 
   override updateOnShow(): void {
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
   }
 
   protected open(offer: BoxOffer): void {

@@ -259,7 +259,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     view.m_txt_scoreInfo.text = word('txt_get_score_reward')
     view.m_txt_exp_info.text = word('player_role_exp_txt')
     view.m_txt_close.text = word('championship_text_close_view')
-    bag().on(VOItemControl.ITEM_CHANGE, this, this.followBag)
+    bag().on('ITEM_CHANGE', this, this.followBag)
     shareScreens.reward = this
     endsAwayFromHome(this)
   }

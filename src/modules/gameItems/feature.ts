@@ -20,7 +20,7 @@ export function plugIn(): void {
   const boxes = WaitingBoxes.getInstance()
   const service = ServiceOpenBoxControl.getInstance()
 
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, boxes, () => {
+  HomeControl.getInstance().on('EVENT_ARRIVED', boxes, () => {
     boxes.role.putAside.clear()
     boxes.goOn()
     checkNeedShow()
@@ -36,11 +36,9 @@ export function plugIn(): void {
   go.randomChestInfo = id =>
     withRandomChestInfo(panel => panel.showRewardsInfo(id, TypeItemInfoButton.TYPE_CONFIRM))
 
-  VOItemControl.getInstance().on(VOItemControl.ITEM_CHANGE, boxes, boxes.autoOpenBox)
-  VOExchangeControl.getInstance().on(
-    VOExchangeControl.EXCHANGE_DONE,
-    boxes,
-    (reply: PTCL_S_Role_OnExchange) => boxes.checkIsCorrectExchangeId(reply.exchangeID),
+  VOItemControl.getInstance().on('ITEM_CHANGE', boxes, boxes.autoOpenBox)
+  VOExchangeControl.getInstance().on('EXCHANGE_DONE', boxes, (reply: PTCL_S_Role_OnExchange) =>
+    boxes.checkIsCorrectExchangeId(reply.exchangeID),
   )
   MessageManager.getInstance().settled.on(MessageManager.EVENT_GIVEN_UP, service, service.giveUp)
   RecieveRole.handle({

@@ -1,6 +1,6 @@
 import { AssetControl } from '@/common/assets/AssetControl'
 import { MessageManager } from '@/common/net/MessageManager'
-import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { SocketType } from '@/common/net/SocketClient'
 import { filesOf } from '@/common/scene/filesOf'
 import { onDemand } from '@/common/subloading/onDemand'
 import { AT_ONCE, LIKELY } from '@/engine/Loader'
@@ -48,15 +48,13 @@ export function plugIn(): void {
     },
     update: button =>
       button.c_encourage.pageIf('nothing', !isEncouragementLeft() || !VideoAdControl.getInstance().isReady),
-    changes: [[MeControl.getInstance(), MeControl.INFORMATION_CHANGE]],
+    changes: [[MeControl.getInstance(), 'INFORMATION_CHANGE']],
   })
   const home = HomeControl.getInstance()
-  home.on(HomeControl.EVENT_ARRIVED, store, () =>
-    AssetControl.getInstance().fetchAhead(battleScreens(), LIKELY),
-  )
-  home.once(HomeControl.EVENT_ARRIVED, store, () => expectBattleWhenIdle(ownHeroes()))
+  home.on('EVENT_ARRIVED', store, () => AssetControl.getInstance().fetchAhead(battleScreens(), LIKELY))
+  home.once('EVENT_ARRIVED', store, () => expectBattleWhenIdle(ownHeroes()))
   // Where the player was here before, the line is idle while they log in.
-  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, store, (state: number) => {
+  GameStateControl.getInstance().on('EVENT_WHEN_SWITCH', store, (state: number) => {
     if (state === GameState.launch) fetchSelectMatch()
   })
   RecieveRole.handle({
@@ -83,7 +81,7 @@ export function plugIn(): void {
       withMatching(matching => matching.enterGame())
     },
   })
-  logic.on(SocketClient.EVENT_REFUSED, store, (id: number) => {
+  logic.on('EVENT_REFUSED', store, (id: number) => {
     if (id !== match.Match_Fight.id) return
     HintControl.getInstance().hint('match_fight_fail')
     endSearch()

@@ -12,6 +12,6 @@ export function leaveMatch(why: Reason): void {
   LoginFightControl.getInstance().close()
   VOGameMatchControl.getInstance().destroy()
   MeControl.getInstance().stopDelayRefreshData()
-  HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, undefined, () => hint(why))
+  HomeControl.getInstance().once('EVENT_ARRIVED', undefined, () => hint(why))
   SubloadingHome.show()
 }

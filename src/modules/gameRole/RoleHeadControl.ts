@@ -61,8 +61,8 @@ export class RoleHeadControl extends PanelControl<UI_ViewRoleHead> {
   }
 
   override updateOnShow(): void {
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     this.watch(VOExpressionControl.getInstance(), 'EXPRESSION_CHANGE')
   }
 

@@ -19,11 +19,11 @@ export function plugIn(): void {
   const checkAtHome = (): void => {
     if (states.getTypeStateCurrent() === GameState.home) levels.checkLevelChange()
   }
-  MeControl.getInstance().on(MeControl.PLEYER_LEVEL_CHANGE, levels, levels.noteFirstLevel)
-  MeControl.getInstance().on(MeControl.PLEYER_LEVEL_CHANGE, levels, checkAtHome)
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, levels, checkAtHome)
+  MeControl.getInstance().on('PLEYER_LEVEL_CHANGE', levels, levels.noteFirstLevel)
+  MeControl.getInstance().on('PLEYER_LEVEL_CHANGE', levels, checkAtHome)
+  HomeControl.getInstance().on('EVENT_ARRIVED', levels, checkAtHome)
 
-  levels.on(VOItemExpControl.LEVEL_RISEN, undefined, (from: number, to: number) =>
+  levels.on('LEVEL_RISEN', undefined, (from: number, to: number) =>
     withLevelChange(({ LevelChangeControl }) => LevelChangeControl.getInstance().showScene(from, to)),
   )
 }

@@ -19,7 +19,7 @@ export function plugIn(): void {
     onCustomAdLoad: customChanged,
     onCustomAdClosed: customChanged,
   })
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, banner, () => {
+  HomeControl.getInstance().on('EVENT_ARRIVED', banner, () => {
     banner.createBannerAd()
     custom.loadCustomAd()
   })

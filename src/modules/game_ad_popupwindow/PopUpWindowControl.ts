@@ -51,7 +51,7 @@ export class PopUpWindowControl {
   private shownAt = 0
 
   constructor() {
-    SceneControl.getInstance().on(SceneControl.EVENT_SCENE_OPEN, this, this.giveWay)
+    SceneControl.getInstance().on('EVENT_SCENE_OPEN', this, this.giveWay)
   }
 
   play(news: Announcement): void {

@@ -24,7 +24,7 @@ export class AlipayHomeTaskControl extends PanelControl<UI_ViewAlipayHomeTask> {
   }
 
   override updateOnShow(): void {
-    this.watch(MeControl.getInstance(), MeControl.ALIPAYHOMETASK_UPDATE)
+    this.watch(MeControl.getInstance(), 'ALIPAYHOMETASK_UPDATE')
     this.hear(browser, 'visibilitychange', queryAlipayHomeTaskStage)
     queryAlipayHomeTaskStage()
   }

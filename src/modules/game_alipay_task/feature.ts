@@ -21,5 +21,5 @@ export function plugIn(): void {
     changes: [[tasks, 'TASK_CHANGE']],
   })
   // The phone may have closed the game meanwhile: then the red point leads back to the prize.
-  HomePageControl.getInstance().on(HomePageControl.EVENT_SHOW, tasks, queryAlipayHomeTaskStage)
+  HomePageControl.getInstance().on('EVENT_SHOW', tasks, queryAlipayHomeTaskStage)
 }

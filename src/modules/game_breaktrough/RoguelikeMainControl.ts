@@ -77,8 +77,8 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
 
   override updateOnShow(): void {
     this.watch(store(), 'TRIALS_CHANGE')
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.watch(ChapterPassGiftControl.getInstance(), 'GIFTS_SEEN')
     this.watch(VOPveCampaign.getInstance(), 'CHAPTERS_CHANGE')

@@ -92,7 +92,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
 
   override updateOnShow(): void {
     super.updateOnShow()
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
     this.hear(this.store, 'kings_league_state_change', () => this.closing.event('CLOSED'))
     MatchingControl.getInstance().hideChatPanel = true
     if (this.store.serverData.runeChg) tellOfRuneChange()
@@ -187,7 +187,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
       candidates: () => [...stars(), ...getAllHeroVec().filter(({ id }) => !allowed.includes(id))],
       allowed,
       gem: { get: () => teamOf(arrayID).gem, set: sendGem },
-      changes: [[VOItemControl.getInstance(), VOItemControl.BATTLE_ARRAY_CHANGE]],
+      changes: [[VOItemControl.getInstance(), 'BATTLE_ARRAY_CHANGE']],
       bubble: word('league_form_allStars'),
       closing: this.closing,
       confirm(heroes) {

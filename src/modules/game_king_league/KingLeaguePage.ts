@@ -66,7 +66,7 @@ export abstract class KingLeaguePage<
     this.watch(this.store, 'KING_LEAGUE_CHANGE')
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     // On its last day the league is played until another hour.
-    this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
+    this.watch(ZeroTimeRefreshControl.getInstance(), 'ZERO_TIME_REFRESH')
     this.hear(this.store, 'kings_league_state_change', this.followState)
     this.keepFresh(this.requestAll)
   }

@@ -28,7 +28,7 @@ export abstract class MythicPanel<View extends Component> extends PanelControl<V
   override updateOnShow(): void {
     this.seasonEnd = this.data.endTime
     this.hear(this.store, 'MYTHIC_CHANGE', this.followData)
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
   }
 
   /** The server tells of a new season as its first day begins. */

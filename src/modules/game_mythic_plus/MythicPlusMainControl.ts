@@ -98,7 +98,7 @@ export class MythicPlusMainControl extends MythicPanel<UI_ViewMythicPlusMain> {
     const before = store.role.cacheKeyInfo
     const waiting = (['max', 'min'] as const).find(side => data.lastWeekData[`${side}ExtraPrize`].length)
     watchHeroes(this)
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
     if (before && (before.level !== data.keyLevel || before.key !== data.currKey))
       MythicPlusKeyChangeControl.getInstance().openScene(before.key, before.level)
     // Or else the next season's key would be taken for its outcome.

@@ -75,7 +75,7 @@ function plugIntoHome(): void {
     return true
   }
   // Also if the guild's page, from which the battle was begun, came first.
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store(), () => {
+  HomeControl.getInstance().on('EVENT_ARRIVED', store(), () => {
     store().role.isAutoOpen = false
   })
 }
@@ -134,7 +134,7 @@ function showBonusForBoth({ id }: RechargeTableData): void {
 export function plugIn(): void {
   plugIntoHome()
   plugIntoMatches()
-  RechargeResultControl.getInstance().on(RechargeResultControl.EVENT_PAID, store(), showBonusForBoth)
+  RechargeResultControl.getInstance().on('EVENT_PAID', store(), showBonusForBoth)
 
   RecieveRole.handle({
     __sc__p_role_mysticrealmsync: data => store().receiveSync(data),

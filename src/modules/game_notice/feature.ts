@@ -9,7 +9,7 @@ import { VONoticeControl } from './VONoticeControl'
 
 export function plugIn(): void {
   const store = VONoticeControl.getInstance()
-  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, store, (state: number) => {
+  GameStateControl.getInstance().on('EVENT_WHEN_SWITCH', store, (state: number) => {
     if (state === GameState.launch) store.updateUrlObject()
   })
   VORedPointClientControl.getInstance().addSettingNews(() => store.hasNews, [[store, 'NOTICE_CHANGE']])

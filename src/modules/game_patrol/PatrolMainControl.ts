@@ -93,7 +93,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     this.view.c_life.page = 'walking'
     keepSkip(this.view.m_btn_skip, ClientSlot.patrolChestSkips)
     this.watch(this.store, 'PATROL_CHANGE')
-    this.watch(this.bag, VOItemControl.ITEM_CHANGE)
+    this.watch(this.bag, 'ITEM_CHANGE')
     this.watch(VORoleClosetControl.getInstance(), 'ROLE_CLOSET_CHANGE')
     this.watch(VOFarmControl.getInstance(), 'FARM_CHANGE')
     // It ends when the finds are collected, so it waits until there are some.

@@ -23,7 +23,7 @@ export function plugIn(): void {
     changes: [
       [store, 'PATROL_CHANGE'],
       [farm, 'FARM_CHANGE'],
-      [VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE],
+      [VOItemControl.getInstance(), 'ITEM_CHANGE'],
     ],
   })
 

@@ -47,7 +47,7 @@ export class RuneStoneInfoControl extends PanelControl<UI_ViewRuneStoneInfo> {
 
   override updateOnShow(): void {
     this.watch(this.store, 'RUNE_STONE_PAGE_CHANGE')
-    this.watch(this.bag, VOItemControl.ITEM_CHANGE)
+    this.watch(this.bag, 'ITEM_CHANGE')
   }
 
   protected override draw(): void {

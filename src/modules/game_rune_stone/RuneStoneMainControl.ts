@@ -82,9 +82,9 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
     fillFilter(view.m_combox_part, StoneLabel.part, 'rune_stone_all_parts')
     fillFilter(view.m_combox_attr, StoneLabel.school, 'rune_stone_all_schools')
     this.watch(this.store, 'RUNE_STONE_PAGE_CHANGE')
-    this.watch(bag, VOItemControl.ITEM_CHANGE)
+    this.watch(bag, 'ITEM_CHANGE')
     this.watch(VORoleClosetControl.getInstance(), 'ROLE_CLOSET_CHANGE')
-    this.hear(bag, VOItemControl.ITEM_LOCK, (isLocked: boolean) =>
+    this.hear(bag, 'ITEM_LOCK', (isLocked: boolean) =>
       hint(isLocked ? 'rune_stone_turn_on_lock_success' : 'rune_stone_turn_off_lock_success'),
     )
   }

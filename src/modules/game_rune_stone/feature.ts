@@ -6,8 +6,8 @@ import { VORuneStoneControl } from './vos/VORuneStoneControl'
 export function plugIn(): void {
   const store = VORuneStoneControl.getInstance()
   const bag = VOItemControl.getInstance()
-  bag.on(VOItemControl.ITEM_ARRIVING, store, store.runeStoneAddNew)
-  bag.on(VOItemControl.BATTLE_ARRAY_CHANGE, store, store.refreshSyncRuneStoneData)
+  bag.on('ITEM_ARRIVING', store, store.runeStoneAddNew)
+  bag.on('BATTLE_ARRAY_CHANGE', store, store.refreshSyncRuneStoneData)
 
   heroHooks.attributes.push((_, arrayID) => store.workingRowsOf(arrayID).flatMap(({ allAttr }) => allAttr))
 

@@ -26,11 +26,11 @@ export function plugIn(): void {
   const deletion = VoDestoryAccountControl.getInstance()
   go.settings = () =>
     withMenu(({ SettingMainControl }) => SettingMainControl.getInstance().scene.showPopView(undefined))
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, settingScenes, () =>
+  HomeControl.getInstance().on('EVENT_ARRIVED', settingScenes, () =>
     withMenu.whenIdle(({ SettingMainControl }) => SettingMainControl.getInstance()),
   )
   game.assitBattleOpenState = () => assistant.assitBattleOpenState
-  MeControl.getInstance().on(MeControl.RESORCE_CHANGE, assistant, assistant.followScore)
+  MeControl.getInstance().on('RESORCE_CHANGE', assistant, assistant.followScore)
   const news = VORedPointClientControl.getInstance()
   news.addSettingNews(checkRedPointIsShow, [[game.taskEvents, 'TASK_CHANGE']])
   news.addSettingNews(() => PageGlobals.hasSupport() && PageGlobals.getSupportNum() > 0)

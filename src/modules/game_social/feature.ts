@@ -64,7 +64,7 @@ function addEntrance(): void {
     redPoint: () => store.applyFriendNum > 0 || apprentices.hasNews || invited.hasPrizes,
     isLocked: () => missingForFriends() > 0,
     changes: [
-      [MeControl.getInstance(), MeControl.INFORMATION_CHANGE],
+      [MeControl.getInstance(), 'INFORMATION_CHANGE'],
       [store, 'FRIEND_APPLY_LIST_CHANGE'],
       [apprentices, 'MENTORSHIP_PAGE_CHANGE'],
       [invited, 'DEED_FRIEND_CHANGE'],

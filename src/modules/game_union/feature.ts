@@ -43,11 +43,7 @@ export function plugIn(): void {
     // Else the page would turn without a word.
     if (store.wasRemoved) hint('sociaty_recommend_passive_leave')
   })
-  ZeroTimeRefreshControl.getInstance().on(
-    ZeroTimeRefreshControl.ZERO_TIME_REFRESH,
-    store,
-    store.beginSignInDay,
-  )
+  ZeroTimeRefreshControl.getInstance().on('ZERO_TIME_REFRESH', store, store.beginSignInDay)
   chat.on('GUILD_LINE', store, (line: VOChatItem) => store.addUnionChat(entryOfLine(line)))
   chat.on('ROOM_CLOSED', store, store.closeRoom)
   chat.on('SENDER_BLOCKED', store, store.forgetSender)

@@ -20,7 +20,7 @@ test('the state that is left already sees where the game goes; a state that nobo
       enter: () => told.push(`+${id}`),
       exit: () => told.push(`-${id}>${states.getTypeStateCurrent()}`),
     })
-  states.on(GameStateControl.EVENT_WHEN_SWITCH, told, (...ids: number[]) => told.push(ids))
+  states.on('EVENT_WHEN_SWITCH', told, (...ids: number[]) => told.push(ids))
   for (const id of [GameState.battle, GameState.loading, 2, GameState.home]) states.switchState(id)
   expect(told).toEqual(['+5', [5, 0, 0], '-5>6', '+6', [6, 5, 0], '-6>4', '+4', [4, 6, 5]])
 })
@@ -28,7 +28,7 @@ test('the state that is left already sees where the game goes; a state that nobo
 test('a state that leads on at once is told before the one it leads to', () => {
   const told: unknown[] = []
   states.add(GameState.launch, { enter: () => states.switchState(GameState.battle), exit() {} })
-  states.on(GameStateControl.EVENT_WHEN_SWITCH, told, (...ids: number[]) => told.push(ids))
+  states.on('EVENT_WHEN_SWITCH', told, (...ids: number[]) => told.push(ids))
   states.switchState(GameState.launch)
   expect(told).toEqual([
     [1, 4, 6],

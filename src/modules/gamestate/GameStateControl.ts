@@ -21,13 +21,15 @@ export interface IGameState {
   exit(): void
 }
 
-/** Which part of the game owns the screen. The feature of each part adds it here when it plugs itself in. */
-export class GameStateControl extends Dispatcher {
-  static readonly getInstance = single(() => new GameStateControl())
+type StateEvent =
   /** With the new state, the one before and the one before that. */
-  static readonly EVENT_WHEN_SWITCH = 'EVENT_WHEN_SWITCH'
+  | 'EVENT_WHEN_SWITCH'
   /** The player goes back to the login. `perRole` clears what stores know of the role. */
-  static readonly EVENT_WHEN_RELOGIN = 'EVENT_WHEN_RELOGIN'
+  | 'EVENT_WHEN_RELOGIN'
+
+/** Which part of the game owns the screen. The feature of each part adds it here when it plugs itself in. */
+export class GameStateControl extends Dispatcher<StateEvent> {
+  static readonly getInstance = single(() => new GameStateControl())
 
   private readonly _stateMap = new Map<number, IGameState>()
   private readonly untold: number[][] = []
@@ -59,7 +61,7 @@ export class GameStateControl extends Dispatcher {
 
   /** A state may lead on to the next while it is entered. Listeners hear of both in their order, the present one last. */
   private tellSwitches(): void {
-    for (const ids of this.untold) this.event(GameStateControl.EVENT_WHEN_SWITCH, ...ids)
+    for (const ids of this.untold) this.event('EVENT_WHEN_SWITCH', ...ids)
     this.untold.length = 0
   }
 
@@ -74,6 +76,6 @@ export class GameStateControl extends Dispatcher {
   }
 
   clearWhenResetGameToLogin(): void {
-    this.event(GameStateControl.EVENT_WHEN_RELOGIN)
+    this.event('EVENT_WHEN_RELOGIN')
   }
 }

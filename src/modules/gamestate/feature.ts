@@ -18,10 +18,10 @@ export function plugIn(): void {
   const loading = GameSubloadingControl.getInstance()
   const scenes = SceneControl.getInstance()
   // No panel of the last player stands over the login, or opens there later.
-  states.on(GameStateControl.EVENT_WHEN_RELOGIN, scenes, scenes.removePanels)
+  states.on('EVENT_WHEN_RELOGIN', scenes, scenes.removePanels)
   const countdowns = GameCDControl.getInstance()
-  states.on(GameStateControl.EVENT_WHEN_RELOGIN, countdowns, countdowns.forget)
-  states.on(GameStateControl.EVENT_WHEN_SWITCH, undefined, state => {
+  states.on('EVENT_WHEN_RELOGIN', countdowns, countdowns.forget)
+  states.on('EVENT_WHEN_SWITCH', undefined, state => {
     if (state === GameState.home) LoaderControl.getInstance().notesLateFiles = true
   })
   scriptHooks.isInBattle = () => {

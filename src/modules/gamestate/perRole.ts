@@ -7,8 +7,6 @@ import { GameStateControl } from './GameStateControl'
  */
 export function perRole<T extends object>(make: () => T): T {
   const role = make()
-  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, role, () =>
-    Object.assign(role, make()),
-  )
+  GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', role, () => Object.assign(role, make()))
   return role
 }

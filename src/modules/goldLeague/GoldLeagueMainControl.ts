@@ -57,7 +57,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
     const { store } = this
     this.watch(store, 'GOLD_LEAGUE_CHANGE')
     RankListRequestControl.getInstance().shownOn(this)
-    this.watch(VOItemControl.getInstance(), VOItemControl.BATTLE_ARRAY_CHANGE)
+    this.watch(VOItemControl.getInstance(), 'BATTLE_ARRAY_CHANGE')
     this.hear(store, 'STEP_TAKEN', () =>
       this.view.m_list_reward.scrollToView(stepInView(store.rewardsData), true, true),
     )

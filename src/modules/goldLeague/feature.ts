@@ -43,7 +43,7 @@ function addEntrance(): void {
     update: showEntrance,
     changes: [
       [store(), 'GOLD_LEAGUE_CHANGE'],
-      [VOActivityControl.getInstance(), VOActivityControl.EVENT_CHANGE],
+      [VOActivityControl.getInstance(), 'event_activity_change'],
     ],
   })
 }
@@ -64,10 +64,10 @@ export function plugIn(): void {
   activities.on('ACTIVITY_DUE', store(), ({ m_atyID, m_activityTableData }: VOActivityInfo) => {
     if (m_activityTableData.type === Enum_ACTIVITY_TYPE.ACTIVITY_TYPE_GOLDENLEAGUE) request(m_atyID)
   })
-  activities.on(VOActivityControl.EVENT_CHANGE, store(), () => {
+  activities.on('event_activity_change', store(), () => {
     if (store().getGoldLeagueLeftTime() <= 0) store().event('GOLD_LEAGUE_OVER')
   })
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store(), () => {
+  HomeControl.getInstance().on('EVENT_ARRIVED', store(), () => {
     if (store().m_showGoldenLeague && store().checkEnterBtnOpen()) openGoldLeague()
     store().m_showGoldenLeague = false
   })

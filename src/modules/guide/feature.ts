@@ -24,17 +24,17 @@ export function plugIn(): void {
   game.guide.connected = id => shared.getConnectId(id)
   game.guide.holdsSeasonStrip = () => row()?.guideType === GuideType.seasonClick
 
-  MeControl.getInstance().on(MeControl.ROLE_SYNCED, guide, guide.updateGuideId)
+  MeControl.getInstance().on('ROLE_SYNCED', guide, guide.updateGuideId)
   // The story or home comes first.
-  MeControl.getInstance().on(MeControl.ROLE_SYNCED, shared, () => {
+  MeControl.getInstance().on('ROLE_SYNCED', shared, () => {
     if (game.guide.isRunning()) AssetControl.getInstance().fetchAhead(filesOf(UI_ViewGuideHint))
   })
   RecieveRole.handle({ __sc__p_role_setguide() {} })
-  MeControl.getInstance().on(MeControl.PLEYER_LEVEL_CHANGE, shared, () => {
+  MeControl.getInstance().on('PLEYER_LEVEL_CHANGE', shared, () => {
     shared.m_islevelup = true
   })
-  states.on(GameStateControl.EVENT_WHEN_RELOGIN, guide, guide.clearReloginHandler)
-  states.on(GameStateControl.EVENT_WHEN_SWITCH, guide, (state: number) => {
+  states.on('EVENT_WHEN_RELOGIN', guide, guide.clearReloginHandler)
+  states.on('EVENT_WHEN_SWITCH', guide, (state: number) => {
     // The tap that leaves a screen still completes its step.
     if (state === GameState.loading) timer.atFrameEnd(guide, guide.suspend)
     else if (state === GameState.home && !shared.m_allGuideEndBol) guide.updateGuideId()

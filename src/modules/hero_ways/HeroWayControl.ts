@@ -46,7 +46,7 @@ export class HeroWayControl extends PanelControl<UI_ViewHeroWay> {
       store.days.find(({ day }) => store.hasPrizeOn(day))?.day ?? Math.min(store.m_openDay, store.days.length)
     this.watch(store, 'HERO_WAY_CHANGE')
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     // A player who comes after the end, for a reward that is left, may stay.
     this.view.c_time_show.pageIf('running', store.isRunning)
     if (store.isRunning)

@@ -38,14 +38,14 @@ export function plugIn(): void {
     redPoint: isLit,
     changes: [
       [store, 'ADD_HERO'],
-      [bag, VOItemControl.ITEM_CHANGE],
-      [bag, VOItemControl.BATTLE_ARRAY_CHANGE],
+      [bag, 'ITEM_CHANGE'],
+      [bag, 'BATTLE_ARRAY_CHANGE'],
     ],
   })
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, () =>
+  HomeControl.getInstance().on('EVENT_ARRIVED', store, () =>
     withHeroPage.whenIdle(page => page.HeroCultivateMainControl.getInstance()),
   )
-  bag.on(VOItemControl.ITEM_ARRIVING, store, store.markArrivals)
+  bag.on('ITEM_ARRIVING', store, store.markArrivals)
 
   game.canLevelUp = hero => hero instanceof VOItemHero && store.isHeroCultivateLvUp(hero.levelData)
   go.heroInfo = (item, entry) => {

@@ -14,7 +14,7 @@ import { heroPlugs, type PluggedTab, plugged } from './heroPlugs'
 
 /** The host draws again whenever heroes, teams or what is plugged into them change. */
 export function watchHeroes(host: ViewControl<Component>): void {
-  host.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE, VOItemControl.BATTLE_ARRAY_CHANGE)
+  host.watch(VOItemControl.getInstance(), 'ITEM_CHANGE', 'BATTLE_ARRAY_CHANGE')
   for (const [store, type] of heroPlugs().flatMap(plug => plug.changes?.() ?? [])) host.watch(store, type)
 }
 

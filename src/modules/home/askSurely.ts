@@ -1,5 +1,5 @@
 import { MessageManager } from '@/common/net/MessageManager'
-import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { SocketType } from '@/common/net/SocketClient'
 import { timer } from '@/engine/Timer'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { HomeControl } from './control/HomeControl'
@@ -24,11 +24,11 @@ export function askSurely(ask: () => void, again = ask): void {
   const askAgain = (): void => {
     if (player() === who) again()
   }
-  const whenBack = (): void => void HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, doubt, askAgain)
-  connection.once(SocketClient.EVENT_LOST, doubt, whenBack)
+  const whenBack = (): void => void HomeControl.getInstance().once('EVENT_ARRIVED', doubt, askAgain)
+  connection.once('EVENT_LOST', doubt, whenBack)
   // Once it is answered, nothing may pay it a second time.
   const trust = (): void => {
-    connection.off(SocketClient.EVENT_LOST, doubt, whenBack)
+    connection.off('EVENT_LOST', doubt, whenBack)
     timer.clearAll(doubt)
   }
   ask()

@@ -11,11 +11,11 @@ export function plugIn(): void {
   const home = HomeControl.getInstance()
   const states = GameStateControl.getInstance()
   states.add(GameState.home, home)
-  states.on(GameStateControl.EVENT_WHEN_SWITCH, home, state => {
+  states.on('EVENT_WHEN_SWITCH', home, state => {
     if (state === GameState.launch) SubloadingHome.fetchAhead()
   })
   // A battle takes pictures as they are, and frees its own.
-  SceneControl.getInstance().on(SceneControl.EVENT_SCENE_OPEN, home, () => {
+  SceneControl.getInstance().on('EVENT_SCENE_OPEN', home, () => {
     if (states.getTypeStateCurrent() === GameState.home) freeOldPictures()
   })
   sceneHooks.addUIToHome = view => home.addUIToHome(view)

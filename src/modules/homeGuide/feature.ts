@@ -16,8 +16,8 @@ export function plugIn(): void {
   const row = () => levels.getCurrentVoGuideLevel()?.tableData
 
   GameStateControl.getInstance().add(GameState.homeGuide, HomeGuideControl.getInstance())
-  me.on(MeControl.RESORCE_CHANGE, levels, levels.updateGuideLevelData)
-  me.on(MeControl.ROLE_SYNCED, levels, levels.applyDebugStates)
+  me.on('RESORCE_CHANGE', levels, levels.updateGuideLevelData)
+  me.on('ROLE_SYNCED', levels, levels.applyDebugStates)
   game.guide.level = () => row()?.id ?? 0
   game.guide.levelGuide = () => row()?.guideID ?? 0
 

@@ -55,8 +55,8 @@ export class PopSceneControl {
 
   constructor() {
     const scenes = SceneControl.getInstance()
-    scenes.on(SceneControl.EVENT_SCENE_OPEN, this, this.sceneOpened)
-    scenes.on(SceneControl.EVENT_SCENE_CLOSE, this, this.goOnSoon)
+    scenes.on('EVENT_SCENE_OPEN', this, this.sceneOpened)
+    scenes.on('EVENT_SCENE_CLOSE', this, this.goOnSoon)
   }
 
   /** `type` is one of `PopType`. */

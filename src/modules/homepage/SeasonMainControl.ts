@@ -87,7 +87,7 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
     this.hear(store(), 'SEASON_CHANGE', this.closeOldOffers)
     this.watch(store(), 'SEASON_CHANGE')
     this.watch(VideoAdControl.getInstance(), 'VIDEO_CHANGE')
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE, MeControl.CLIENT_DATA_CHANGE)
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE', 'CLIENT_DATA_CHANGE')
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.draw()
     const { untaken } = store()

@@ -37,7 +37,7 @@ export function plugIn(): void {
       view.m_txt_score_match.text = String(MeControl.getInstance().voRole.score_match)
     },
   })
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, page, fetchGiftPictures)
+  HomeControl.getInstance().on('EVENT_ARRIVED', page, fetchGiftPictures)
   addEntrances()
 }
 
@@ -59,7 +59,7 @@ function addEntrances(): void {
     open: openGifts,
     wanted: () => gifts.getGiftButtonIsOpen(),
     redPoint: () => gifts.checkGiftBtnRedPoint(),
-    changes: [[areas, AreaButtonsControl.SECOND_CHANGE]],
+    changes: [[areas, 'SECOND_CHANGE']],
   })
   areas.add(EntranceId.sideBar, {
     open: openSideBar,

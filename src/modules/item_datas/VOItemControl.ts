@@ -51,29 +51,30 @@ export interface Compensation {
 const isHero = (item: VOItemBase | undefined): item is VOItemHero => item instanceof VOItemHero
 const lackOf = (item: VOItemBase): string => word('utils_notEnough', item.getName())
 
+type BagEvent =
+  /** With the message, while the bag doesn't have it yet: for those who mark what is new. */
+  | 'ITEM_ARRIVING'
+  /** With the held items that changed, and by how much those that grew have grown. */
+  | 'ITEM_UPDATE'
+  /** With the new compensations. */
+  | 'ITEM_COMPENSATE'
+  /** After every sync, whatever it brought. */
+  | 'ITEM_CHANGE'
+  /** With the message, when its countdowns run too: for what pops up because of it. */
+  | 'ITEM_ARRIVED'
+  /** A piece was locked (true) or unlocked as the player asked. The page that is open says so. */
+  | 'ITEM_LOCK'
+  /** With the server's record of all arrays. */
+  | 'BATTLE_ARRAY_CHANGE'
+  /** With the id of the default array. */
+  | 'RUNE_ARRAY_CHANGE'
+
 /**
  * The bag: all that the player holds, and their line-ups. Only the server changes it. What it hands out are the held
  * items themselves, which stay the same objects for as long as they are held.
  */
-export class VOItemControl extends Dispatcher {
+export class VOItemControl extends Dispatcher<BagEvent> {
   static readonly getInstance = single(() => new VOItemControl())
-
-  /** With the message, while the bag doesn't have it yet: for those who mark what is new. */
-  static readonly ITEM_ARRIVING = 'ITEM_ARRIVING'
-  /** With the held items that changed, and by how much those that grew have grown. */
-  static readonly ITEM_UPDATE = 'ITEM_UPDATE'
-  /** With the new compensations. */
-  static readonly ITEM_COMPENSATE = 'ITEM_COMPENSATE'
-  /** After every sync, whatever it brought. */
-  static readonly ITEM_CHANGE = 'ITEM_CHANGE'
-  /** With the message, when its countdowns run too: for what pops up because of it. */
-  static readonly ITEM_ARRIVED = 'ITEM_ARRIVED'
-  /** A piece was locked (true) or unlocked as the player asked. The page that is open says so. */
-  static readonly ITEM_LOCK = 'ITEM_LOCK'
-  /** With the server's record of all arrays. */
-  static readonly BATTLE_ARRAY_CHANGE = 'BATTLE_ARRAY_CHANGE'
-  /** With the id of the default array. */
-  static readonly RUNE_ARRAY_CHANGE = 'RUNE_ARRAY_CHANGE'
 
   private readonly role = perRole(() => ({
     m_dataHandler: new ItemStore(),
@@ -87,7 +88,7 @@ export class VOItemControl extends Dispatcher {
     activityRunes: new Map<number, VoRunesArrayData>(),
   }))
   private readonly countdowns = new Set<string>()
-  private readonly anyChange = [this, VOItemControl.ITEM_CHANGE] as const
+  private readonly anyChange = [this, 'ITEM_CHANGE'] as const
 
   // --- what is held: a panel that shows any of it is drawn again when the bag changes ---
 
@@ -156,7 +157,7 @@ export class VOItemControl extends Dispatcher {
   resetItems(records: readonly PTCL_T_Role_ItemData[]): void {
     this.role.m_dataHandler = new ItemStore()
     for (const record of records) this.add(record)
-    this.event(VOItemControl.ITEM_CHANGE)
+    this.event('ITEM_CHANGE')
     this.refreshItemExpiryCDtime(records)
   }
 
@@ -168,7 +169,7 @@ export class VOItemControl extends Dispatcher {
     this.updateItems(changed)
     for (const uuid of deleteItem) this.remove(uuid)
     if (!compensate.isEmpty()) this.compensateItem(compensate)
-    this.event(VOItemControl.ITEM_CHANGE)
+    this.event('ITEM_CHANGE')
   }
 
   updateItems(records: readonly PTCL_T_Role_ItemData[]): void {
@@ -181,7 +182,7 @@ export class VOItemControl extends Dispatcher {
       item.updateServerData(record)
       items.push(item)
     }
-    if (items.length) this.event(VOItemControl.ITEM_UPDATE, items, increases)
+    if (items.length) this.event('ITEM_UPDATE', items, increases)
   }
 
   compensateItem({ keys, values }: PTCL_S_Role_SynItemData['compensate']): void {
@@ -190,7 +191,7 @@ export class VOItemControl extends Dispatcher {
       compensateVec: compensateVec.map(drop => Object.assign(new DropItem(), drop)),
       itemNum,
     }))
-    this.event(VOItemControl.ITEM_COMPENSATE, this.compensateVec)
+    this.event('ITEM_COMPENSATE', this.compensateVec)
   }
 
   /** Starts the countdowns of the timed ones among these items, and ends those of items that are gone. */
@@ -313,13 +314,13 @@ export class VOItemControl extends Dispatcher {
     this.role.arrays = arraysOf(battlearray)
     this.refreshSynRuneData(battlearray)
     this.refreshSyncLegendGem(battlearray)
-    this.event(VOItemControl.BATTLE_ARRAY_CHANGE, battlearray)
+    this.event('BATTLE_ARRAY_CHANGE', battlearray)
   }
 
   refreshSynRuneData({ defineID, idData } = this.role.m_battlearray): void {
     for (const [i, id] of idData.keys.entries())
       this.role.arrays.m_vecT_Role_RuneArrayData[id] = runesOf(id, idData.values[i].runeIndexData)
-    this.event(VOItemControl.RUNE_ARRAY_CHANGE, defineID)
+    this.event('RUNE_ARRAY_CHANGE', defineID)
   }
 
   refreshSyncLegendGem({ idData }: PTCL_T_Role_BattleArrayData): void {

@@ -114,7 +114,7 @@ beforeAll(() => {
     ),
   )
 })
-beforeEach(() => void GameStateControl.getInstance().event(GameStateControl.EVENT_WHEN_RELOGIN))
+beforeEach(() => void GameStateControl.getInstance().event('EVENT_WHEN_RELOGIN'))
 afterEach(() => {
   Object.assign(game, answers)
   Object.assign(go, ways)
@@ -138,7 +138,7 @@ const ids = (items: readonly { id: number }[]) => items.map(({ id }) => id)
 
 function eventsOf(act: () => void): unknown[][] {
   const events: unknown[][] = []
-  for (const type of ['ITEM_UPDATE', 'ITEM_CHANGE'])
+  for (const type of ['ITEM_UPDATE', 'ITEM_CHANGE'] as const)
     bag.on(type, events, (...values) => events.push([type, ...values]))
   act()
   bag.offAllCaller(events)
@@ -171,7 +171,7 @@ describe('the bag', () => {
   test('is asked before it changes, and starts countdowns after, also behind a record that it cannot use', () => {
     const seen: unknown[] = []
     const left = () => GameCDControl.getInstance().getLeftSecond(`CD_ROLE_HEAD_FRAME_SKINE_${FRAME}`)
-    for (const type of [VOItemControl.ITEM_ARRIVING, VOItemControl.ITEM_CHANGE, VOItemControl.ITEM_ARRIVED])
+    for (const type of ['ITEM_ARRIVING', 'ITEM_CHANGE', 'ITEM_ARRIVED'] as const)
       bag.once(type, seen, () => seen.push([bag.getCountByStaticId(FRAME), left()]))
     hold(stack(1, 12345), stack(2, FRAME, 1, { expiryCDTime: 60 }))
     expect(seen).toEqual([

@@ -23,7 +23,7 @@ export function plugIn(): void {
   game.checkEnoughItem = (id, count, lack) => bag.checkEnoughItem(id, count, lack)
   game.headFrameIcon = (frameID, headID) => bag.getHeadFrameIcon(frameID, headID)
 
-  bag.on(VOItemControl.ITEM_ARRIVING, undefined, tagGoldChange)
+  bag.on('ITEM_ARRIVING', undefined, tagGoldChange)
 
   RecieveLogin.handle({
     __sc__p_role_synroledata({ roleItemInfo, battlearray }) {
@@ -41,16 +41,16 @@ export function plugIn(): void {
 
 export function syncItems(message: PTCL_S_Role_SynItemData): void {
   const bag = VOItemControl.getInstance()
-  bag.event(VOItemControl.ITEM_ARRIVING, message)
+  bag.event('ITEM_ARRIVING', message)
   bag.syaItemData(message)
   RedPointUpdateByItemChangeControl.getInstance().updateForBagItem()
   bag.refreshItemExpiryCDtime(message.changeItem)
-  bag.event(VOItemControl.ITEM_ARRIVED, message)
+  bag.event('ITEM_ARRIVED', message)
 }
 
 /** The lock itself comes with the item's next record. */
 function answerLock(isLocked: boolean, errorcode: number): void {
-  if (!errorcode) VOItemControl.getInstance().event(VOItemControl.ITEM_LOCK, isLocked)
+  if (!errorcode) VOItemControl.getInstance().event('ITEM_LOCK', isLocked)
   LogUtils.log(isLocked ? 'item lock' : 'item unlock', errorcode)
 }
 

@@ -16,5 +16,5 @@ export function endGains(): void {
   // A line that is cut ends them all, also before there is a role whose amounts could be shown.
   if (!me.DelayRefreshData) return
   me.stopDelayRefreshData()
-  me.event(MeControl.RESORCE_CHANGE)
+  me.event('RESORCE_CHANGE')
 }

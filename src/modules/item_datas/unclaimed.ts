@@ -68,7 +68,7 @@ export function leadToMissing(missing: Drop, places: readonly PrizePlace[] = pri
   sayWhy()
   lead.to = missing
   scenes.offAllCaller(lead)
-  scenes.once(SceneControl.EVENT_SCENE_OPEN, lead, () => timer.now - saidAt > HINT_MS && sayWhy())
+  scenes.once('EVENT_SCENE_OPEN', lead, () => timer.now - saidAt > HINT_MS && sayWhy())
   timer.once(LEADING_MS, lead, () => {
     lead.to = undefined
     scenes.offAllCaller(lead)

@@ -26,7 +26,7 @@ export class ItemGoodsControl {
   private readonly map = new Map<Component, { readonly cell: ItemGoods; readonly sceneId: number }>()
 
   constructor() {
-    SceneControl.getInstance().on(SceneControl.EVENT_SCENE_CLOSE, this, this.updatePool)
+    SceneControl.getInstance().on('EVENT_SCENE_CLOSE', this, this.updatePool)
   }
 
   /** Shows an item in a slot. For what is no item the slot stays empty, and there is no cell. */

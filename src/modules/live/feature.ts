@@ -22,6 +22,6 @@ export function plugIn(): void {
     SoundControl.getInstance().hush(live.getIsLiveing())
     withStudio(studio => studio.follow(live.getIsLiveing()))
   })
-  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, live, live.leave)
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, live, live.comeBack)
+  GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', live, live.leave)
+  HomeControl.getInstance().on('EVENT_ARRIVED', live, live.comeBack)
 }

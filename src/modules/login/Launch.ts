@@ -40,7 +40,7 @@ export class Launch {
   begin(): void {
     const request = ServerListRequestControl.getInstance()
     const serves = VOServeControl.getInstance()
-    serves.once(VOServeControl.EVENT_CHANGE, serves, callAhead)
+    serves.once('EVENT_CHANGE', serves, callAhead)
     tellPage({ serverListCallback: request.onReply.bind(request) })
     NetCommon.serverState = 0
     const { assign_testservers: servers } = GameConfig

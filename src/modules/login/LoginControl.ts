@@ -1,7 +1,7 @@
 import type { Closing, IDataReciever } from '@/common/net/IDataReciever'
 import { MessageManager } from '@/common/net/MessageManager'
 import { NetCommon } from '@/common/net/NetCommon'
-import { SocketClient, SocketType, WISHED } from '@/common/net/SocketClient'
+import { type SocketClient, SocketType, WISHED } from '@/common/net/SocketClient'
 import { serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
@@ -33,15 +33,17 @@ const STEPS: readonly number[] = [
 
 const state = (): number => GameStateControl.getInstance().getTypeStateCurrent()
 
+type LoginEvent =
+  /** `isConnecting` has changed. */
+  | 'EVENT_CHANGE'
+  /** A new role can't be called so. */
+  | 'EVENT_NAME_REFUSED'
+
 /** Owns the connection to the game server, and logs the player in on it. `loginReplies` carries the talk on. */
-export class LoginControl extends Dispatcher implements IDataReciever {
+export class LoginControl extends Dispatcher<LoginEvent> implements IDataReciever {
   static readonly getInstance = single(() => new LoginControl())
   static readonly LOGOUT = 0
   static readonly LOGIN_SUCCESS = 1
-  /** `isConnecting` has changed. */
-  static readonly EVENT_CHANGE = 'EVENT_CHANGE'
-  /** A new role can't be called so. */
-  static readonly EVENT_NAME_REFUSED = 'EVENT_NAME_REFUSED'
 
   loginState: number = LoginControl.LOGOUT
   /** The fight server is told it too. */
@@ -61,8 +63,8 @@ export class LoginControl extends Dispatcher implements IDataReciever {
   constructor() {
     super()
     const logic = MessageManager.getInstance().getSocketByType(SocketType.logic)
-    logic.on(SocketClient.EVENT_REFUSED, this, this.onRefused)
-    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_SWITCH, this, () => {
+    logic.on('EVENT_REFUSED', this, this.onRefused)
+    GameStateControl.getInstance().on('EVENT_WHEN_SWITCH', this, () => {
       this.isInBattle = false
     })
   }
@@ -112,7 +114,7 @@ export class LoginControl extends Dispatcher implements IDataReciever {
     if (!isOld || this.isRenewed || this.developer) return void this.logOut(word('RecieveLogin_validata'))
     this.isRenewed = true
     const serves = VOServeControl.getInstance()
-    serves.once(VOServeControl.EVENT_CHANGE, this, () => {
+    serves.once('EVENT_CHANGE', this, () => {
       if (!this.isConnecting) return
       this.serve = serves.getLastSelectServe()
       this.connect()
@@ -195,7 +197,7 @@ export class LoginControl extends Dispatcher implements IDataReciever {
     this.isAskingHost = false
     if (isConnecting) timer.once(PATIENCE_MS, this, this.giveUp)
     else timer.clear(this, this.giveUp)
-    this.event(LoginControl.EVENT_CHANGE)
+    this.event('EVENT_CHANGE')
   }
 
   private onRefused(id: number): void {

@@ -1,7 +1,7 @@
 import { REPLACED } from '@/common/net/Frames'
 import type { Closing } from '@/common/net/IDataReciever'
 import { MessageManager } from '@/common/net/MessageManager'
-import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { type SocketClient, SocketType } from '@/common/net/SocketClient'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { browser } from '@/engine/browser'
@@ -45,10 +45,10 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
   /** From now on, breaks are noticed. */
   watchLines(): void {
     for (const client of this.clients) {
-      client.on(SocketClient.EVENT_BROKEN, this, this.onBroken)
-      client.on(SocketClient.EVENT_HEALED, this, this.onWhole)
-      client.on(SocketClient.EVENT_CLOSED, this, this.onWhole)
-      client.on(SocketClient.EVENT_LOST, this, this.onLost, [client])
+      client.on('EVENT_BROKEN', this, this.onBroken)
+      client.on('EVENT_HEALED', this, this.onWhole)
+      client.on('EVENT_CLOSED', this, this.onWhole)
+      client.on('EVENT_LOST', this, this.onLost, [client])
     }
     stage.on('visibilitychange', this, this.onVisibility)
     browser.on('online', this, this.onNetwork)

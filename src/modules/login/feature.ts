@@ -1,5 +1,5 @@
 import { MessageManager } from '@/common/net/MessageManager'
-import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { SocketType } from '@/common/net/SocketClient'
 import { GameSubloadingProtocolControl } from '@/common/subloading/GameSubloadingProtocolControl'
 import { correctServerTime } from '@/common/time/setServerTime'
 import { PageGlobals, tellPage } from '@/globals/PageGlobals'
@@ -20,7 +20,7 @@ export function plugIn(): void {
   const wait = GameSubloadingProtocolControl.getInstance()
 
   reconnect.watchLines()
-  manager.getSocketByType(SocketType.logic).on(SocketClient.EVENT_CLOSED, ping, ping.stop)
+  manager.getSocketByType(SocketType.logic).on('EVENT_CLOSED', ping, ping.stop)
   manager.overlay = wait
   wait.m_protocol_wait = PageGlobals.getProtocolWait()
   wait.connection = {

@@ -70,7 +70,7 @@ export const loginReplies: Handlers<typeof login> = {
       TalkingDataControl.getInstance().sendTalingDataByGuide(TalkingEvent.nameRefused)
       HintControl.getInstance().hint('RecieveLogin_nameFeifa')
     }
-    LoginControl.getInstance().event(LoginControl.EVENT_NAME_REFUSED)
+    LoginControl.getInstance().event('EVENT_NAME_REFUSED')
   },
 
   __sc__p_login_chooserole() {},

@@ -71,10 +71,10 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
   }
 
   override updateOnShow(): void {
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
-    this.watch(VOExchangeControl.getInstance(), VOExchangeControl.EXCHANGE_UPDATE)
-    this.watch(RechargeControl.getInstance(), RechargeControl.EVENT_RECHARGE_CHANGE)
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
+    this.watch(VOExchangeControl.getInstance(), 'EXCHANGE_UPDATE')
+    this.watch(RechargeControl.getInstance(), 'EVENT_RECHARGE_CHANGE')
     this.watch(VoRandShopControl.getInstance(), 'RAND_SHOP_CHANGE')
     this.watch(VoTimeBoxControl.getInstance(), 'TIME_BOX_CHANGE')
     this.watch(VoLuckDrawControl.getInstance(), 'DRAW_CHANGE')

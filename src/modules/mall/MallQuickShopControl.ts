@@ -17,8 +17,8 @@ export class MallQuickShopControl extends PanelControl<UI_ViewMallQuickShop> {
   )
 
   override updateOnShow(): void {
-    this.hear(RechargeResultControl.getInstance(), RechargeResultControl.EVENT_PAID, this.hideScene)
-    this.hear(VOExchangeControl.getInstance(), VOExchangeControl.EXCHANGE_DONE, this.hideScene)
+    this.hear(RechargeResultControl.getInstance(), 'EVENT_PAID', this.hideScene)
+    this.hear(VOExchangeControl.getInstance(), 'EXCHANGE_DONE', this.hideScene)
   }
 
   protected override draw(): void {

@@ -45,8 +45,8 @@ function plugInWays(): void {
     changes: [
       [VoRandShopControl.getInstance(), 'RAND_SHOP_CHANGE'],
       [VoTimeBoxControl.getInstance(), 'TIME_BOX_CHANGE'],
-      [MeControl.getInstance(), MeControl.RESORCE_CHANGE],
-      [VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE],
+      [MeControl.getInstance(), 'RESORCE_CHANGE'],
+      [VOItemControl.getInstance(), 'ITEM_CHANGE'],
       [eventNews, 'EVENT_NEWS'],
     ],
   })

@@ -17,13 +17,13 @@ import { VOMe } from './VOMe'
 const me = MeControl.getInstance()
 const { voRole } = me
 const EVENTS = [
-  MeControl.RESORCE_CHANGE,
-  MeControl.PLEYER_LEVEL_CHANGE,
-  MeControl.SERVER_REFRESH_TIME,
-  MeControl.ADD_SCORE,
-  MeControl.ADD_MAXSCORE,
-  MeControl.ALIPAYHOMETASK_UPDATE,
-]
+  'RESORCE_CHANGE',
+  'PLEYER_LEVEL_CHANGE',
+  'SERVER_REFRESH_TIME',
+  'ADD_SCORE',
+  'ADD_MAXSCORE',
+  'ALIPAYHOMETASK_UPDATE',
+] as const
 
 /** The events of some work, each with its argument and the trophies that a listener reads. */
 function heard(work: () => void): string[] {

@@ -37,26 +37,28 @@ const RESOURCES = [
   ['evolve_stone', 'item_id_evolve_stone'],
 ] as const
 
-/** Keeps the player's own role as the server tells it, and announces every change. */
-export class MeControl extends Dispatcher {
-  static readonly getInstance = single(() => new MeControl())
+type MeEvent =
   /** With the attribute's index; without one when the resources were counted anew. */
-  static readonly RESORCE_CHANGE = 'RESORCE_CHANGE'
+  | 'RESORCE_CHANGE'
   /** The counters of `voRole.information`. */
-  static readonly INFORMATION_CHANGE = 'INFORMATION_CHANGE'
+  | 'INFORMATION_CHANGE'
   /** The role's data have come, at a login. */
-  static readonly ROLE_SYNCED = 'ROLE_SYNCED'
-  static readonly PLEYER_LEVEL_CHANGE = 'PLEYER_LEVEL_CHANGE'
-  static readonly SERVER_REFRESH_TIME = 'SERVER_REFRESH_TIME'
+  | 'ROLE_SYNCED'
+  | 'PLEYER_LEVEL_CHANGE'
+  | 'SERVER_REFRESH_TIME'
   /** The trophies are about to rise above `score_old`: the record still holds those before. */
-  static readonly ADD_SCORE = 'ADD_SCORE'
-  static readonly ADD_MAXSCORE = 'ADD_MAXSCORE'
-  static readonly ALIPAYHOMETASK_UPDATE = 'ALIPAYHOMETASK_UPDATE'
-  static readonly PLEYER_MINIGAME_CHANGE = 'PLEYER_MINIGAME_CHANGE'
+  | 'ADD_SCORE'
+  | 'ADD_MAXSCORE'
+  | 'ALIPAYHOMETASK_UPDATE'
+  | 'PLEYER_MINIGAME_CHANGE'
   /** What the client keeps for itself, such as that the player has looked at something. */
-  static readonly CLIENT_DATA_CHANGE = 'CLIENT_DATA_CHANGE'
+  | 'CLIENT_DATA_CHANGE'
   /** The server has opened or closed functions: `gmOnOffMap`. */
-  static readonly SWITCHES_CHANGE = 'SWITCHES_CHANGE'
+  | 'SWITCHES_CHANGE'
+
+/** Keeps the player's own role as the server tells it, and announces every change. */
+export class MeControl extends Dispatcher<MeEvent> {
+  static readonly getInstance = single(() => new MeControl())
 
   /** Always the same object. */
   readonly voRole = perRole(() => new VOMe())
@@ -88,7 +90,7 @@ export class MeControl extends Dispatcher {
     voRole.GMOpenAdTicks = isOn(Enum_ONOFF_ID.ONOFF_ID_AD, false)
     voRole.GMOpenCDKEY = isOn(Enum_ONOFF_ID.ONOFF_ID_CDKEY_OPEN, voRole.GMOpenCDKEY)
     voRole.isOffApprentice = isOn(Enum_ONOFF_ID.ONOFF_ID_APPRENTICE, voRole.isOffApprentice)
-    this.event(MeControl.SWITCHES_CHANGE)
+    this.event('SWITCHES_CHANGE')
   }
 
   // What the server tells.
@@ -108,7 +110,7 @@ export class MeControl extends Dispatcher {
     const { isRecharge, isUse, isNewYearCooprationUse } = message.cooperationVipData
     this.setCooperationVipData(isRecharge, isUse, isNewYearCooprationUse)
     this.stopDelayRefreshData()
-    this.event(MeControl.ROLE_SYNCED)
+    this.event('ROLE_SYNCED')
   }
 
   updateRoleAttrValues({ keys, values }: HashMap<number, number>): void {
@@ -127,24 +129,24 @@ export class MeControl extends Dispatcher {
         break
       case Attr.ROLE_ATTR_DAY_REFRESH_TIME:
         if (value) followServerDay(value)
-        this.event(MeControl.SERVER_REFRESH_TIME)
+        this.event('SERVER_REFRESH_TIME')
         break
       case Attr.ROLE_ATTR_LEVEL:
-        this.event(MeControl.PLEYER_LEVEL_CHANGE)
+        this.event('PLEYER_LEVEL_CHANGE')
         break
       case Attr.ROLE_ATTR_MAX_SCORE:
-        this.event(MeControl.ADD_MAXSCORE)
+        this.event('ADD_MAXSCORE')
         break
       case Attr.ROLE_ATTR_ZFB_ADDHOMEPAGE:
-        this.event(MeControl.ALIPAYHOMETASK_UPDATE, index)
+        this.event('ALIPAYHOMETASK_UPDATE', index)
     }
-    if (fire) this.event(MeControl.RESORCE_CHANGE, index)
+    if (fire) this.event('RESORCE_CHANGE', index)
   }
 
   /** Counts the resources in the bag. */
   __itemUpdate_changeHandler(): void {
     for (const [field, item] of RESOURCES) this.voRole[field] = game.ownCount(setting(item), DropType.item)
-    this.event(MeControl.RESORCE_CHANGE)
+    this.event('RESORCE_CHANGE')
   }
 
   setCooperationVipData(isRecharge: boolean, isUse: boolean, isNewYearCooprationUse: boolean): void {
@@ -155,7 +157,7 @@ export class MeControl extends Dispatcher {
 
   private updateScore(score: number): void {
     const { voRole } = this
-    if (score > voRole.score_old) this.event(MeControl.ADD_SCORE)
+    if (score > voRole.score_old) this.event('ADD_SCORE')
     voRole.score_old = voRole.score === SCORE_UNKNOWN ? score : voRole.score
     voRole.score = score
   }
@@ -176,7 +178,7 @@ export class MeControl extends Dispatcher {
     const isNew = this.getClintDataByType(intKey) !== intValue
     this.voRole.clientDataIntMap.putObj(intKey, intValue)
     SendRole.__cs__p_role_updateclientint({ intKey, intValue })
-    if (isNew) this.event(MeControl.CLIENT_DATA_CHANGE)
+    if (isNew) this.event('CLIENT_DATA_CHANGE')
   }
 
   sendClientlog(text: string): void {

@@ -35,9 +35,9 @@ export function plugIn(): void {
     },
   })
 
-  GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, me, SubloadingConfig.stopWaiting)
-  VOItemControl.getInstance().on(VOItemControl.ITEM_CHANGE, me, me.__itemUpdate_changeHandler)
-  me.on(MeControl.RESORCE_CHANGE, undefined, reportAttribute)
+  GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', me, SubloadingConfig.stopWaiting)
+  VOItemControl.getInstance().on('ITEM_CHANGE', me, me.__itemUpdate_changeHandler)
+  me.on('RESORCE_CHANGE', undefined, reportAttribute)
 
   TimeUtils.roleCreatTime = () => me.voRole.roleCreatTime
   game.score = () => me.voRole.score

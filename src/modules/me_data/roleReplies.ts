@@ -51,7 +51,7 @@ export const roleReplies: Handlers<typeof role> = {
 
   __sc__p_role_syninformationdata({ information }) {
     MeControl.getInstance().voRole.information = information
-    MeControl.getInstance().event(MeControl.INFORMATION_CHANGE)
+    MeControl.getInstance().event('INFORMATION_CHANGE')
   },
 
   __sc__p_role_modifyrolename({ errorcode }) {

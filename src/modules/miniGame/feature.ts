@@ -16,13 +16,13 @@ export function plugIn(): void {
     open: openHub,
     wanted: () => store.offeredGames().length > 0,
     redPoint: () => store.hasNewGames,
-    changes: [[me, MeControl.PLEYER_MINIGAME_CHANGE]],
+    changes: [[me, 'PLEYER_MINIGAME_CHANGE']],
   })
 
   RecieveRole.handle({
     __sc__p_role_synminigamedata({ miniGameData }) {
       me.voRole.miniGameData = miniGameData
-      me.event(MeControl.PLEYER_MINIGAME_CHANGE)
+      me.event('PLEYER_MINIGAME_CHANGE')
     },
     __sc__p_role_recieveminigamereward({ error, prize }) {
       if (error) hint('recieveminigamereward error=', error)

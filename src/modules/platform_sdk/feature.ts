@@ -11,7 +11,7 @@ import { PlatformSdkControl } from './PlatformSdkControl'
 export function plugIn(): void {
   tellPage({ setMusicMuted: (isMuted: unknown) => SoundControl.getInstance().hush(!!Number(isMuted)) })
   const host = PlatformSdkControl.getInstance()
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, host, host.confirmPayment)
+  HomeControl.getInstance().on('EVENT_ARRIVED', host, host.confirmPayment)
   go.exit = () => host.exitGame()
   game.mayRecharge = () =>
     !host.isShielded() &&

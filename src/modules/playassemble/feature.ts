@@ -20,7 +20,7 @@ export function plugIn(): void {
       [modeNews, 'MODE_NEWS'],
     ],
   })
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, () => {
+  HomeControl.getInstance().on('EVENT_ARRIVED', store, () => {
     // A battle of the mode that was begun from the guild's page has led back there. The next battle is another matter.
     store.showPlayAssemble = false
     withHub.whenIdle(({ PlayAssembleControl }) => PlayAssembleControl.getInstance())

@@ -60,11 +60,12 @@ const cardRow = (extraType: number, forReturners = false): RechargeTableData | u
       forReturners === !!OldFriendBackRechargeTableDataUtils.getDataByRecharge(row.id)?.rechargeID,
   )
 
+/** Counts or offers have changed. */
+type RechargeEvent = 'EVENT_RECHARGE_CHANGE'
+
 /** Every purchase for money starts here. Keeps how often each product was bought, and the shop's special offers. */
-export class RechargeControl extends Dispatcher {
+export class RechargeControl extends Dispatcher<RechargeEvent> {
   static readonly getInstance = single(() => new RechargeControl())
-  /** Counts or offers have changed. */
-  static readonly EVENT_RECHARGE_CHANGE = 'EVENT_RECHARGE_CHANGE'
 
   randRechargeGroupID = 0
   readonly requestPayPre = requestPayPre
@@ -119,7 +120,7 @@ export class RechargeControl extends Dispatcher {
   resetRecharge(counts: HashMap<number, PTCL_T_Role_Recharge>): void {
     this.role.formerCounts = this.role.counts
     this.role.counts = counts
-    this.event(RechargeControl.EVENT_RECHARGE_CHANGE)
+    this.event('EVENT_RECHARGE_CHANGE')
   }
 
   countOf(rechargeID: number): VORechargeCountData {
@@ -192,7 +193,7 @@ export class RechargeControl extends Dispatcher {
     for (const { rechargeID } of vecUnits)
       countdowns.update(offerCD(rechargeID, group.groupID), group.nextRefreshCDTime)
     this.role.offers = { ...group, vecUnits }
-    this.event(RechargeControl.EVENT_RECHARGE_CHANGE)
+    this.event('EVENT_RECHARGE_CHANGE')
   }
 
   /** How often an offer may be bought. */

@@ -23,11 +23,12 @@ const SETTLED: readonly number[] = [
   Code.ErrorCode_Recharge_Client_AgainOrder,
 ]
 
+/** A purchase is complete; with its row. Whatever offers products shows itself anew. */
+type ResultEvent = 'EVENT_PAID'
+
 /** Takes the server's word on a purchase for money: leads to the host's till, and shows what was bought. */
-export class RechargeResultControl extends Dispatcher {
+export class RechargeResultControl extends Dispatcher<ResultEvent> {
   static readonly getInstance = single(() => new RechargeResultControl())
-  /** A purchase is complete; with its row. Whatever offers products shows itself anew. */
-  static readonly EVENT_PAID = 'EVENT_PAID'
 
   /** Whether a product has had the bonus of its first purchase already. The shop puts itself here. */
   isDouble = (_rechargeID: number): boolean => false
@@ -53,7 +54,7 @@ export class RechargeResultControl extends Dispatcher {
     const host = PlatformSdkControl.getInstance()
     const { rechargeNum, playName, strId } = MeControl.getInstance().voRole
     host.paySucessSendToApp(row)
-    this.event(RechargeResultControl.EVENT_PAID, row)
+    this.event('EVENT_PAID', row)
     host.sendvip(rechargeNum, LanguageContorl.getInstance().LanguageType, playName, strId)
     if (row.isPopGeneral !== 1) HintControl.getInstance().hint('recharge_success')
     else showRewards(this.rewardsOf(row))

@@ -35,8 +35,8 @@ export class ServeChooseControl extends PanelControl<UI_ViewGameServeChoose> {
     view.m_btn_select.onClick(this, openList)
     view.m_btn_annoucement.onClick(this, () => ServeChooseAnnoucementControl.getInstance().scene.showScene())
     view.m_btn_annoucement.visible = !!PageGlobals.getNoticeUrl() && !GameConfig.getHideAnnouceInfoIndex()
-    VOServeControl.getInstance().on(VOServeControl.EVENT_CHANGE, this, this.updateOnShow)
-    LoginControl.getInstance().on(LoginControl.EVENT_CHANGE, this, this.updateOnShow)
+    VOServeControl.getInstance().on('EVENT_CHANGE', this, this.updateOnShow)
+    LoginControl.getInstance().on('EVENT_CHANGE', this, this.updateOnShow)
     if (!browser.savesData) loader.whenIdle(async () => this.wakeHeroes())
   }
 

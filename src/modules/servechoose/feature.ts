@@ -16,7 +16,7 @@ export function plugIn(): void {
       if (isAtHome()) IntoGameCaseMediator.checkIntoGame(true, IntoGame.bindMaster)
     },
   })
-  states.on(GameStateControl.EVENT_WHEN_SWITCH, undefined, () => {
+  states.on('EVENT_WHEN_SWITCH', undefined, () => {
     if (isAtHome()) IntoGameCaseMediator.checkIntoGame()
   })
   states.add(GameState.serverChoice, {

@@ -43,7 +43,7 @@ export function plugIn(): void {
 function reportSpending(): void {
   const bag = VOItemControl.getInstance()
   const purse = perRole(() => ({ diamonds: 0 }))
-  bag.on(VOItemControl.ITEM_CHANGE, purse, () => {
+  bag.on('ITEM_CHANGE', purse, () => {
     const left = bag.getCountByStaticId(ItemId.diamond)
     const spent = purse.diamonds - left
     if (spent > 0) events().sendTalkingDataByCoin(TalkingEvent.diamondsSpent, spent, left)
@@ -53,7 +53,7 @@ function reportSpending(): void {
 
 function reportBattles(): void {
   const states = GameStateControl.getInstance()
-  states.on(GameStateControl.EVENT_WHEN_SWITCH, events(), (state: number) => {
+  states.on('EVENT_WHEN_SWITCH', events(), (state: number) => {
     const match = VOGameMatchControl.getInstance().getMatchData()
     const heroes = VOItemControl.getInstance().getHerosReadyForFight()
     if (state === GameState.battle && match)

@@ -48,7 +48,7 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
 
   override updateOnShow(): void {
     this.watch(VoTimeBoxControl.getInstance(), 'TIME_BOX_CHANGE')
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
     // The points of a batch may have filled some.
     this.hear(this.store, 'TASKS_TAKEN', this.takeBoxes)
     this.view.m_list_task.scrollPane?.scrollToTop()

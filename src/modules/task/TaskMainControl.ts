@@ -58,7 +58,7 @@ export class TaskMainControl extends PanelControl<UI_ViewTaskMain> {
     this.watch(this.store, 'TASK_CHANGE')
     this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     // The clock here may come to midnight a moment after the server has told of the new day.
-    this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
+    this.watch(ZeroTimeRefreshControl.getInstance(), 'ZERO_TIME_REFRESH')
     if (this.firstTab === undefined) this.tabs.openLit('daily')
     else this.tabs.open(this.firstTab ? 'achievements' : 'daily')
   }

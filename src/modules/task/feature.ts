@@ -29,9 +29,9 @@ export function plugIn(): void {
     game.taskEvents.event('TASK_CHANGE')
     TaskUpdateUtils.updateAllOnLogin()
   })
-  bag.on(VOItemControl.ITEM_CHANGE, store, TaskUpdateUtils.updateAllOnLogin)
-  bag.on(VOItemControl.ITEM_ARRIVED, store, TaskUpdateUtils.openPopUpWindows)
-  HomePageControl.getInstance().on(HomePageControl.EVENT_SHOW, store, () => {
+  bag.on('ITEM_CHANGE', store, TaskUpdateUtils.updateAllOnLogin)
+  bag.on('ITEM_ARRIVED', store, TaskUpdateUtils.openPopUpWindows)
+  HomePageControl.getInstance().on('EVENT_SHOW', store, () => {
     TaskUpdateUtils.updateVOTaskByShowType(TaskShow.achievement)
     TaskUpdateUtils.openPopUpWindows()
   })
@@ -41,7 +41,7 @@ export function plugIn(): void {
     prizes: () => [...store.duePrizesOfDay, ...store.dueAchievementPrizes],
     changes: [[store, 'TASK_CHANGE']],
   })
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, store, fetchTasks)
+  HomeControl.getInstance().on('EVENT_ARRIVED', store, fetchTasks)
   game.releaseTimeBox = releaseVideoBox
   rewardEvents.on(REWARDS_HIDDEN, store, offerReminder)
   RecieveMall.handle({ __sc__p_role_receivetimeboxprize: releaseVideoBox })

@@ -73,7 +73,7 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
   override updateOnShow(): void {
     this.isOpening = true
     this.watch(store(), 'THEME_BOX_CHANGE')
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
   }
 
   override updateOnHide(): void {

@@ -19,16 +19,12 @@ export function plugIn(): void {
   me.countThemeMedals = () => (store.leadsOn ? store.medals.count : 0)
   game.themeMedals = () => store.m_dataThemebox?.boxExp ?? 0
 
-  RechargeResultControl.getInstance().on(
-    RechargeResultControl.EVENT_PAID,
-    store,
-    ({ id }: RechargeTableData) => {
-      if (id !== store.role.rechargeByTheme) return
-      store.role.rechargeByTheme = 0
-      if (store.isLate)
-        showRewards(ThemeBoxBuyExtraTableData.getData(store.m_dataThemebox?.boxID ?? 0)?.prize ?? [])
-    },
-  )
+  RechargeResultControl.getInstance().on('EVENT_PAID', store, ({ id }: RechargeTableData) => {
+    if (id !== store.role.rechargeByTheme) return
+    store.role.rechargeByTheme = 0
+    if (store.isLate)
+      showRewards(ThemeBoxBuyExtraTableData.getData(store.m_dataThemebox?.boxID ?? 0)?.prize ?? [])
+  })
 
   RecieveLogin.handle({ __sc__p_role_synroledata: ({ themebox }) => store.receiveThemeboxData(themebox) })
   RecieveThemeBox.handle({

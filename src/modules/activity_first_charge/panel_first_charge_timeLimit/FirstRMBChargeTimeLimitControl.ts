@@ -22,7 +22,7 @@ export class FirstRMBChargeTimeLimitControl extends PanelControl<UI_ViewFirstRMB
   }
 
   override updateOnShow(): void {
-    this.watch(RechargeControl.getInstance(), RechargeControl.EVENT_RECHARGE_CHANGE)
+    this.watch(RechargeControl.getInstance(), 'EVENT_RECHARGE_CHANGE')
   }
 
   protected override draw(): void {

@@ -27,13 +27,12 @@ export const endCountdown = (clientType: number): string => `CD_ACTIVITY_CLIENT_
 
 /**
  * Which activities there are and which of them run. All follows from the server's last record of each, the clock and
- * how far the role is, so nothing can open with the values of an older record. Fires "ACTIVITY_DUE" with a running activity
- * whose data are to be fetched: it has begun or changed, or a new day has.
+ * how far the role is, so nothing can open with the values of an older record. Fires "event_activity_change" with the entry,
+ * and the activity of it that has changed; "ACTIVITY_DUE" with a running activity whose data are to be fetched: it has begun
+ * or changed, or a new day has.
  */
 export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACTIVITY_DUE'> {
   static readonly getInstance = single(() => new VOActivityControl())
-  /** With the entry, and the activity of it that has changed. */
-  static readonly EVENT_CHANGE = 'event_activity_change'
 
   private readonly role = perRole(() => ({
     records: new HashMap<number, PTCL_T_Activity_Info>(),
@@ -50,9 +49,9 @@ export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACT
   constructor() {
     super()
     const me = MeControl.getInstance()
-    me.on(MeControl.SERVER_REFRESH_TIME, this, this.beginDay)
-    me.on(MeControl.PLEYER_LEVEL_CHANGE, this, this.releaseHeld)
-    me.on(MeControl.ADD_MAXSCORE, this, this.releaseHeld)
+    me.on('SERVER_REFRESH_TIME', this, this.beginDay)
+    me.on('PLEYER_LEVEL_CHANGE', this, this.releaseHeld)
+    me.on('ADD_MAXSCORE', this, this.releaseHeld)
   }
 
   get m_data(): HashMap<number, PTCL_T_Activity_Info> {

@@ -29,7 +29,7 @@ export class AutoFightControl {
   private m_curVOAutoFight: VOAutoFight | undefined
 
   constructor() {
-    HomePageControl.getInstance().on(HomePageControl.EVENT_SHOW, this, this.autoMatch)
+    HomePageControl.getInstance().on('EVENT_SHOW', this, this.autoMatch)
     RecieveFight.handle({ __sc__p_role_fightbalance: ({ bWin }) => this.autoHome(bWin) })
     outside.autoFinishBattle = () => this.autoFinishBattle()
   }

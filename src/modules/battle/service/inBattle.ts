@@ -1,5 +1,5 @@
 import { MessageManager } from '@/common/net/MessageManager'
-import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { SocketType } from '@/common/net/SocketClient'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { LoginFightControl } from '@/modules/login/LoginFightControl'
@@ -72,7 +72,7 @@ export function plugIn(): void {
     __sc__p_fight_report_result_to_logic: ({ errorcode }) => service.recieveReportReply(errorcode !== 0),
   })
   RecieveLogin.handle({ __sc__p_login_chooserole: () => service.sendReport() })
-  logic.on(SocketClient.EVENT_REFUSED, service, (id: number) => {
+  logic.on('EVENT_REFUSED', service, (id: number) => {
     if (id === fight.Fight_Report_Result_To_Logic.id) service.recieveReportReply(true)
   })
 }

@@ -31,7 +31,7 @@ export function takeLateBalance(balance: PTCL_S_Role_FightBalance): void {
   if (state() === GameState.home && !isOnItsWay) tell(balance)
   // A level of the tutorial that was left costs nothing.
   else if (balance.type !== FightType.guide)
-    HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, undefined, tell, [balance])
+    HomeControl.getInstance().once('EVENT_ARRIVED', undefined, tell, [balance])
   if (!isOnItsWay) return
   match.destroy()
   SubloadingHome.show()

@@ -41,7 +41,7 @@ export class ChatInput {
     view.m_btn_test_phiz.onClick(this, () =>
       this.showEmotes(view.c_show_phiz.page === 'shut' && speaker.maySpeak()),
     )
-    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.forget)
+    GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', this, this.forget)
   }
 
   /** What one player has begun is nothing for the next who logs in here. */

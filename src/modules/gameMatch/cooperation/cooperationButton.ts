@@ -100,7 +100,7 @@ export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {
   init: button => button.onClick(undefined, startCooperation),
   get changes() {
     return [
-      [me(), MeControl.INFORMATION_CHANGE],
+      [me(), 'INFORMATION_CHANGE'],
       [VOTaskControl.getInstance(), 'TASK_CHANGE'],
       [VOTimeLockBoxControl.getInstance(), 'TIME_LOCK_CHANGE'],
     ] as const

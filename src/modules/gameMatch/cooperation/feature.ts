@@ -61,7 +61,7 @@ export function plugIn(): void {
       const { isRecharge, isUse, isNewYearCooprationUse } = reply.data
       isRefused(reply)
       me.setCooperationVipData(isRecharge, isUse, isNewYearCooprationUse)
-      me.event(MeControl.RESORCE_CHANGE)
+      me.event('RESORCE_CHANGE')
     },
   })
 }

@@ -59,7 +59,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
 
   constructor() {
     super(UI_ViewMatching, matchScenes.matching)
-    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, () => timer.clearAll(this))
+    GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', this, () => timer.clearAll(this))
   }
 
   /** With `shareInvitate` nothing is asked for: the player waits for a viewer of their stream. */

@@ -67,10 +67,10 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
   override updateOnShow(): void {
     const championship = VOChampionShipControl.getInstance()
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE, MeControl.INFORMATION_CHANGE)
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE', 'INFORMATION_CHANGE')
     this.watch(championship, 'CHAMPIONSHIP_CHANGE')
     this.watch(this.multiple, 'MULTIPLE_CHANGE')
-    this.hear(RechargeResultControl.getInstance(), RechargeResultControl.EVENT_PAID, this.doubleAtOnce)
+    this.hear(RechargeResultControl.getInstance(), 'EVENT_PAID', this.doubleAtOnce)
     this.keepFresh(() => championship.requestGetChampionshipData())
   }
 

@@ -62,12 +62,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
 
   override updateOnShow(): void {
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
-    this.watch(
-      MeControl.getInstance(),
-      MeControl.RESORCE_CHANGE,
-      MeControl.INFORMATION_CHANGE,
-      MeControl.CLIENT_DATA_CHANGE,
-    )
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE', 'INFORMATION_CHANGE', 'CLIENT_DATA_CHANGE')
     this.watch(VOActivityControl.getInstance(), 'event_activity_change')
   }
 

@@ -54,7 +54,7 @@ export class SelectMatchNewControl extends PanelControl<UI_ViewSelectMatchNew> {
 
   override updateOnShow(): void {
     const midnight = ZeroTimeRefreshControl.getInstance()
-    this.hear(midnight, ZeroTimeRefreshControl.ZERO_TIME_REFRESH, () => {
+    this.hear(midnight, 'ZERO_TIME_REFRESH', () => {
       this.m_times = 0
       this.redraw()
     })

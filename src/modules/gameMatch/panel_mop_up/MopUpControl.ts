@@ -24,7 +24,7 @@ export class MopUpControl extends PanelControl<UI_ViewMopUp> {
   }
 
   override updateOnShow(): void {
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE, MeControl.INFORMATION_CHANGE)
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE', 'INFORMATION_CHANGE')
   }
 
   protected override draw(): void {

@@ -27,7 +27,7 @@ export class RoomMainControl extends RoomPanel<UI_ViewRoomMain> {
   override updateOnShow(): void {
     super.updateOnShow()
     // Midnight brings new battles and rewards.
-    this.watch(MeControl.getInstance(), MeControl.INFORMATION_CHANGE)
+    this.watch(MeControl.getInstance(), 'INFORMATION_CHANGE')
   }
 
   protected override draw(): void {

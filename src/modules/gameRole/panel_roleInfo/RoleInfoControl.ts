@@ -52,14 +52,14 @@ export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
   }
 
   override updateOnShow(): void {
-    this.watch(this.me, MeControl.RESORCE_CHANGE)
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(this.me, 'RESORCE_CHANGE')
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     this.watch(this.store, 'HONOUR_CHANGE')
     this.keepFresh(() => this.store.requestC_Role_GetCountryProvinceRankInfo(this.me.voRole.strId))
     this.view.c_show_gender.page = 'shut'
     this.isLadderPlaced = false
     const scenes = SceneControl.getInstance()
-    for (const event of [SceneControl.EVENT_SCENE_OPEN, SceneControl.EVENT_SCENE_CLOSE])
+    for (const event of ['EVENT_SCENE_OPEN', 'EVENT_SCENE_CLOSE'] as const)
       this.hear(scenes, event, this.setWeChat_BTN)
   }
 

@@ -6,11 +6,12 @@ import { RoleLevelTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
 import { VOItemExp } from './VOItemExp'
 
+/** With the level that the player last saw, and the new one. */
+type ExpEvent = 'LEVEL_RISEN'
+
 /** The ladder of role levels. */
-export class VOItemExpControl extends Dispatcher {
+export class VOItemExpControl extends Dispatcher<ExpEvent> {
   static readonly getInstance = single(() => new VOItemExpControl())
-  /** With the level that the player last saw, and the new one. */
-  static readonly LEVEL_RISEN = 'LEVEL_RISEN'
 
   private readonly m_map = new Map<number, VOItemExp>()
   /** The level that the player last saw; 0 until the server has told one. */
@@ -67,6 +68,6 @@ export class VOItemExpControl extends Dispatcher {
     const before = this.role.level
     const { level } = MeControl.getInstance().voRole
     this.role.level = level
-    if (before && level > before) this.event(VOItemExpControl.LEVEL_RISEN, before, level)
+    if (before && level > before) this.event('LEVEL_RISEN', before, level)
   }
 }

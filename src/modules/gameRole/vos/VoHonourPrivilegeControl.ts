@@ -48,7 +48,7 @@ export class VoHonourPrivilegeControl extends Dispatcher<'HONOUR_CHANGE' | 'RENA
   recieveRole_modifyrolename(): void {
     const me = MeControl.getInstance()
     me.voRole.playName = this.role.newName
-    me.event(MeControl.RESORCE_CHANGE)
+    me.event('RESORCE_CHANGE')
     this.event('RENAMED')
   }
 

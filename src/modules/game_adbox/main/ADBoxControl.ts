@@ -33,7 +33,7 @@ export class ADBoxControl extends PanelControl<UI_ViewADBox> {
   override updateOnShow(): void {
     this.watch(this.store, 'adbox_change')
     // A card that is bought from here takes its offer away.
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
     CustomAdControl.getInstance().showCustomAd()
   }
 

@@ -34,7 +34,7 @@ export class ArtifactInfoControl extends PanelControl<UI_ViewArtifactInfo> {
   }
 
   override updateOnShow(): void {
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
   }
 
   protected override draw(): void {

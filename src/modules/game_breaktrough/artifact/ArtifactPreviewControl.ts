@@ -28,7 +28,7 @@ export class ArtifactPreviewControl extends PanelControl<UI_ViewArtifactPreview>
   }
 
   override updateOnShow(): void {
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
   }
 
   protected override draw(): void {

@@ -61,7 +61,7 @@ export class BuyPowerControl extends PanelControl<UI_ViewBuyPower> {
   }
 
   override updateOnShow(): void {
-    this.watch(MeControl.getInstance(), MeControl.RESORCE_CHANGE)
+    this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
   }
 
   protected override draw(): void {

@@ -26,7 +26,7 @@ export class RoguelikeEntranceControl implements StandingMode {
   get changes(): Changes {
     return [
       [store(), 'TRIALS_CHANGE'],
-      [MeControl.getInstance(), MeControl.RESORCE_CHANGE],
+      [MeControl.getInstance(), 'RESORCE_CHANGE'],
       [VOTaskControl.getInstance(), 'TASK_CHANGE'],
     ]
   }

@@ -34,7 +34,7 @@ export class ChapterPassGiftControl extends PanelControl<UI_ViewRoguelikePassGif
   }
 
   override updateOnShow(): void {
-    this.watch(RechargeControl.getInstance(), RechargeControl.EVENT_RECHARGE_CHANGE)
+    this.watch(RechargeControl.getInstance(), 'EVENT_RECHARGE_CHANGE')
     if (this.hasNewGift)
       MeControl.getInstance().setClintData(ClientSlot.trialGiftsSeen, gifts().filter(isOffered).length)
     this.event('GIFTS_SEEN')

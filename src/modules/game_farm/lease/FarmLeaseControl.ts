@@ -41,7 +41,7 @@ export class FarmLeaseControl extends PanelControl<UI_ViewFarmLease> {
 
   override updateOnShow(): void {
     this.watch(this.store, 'FARM_CHANGE')
-    this.hear(RechargeResultControl.getInstance(), RechargeResultControl.EVENT_PAID, this.hideScene)
+    this.hear(RechargeResultControl.getInstance(), 'EVENT_PAID', this.hideScene)
   }
 
   protected override draw(): void {

@@ -67,7 +67,7 @@ export class KingLeagueShopControl extends PanelControl<UI_ViewKingLeagueShop> {
   override updateOnShow(): void {
     this.watch(this.store, 'LEAGUE_SHOP_CHANGE')
     this.watch(VOKingLeagueControl.getInstance(), 'KING_LEAGUE_CHANGE')
-    this.watch(VOExchangeControl.getInstance(), VOExchangeControl.EXCHANGE_DONE)
+    this.watch(VOExchangeControl.getInstance(), 'EXCHANGE_DONE')
     this.watch(eventNews, 'EVENT_NEWS')
     SendKingsLeague.__cs__p_kingsleague_synconexchangedata({})
   }

@@ -16,7 +16,7 @@ export class MythicPlusGatePassBuyControl extends MythicPanel<UI_ViewMythicPlusG
 
   override updateOnShow(): void {
     super.updateOnShow()
-    this.hear(RechargeResultControl.getInstance(), RechargeResultControl.EVENT_PAID, this.hideScene)
+    this.hear(RechargeResultControl.getInstance(), 'EVENT_PAID', this.hideScene)
   }
 
   protected override draw(): void {

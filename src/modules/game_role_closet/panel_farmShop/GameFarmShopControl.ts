@@ -64,8 +64,8 @@ export class GameFarmShopControl extends PanelControl<UI_ViewFarmShop> {
 
   override updateOnShow(): void {
     this.tabs.open('weekly')
-    this.watch(this.exchanges, VOExchangeControl.EXCHANGE_UPDATE)
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(this.exchanges, 'EXCHANGE_UPDATE')
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     this.watch(VORoleClosetControl.getInstance(), 'ROLE_CLOSET_CHANGE')
   }
 

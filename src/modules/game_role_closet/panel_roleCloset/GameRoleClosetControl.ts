@@ -41,7 +41,7 @@ export class GameRoleClosetControl extends PanelControl<UI_ViewRoleCloset> {
   override updateOnShow(): void {
     this.m_chooseNum = 0
     this.watch(this.store, 'ROLE_CLOSET_CHANGE')
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
   }
 
   override updateOnHide(): void {

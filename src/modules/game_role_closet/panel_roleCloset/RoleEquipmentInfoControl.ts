@@ -38,7 +38,7 @@ export class RoleEquipmentInfoControl extends PanelControl<UI_ViewRoleEquipmentI
   }
 
   override updateOnShow(): void {
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
   }
 
   protected override draw(): void {

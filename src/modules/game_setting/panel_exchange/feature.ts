@@ -8,7 +8,7 @@ import { settingScenes } from '../scenes'
 export function plugIn(): void {
   const role = perRole(() => ({ hasAsked: false }))
   // The host may have started the game with a gift. It comes by mail.
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, role, () => {
+  HomeControl.getInstance().on('EVENT_ARRIVED', role, () => {
     const giftId = PageGlobals.getTTGameCdkey()
     if (giftId && !role.hasAsked) SendRole.__cs__p_role_douyingiftreceive({ giftId, useMail: true })
     role.hasAsked = true

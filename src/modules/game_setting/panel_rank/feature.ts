@@ -19,10 +19,6 @@ export function plugIn(): void {
     changes,
   })
   VORedPointClientControl.getInstance().addSettingNews(hasNews, changes)
-  HomeControl.getInstance().on(HomeControl.EVENT_ARRIVED, hall, hall.requestHallOfFameRankData)
-  WeeklyTimeRefreshControl.getInstance().on(
-    WeeklyTimeRefreshControl.WEEKLY_TIME_REFRESH,
-    hall,
-    hall.requestHallOfFameRankData,
-  )
+  HomeControl.getInstance().on('EVENT_ARRIVED', hall, hall.requestHallOfFameRankData)
+  WeeklyTimeRefreshControl.getInstance().on('WEEKLY_TIME_REFRESH', hall, hall.requestHallOfFameRankData)
 }

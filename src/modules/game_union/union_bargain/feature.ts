@@ -19,7 +19,7 @@ export function plugIn(): void {
     redPoint: () => store.bargainRedPoint(),
     changes: [[store, 'BARGAIN_CHANGE']],
   })
-  ZeroTimeRefreshControl.getInstance().on(ZeroTimeRefreshControl.ZERO_TIME_REFRESH, store, () => {
+  ZeroTimeRefreshControl.getInstance().on('ZERO_TIME_REFRESH', store, () => {
     store.m_bargainData = undefined
   })
   // Its red point comes and goes with its hours, wherever the player is.

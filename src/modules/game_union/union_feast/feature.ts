@@ -27,7 +27,7 @@ export function plugIn(): void {
     isScreen: true,
     wanted: () => me.gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_FUNC_SOCIATY_DINNER),
     open: openPage,
-    changes: [[me, MeControl.SWITCHES_CHANGE]],
+    changes: [[me, 'SWITCHES_CHANGE']],
   })
 
   function seated(reply: PTCL_S_Sociaty_Dinner_Table_Join): void {

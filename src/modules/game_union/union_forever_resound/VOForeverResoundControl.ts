@@ -148,12 +148,8 @@ export class VOForeverResoundControl extends Dispatcher<LeagueEvent> {
       __sc__p_sociaty_foreverresoundlog: reply => this.responseRankLog(reply),
     })
     this.guilds.on('CHANGE_UNION_BASICDATA', this, () => this.held.season || this.__refresh_synData_request())
-    ZeroTimeRefreshControl.getInstance().on(
-      ZeroTimeRefreshControl.ZERO_TIME_REFRESH,
-      this,
-      this.__refresh_synData_request,
-    )
-    MeControl.getInstance().on(MeControl.SWITCHES_CHANGE, this, this.followSwitch)
+    ZeroTimeRefreshControl.getInstance().on('ZERO_TIME_REFRESH', this, this.__refresh_synData_request)
+    MeControl.getInstance().on('SWITCHES_CHANGE', this, this.followSwitch)
     return this
   }
 

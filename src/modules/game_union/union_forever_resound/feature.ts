@@ -27,7 +27,7 @@ export function plugIn(): void {
       ForeverResoundSeasonTableDataUtils.getForeverSeasonID(),
     open: openPage,
     redPoint: () => store?.hasNotPlayedToday,
-    changes: [[me, MeControl.SWITCHES_CHANGE]],
+    changes: [[me, 'SWITCHES_CHANGE']],
   })
   guildHooks.pageShown.push(() =>
     withStore(script => {

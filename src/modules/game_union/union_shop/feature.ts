@@ -15,7 +15,7 @@ export function plugIn(): void {
   UnionTabControl.getInstance().add('shop', {
     open: openPage,
     redPoint: isLuckFull,
-    changes: [[MeControl.getInstance(), MeControl.RESORCE_CHANGE]],
+    changes: [[MeControl.getInstance(), 'RESORCE_CHANGE']],
   })
   RecieveSociaty.handle({
     __sc__p_sociaty_rolegetshopopenboxlog({ logs }) {

@@ -28,7 +28,7 @@ export class StateGameLaunch implements IGameState {
       return
     }
     // Large, so it comes after the files of the battle, which are asked for at the same moment.
-    HomeControl.getInstance().once(HomeControl.EVENT_ARRIVED, this, () =>
+    HomeControl.getInstance().once('EVENT_ARRIVED', this, () =>
       SoundControl.getInstance().playMusic('sound/main.mp3'),
     )
     if (GameConfig.isReleaseMode) LoginControl.getInstance().connectServer(null, null)

@@ -16,7 +16,7 @@ export class VOGuideControlManager {
 
   constructor() {
     this.makeLines()
-    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, this.makeLines)
+    GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', this, this.makeLines)
   }
 
   get m_curGuideId(): number {

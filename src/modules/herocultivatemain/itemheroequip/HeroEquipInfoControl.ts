@@ -61,8 +61,8 @@ export class HeroEquipInfoControl extends PanelControl<UI_ViewHeroEquipInfo> {
   }
 
   override updateOnShow(): void {
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
-    this.hear(VOItemControl.getInstance(), VOItemControl.ITEM_LOCK, tellLock)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
+    this.hear(VOItemControl.getInstance(), 'ITEM_LOCK', tellLock)
     this.hear(server(), 'WORN', this.turnTo)
     this.hear(server(), 'TAKEN_OFF', this.hideScene)
   }

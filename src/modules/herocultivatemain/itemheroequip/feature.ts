@@ -19,7 +19,7 @@ export function plugIn(): void {
   const bag = VoItemHeroEquipBagControl.getInstance()
   const server = VoItemHeroEquipServer.getInstance()
 
-  VOItemControl.getInstance().on(VOItemControl.ITEM_ARRIVING, bag, bag.itemEquipBagRedPoint)
+  VOItemControl.getInstance().on('ITEM_ARRIVING', bag, bag.itemEquipBagRedPoint)
   go.heroEquipInfo = item => item instanceof VOHeroEquip && openEquipInfo(item)
   heroHooks.attributes.push(hero => [...store.getHeroEquipAttributes(hero), ...attackByEffects(hero)])
 

@@ -26,7 +26,7 @@ export class LegendStoneTradeControl extends PanelControl<UI_ViewLegendStoneTrad
   }
 
   override updateOnShow(): void {
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
   }
 
   protected override draw(): void {

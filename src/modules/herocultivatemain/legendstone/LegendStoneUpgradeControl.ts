@@ -87,8 +87,8 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     this.buying = 0
     // Nobody pays today because of yesterday's tick.
     this.view.m_item_dust.selected = false
-    this.watch(this.bag, VOItemControl.ITEM_CHANGE, VOItemControl.BATTLE_ARRAY_CHANGE)
-    this.hear(VOExchangeControl.getInstance(), VOExchangeControl.EXCHANGE_DONE, this.recieveStoneUpgradePage)
+    this.watch(this.bag, 'ITEM_CHANGE', 'BATTLE_ARRAY_CHANGE')
+    this.hear(VOExchangeControl.getInstance(), 'EXCHANGE_DONE', this.recieveStoneUpgradePage)
   }
 
   protected override draw(): void {

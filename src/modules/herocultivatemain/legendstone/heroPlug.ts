@@ -21,5 +21,5 @@ export default {
         Object.values(VOItemLegendGemControl.getInstance().syncAllGemData()).some(({ redpoint }) => redpoint),
     },
   },
-  changes: () => [[MeControl.getInstance(), MeControl.RESORCE_CHANGE]],
+  changes: () => [[MeControl.getInstance(), 'RESORCE_CHANGE']],
 } satisfies HeroPlug

@@ -31,11 +31,12 @@ const ACTIVITY_NEWS = { type: 1, groupID: 10_000 }
 /** The shop's tab stands there grey. */
 const isShielded = (tab: number): boolean => tab === HomeTab.shop && PageGlobals.getIOSShieldingRecharge()
 
+/** The player has come home, and a page is open or on its way. */
+type HomeEvent = 'EVENT_ARRIVED'
+
 /** The shell of the home: the top bar, the six tabs, and between them the page of the chosen one. */
-export class HomeControl extends Dispatcher implements IGameState {
+export class HomeControl extends Dispatcher<HomeEvent> implements IGameState {
   static readonly getInstance = single(() => new HomeControl())
-  /** The player has come home, and a page is open or on its way. */
-  static readonly EVENT_ARRIVED = 'EVENT_ARRIVED'
 
   /** Absent before the first entry. */
   declare viewGameHome: UI_ViewGameHome
@@ -57,13 +58,9 @@ export class HomeControl extends Dispatcher implements IGameState {
 
   constructor() {
     super()
-    GameStateControl.getInstance().on(
-      GameStateControl.EVENT_WHEN_SWITCH,
-      this,
-      this.__afterWhenSwitchStateHandler,
-    )
-    MeControl.getInstance().on(MeControl.RESORCE_CHANGE, this, this.updateData)
-    SceneControl.getInstance().on(SceneControl.EVENT_SCENE_OPEN, this, this.followPage)
+    GameStateControl.getInstance().on('EVENT_WHEN_SWITCH', this, this.__afterWhenSwitchStateHandler)
+    MeControl.getInstance().on('RESORCE_CHANGE', this, this.updateData)
+    SceneControl.getInstance().on('EVENT_SCENE_OPEN', this, this.followPage)
   }
 
   get isOnStage(): boolean {
@@ -140,7 +137,7 @@ export class HomeControl extends Dispatcher implements IGameState {
     const isFromBattle = beforeThat === GameState.battle
     const isLed = [chapters, guild, playAssemble, braveTrials, mythicPlus].some(way => way?.(isFromBattle))
     if (!isLed) this.setHomeButtonIndex(HomeTab.home)
-    this.event(HomeControl.EVENT_ARRIVED)
+    this.event('EVENT_ARRIVED')
   }
 
   updateData(): void {

@@ -25,11 +25,12 @@ import { isHiddenByHost } from './hostFilters'
 const CAPS = [3, 3, 5, 3, 3, 4, 2, 1]
 const REVERSED_AREA = 2
 
+/** An entrance of the gift panel, or another second-level one, may have come, gone or changed its red point. */
+type ButtonsEvent = 'SECOND_CHANGE'
+
 /** The entrances of the home page. Their features say when they are wanted; here is decided whether and where. */
-export class AreaButtonsControl extends Dispatcher {
+export class AreaButtonsControl extends Dispatcher<ButtonsEvent> {
   static readonly getIntance = single(() => new AreaButtonsControl())
-  /** An entrance of the gift panel, or another second-level one, may have come, gone or changed its red point. */
-  static readonly SECOND_CHANGE = 'SECOND_CHANGE'
 
   private readonly entrances = new Map<number, Entrance>()
   private readonly role = perRole(() => ({
@@ -45,7 +46,7 @@ export class AreaButtonsControl extends Dispatcher {
 
   constructor() {
     super()
-    GameStateControl.getInstance().on(GameStateControl.EVENT_WHEN_RELOGIN, this, () => {
+    GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', this, () => {
       GameCDControl.getInstance().offAllCaller(this)
       this.updateAllButtons()
     })
@@ -108,7 +109,7 @@ export class AreaButtonsControl extends Dispatcher {
     if (!record?.m_buttonAreaTableData) return
     this.askLook(record)
     if (record.m_buttonAreaTableData.secondBtn || this.crowdedOut.includes(record))
-      this.event(AreaButtonsControl.SECOND_CHANGE)
+      this.event('SECOND_CHANGE')
   }
 
   getVOButtonArea(id: number): VOButtonArea {
@@ -146,7 +147,7 @@ export class AreaButtonsControl extends Dispatcher {
       this.askLook(this.getVOButtonArea(row.id))
     }
     this.updateAllButtons()
-    this.event(AreaButtonsControl.SECOND_CHANGE)
+    this.event('SECOND_CHANGE')
   }
 
   /** `leave` runs before the entrance opens: a panel closes itself there. */
@@ -174,7 +175,7 @@ export class AreaButtonsControl extends Dispatcher {
     const now = beyondCap.filter(record => isAllowed(record.m_buttonAreaTableData))
     if (now.length === before.length && now.every((record, at) => record === before[at])) return
     this.role.crowdedOut.set(area, now)
-    this.event(AreaButtonsControl.SECOND_CHANGE)
+    this.event('SECOND_CHANGE')
   }
 
   // --- wishes and looks ---

@@ -31,7 +31,7 @@ export class GiftButtonControl extends PanelControl<UI_ViewGiftButton> {
   private isDrawn = false
 
   override initOnceWhenOnShow(): void {
-    AreaButtonsControl.getIntance().on(AreaButtonsControl.SECOND_CHANGE, this, this.updateData)
+    AreaButtonsControl.getIntance().on('SECOND_CHANGE', this, this.updateData)
   }
 
   override updateOnShow(): void {

@@ -33,11 +33,12 @@ export interface Versus {
   readonly changes?: Changes
 }
 
+/** The page has opened and shows all it has; its pop-ups come next. */
+type PageEvent = 'EVENT_SHOW'
+
 /** The first screen of the home. It shows the line-up, and whatever features have plugged in. */
-export class HomePageControl extends PanelControl<UI_ViewHomePage> {
+export class HomePageControl extends PanelControl<UI_ViewHomePage, PageEvent> {
   static readonly getInstance = single(() => new HomePageControl(UI_ViewHomePage, homeScenes.page))
-  /** The page has opened and shows all it has; its pop-ups come next. */
-  static readonly EVENT_SHOW = 'EVENT_SHOW'
 
   private readonly rows = new Map<HomePlace, PartRow>()
   private readonly role = perRole(() => ({ insteadOfPopUps: undefined as (() => void) | undefined }))
@@ -101,12 +102,12 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage> {
     this.view.m_item_modes.m_pvpModerl.onClick(this, this.startVersus)
     AreaButtonsControl.getIntance().initOnceWhenOnShow(this.view.m_btn_area)
     this.follow([
-      [MeControl.getInstance(), MeControl.RESORCE_CHANGE],
+      [MeControl.getInstance(), 'RESORCE_CHANGE'],
       // Red points go out at the first look.
-      [MeControl.getInstance(), MeControl.CLIENT_DATA_CHANGE],
-      [bag, VOItemControl.ITEM_CHANGE],
-      [bag, VOItemControl.BATTLE_ARRAY_CHANGE],
-      [ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH],
+      [MeControl.getInstance(), 'CLIENT_DATA_CHANGE'],
+      [bag, 'ITEM_CHANGE'],
+      [bag, 'BATTLE_ARRAY_CHANGE'],
+      [ZeroTimeRefreshControl.getInstance(), 'ZERO_TIME_REFRESH'],
     ])
   }
 
@@ -115,7 +116,7 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage> {
     this.view.m_item_scene.c_life.selectedPage = 'alive'
     this.lineUp.start()
     this.updateData()
-    this.event(HomePageControl.EVENT_SHOW)
+    this.event('EVENT_SHOW')
     const { insteadOfPopUps } = this.role
     this.role.insteadOfPopUps = undefined
     if (insteadOfPopUps) insteadOfPopUps()

@@ -72,8 +72,8 @@ export function addDriftingButton(button: DriftingButton): void {
   }
 
   const changes: Changes = [
-    [page, HomePageControl.EVENT_SHOW],
-    [MeControl.getInstance(), MeControl.RESORCE_CHANGE],
+    [page, 'EVENT_SHOW'],
+    [MeControl.getInstance(), 'RESORCE_CHANGE'],
     ...(button.changes ?? []),
   ]
   onChanges(changes, () => timer.atFrameEnd(button, drift))

@@ -88,10 +88,10 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
   override updateOnShow(): void {
     const season = seasons().getCurSeasonID()
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
-    this.watch(VOExchangeControl.getInstance(), VOExchangeControl.EXCHANGE_UPDATE)
-    this.watch(till(), RechargeControl.EVENT_RECHARGE_CHANGE)
-    this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
+    this.watch(VOExchangeControl.getInstance(), 'EXCHANGE_UPDATE')
+    this.watch(till(), 'EVENT_RECHARGE_CHANGE')
+    this.watch(ZeroTimeRefreshControl.getInstance(), 'ZERO_TIME_REFRESH')
     this.hear(seasons(), 'SEASON_CHANGE', () => seasons().getCurSeasonID() !== season && this.hideScene())
     // Not just any tab with a red point: those for new packs can wait.
     const due = TABS_OF_TASKS.find(tab => store().getTaskDataRedPoint(TASKS_OF[tab]!))

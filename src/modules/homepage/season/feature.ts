@@ -33,8 +33,8 @@ export function plugIn(): void {
   const service = ServiceSeasonControl.getInstance()
   game.season = () => store().getCurSeasonID()
   // At once: on a slow device home opens within the same frame.
-  MeControl.getInstance().on(MeControl.ROLE_SYNCED, store(), store().skipFirstWelcome)
-  MeControl.getInstance().on(MeControl.RESORCE_CHANGE, store(), (index?: number) => {
+  MeControl.getInstance().on('ROLE_SYNCED', store(), store().skipFirstWelcome)
+  MeControl.getInstance().on('RESORCE_CHANGE', store(), (index?: number) => {
     if (index === Attr.ROLE_ATTR_SCORE || index === Attr.ROLE_ATTR_MAX_SEASON_SCORE)
       store().updateAllVOItemSeasonPrize()
   })

@@ -7,11 +7,12 @@ import { ActivityRechargeGearTableData, ActivityTableData } from '@/staticdata/a
 import { single } from '@/utils/single'
 import { VOActivityRoleRechargeGearData } from './VOActivityRoleRechargeGearData'
 
+/** With the activity's id. */
+type GearsEvent = 'CHANGE_ActivityGetREechargeData'
+
 /** The packs of all activities that sell some. Only the server changes them, also after a claim. */
-export class VOActivityRechargeControl extends Dispatcher<'CHANGE_ActivityGetREechargeData'> {
+export class VOActivityRechargeControl extends Dispatcher<GearsEvent> {
   static readonly getInstance = single(() => new VOActivityRechargeControl())
-  /** With the activity's id. */
-  static readonly GEARS_CHANGE = 'CHANGE_ActivityGetREechargeData'
 
   private readonly role = perRole(() => ({ gears: new Map<number, VOActivityRoleRechargeGearData[]>() }))
 
@@ -29,7 +30,7 @@ export class VOActivityRechargeControl extends Dispatcher<'CHANGE_ActivityGetREe
         return new VOActivityRoleRechargeGearData(activityID, row, state?.isReceive, state?.rechargeNum)
       })
     this.role.gears.set(activityID, gears)
-    this.event(VOActivityRechargeControl.GEARS_CHANGE, activityID)
+    this.event('CHANGE_ActivityGetREechargeData', activityID)
   }
 
   /** In the order of the activity's row; none before the server has told of them. */

@@ -32,13 +32,15 @@ function countsIn(entries: HashMap<number, PTCL_T_Exchange_Data>): Map<number, E
   return new Map(counts.map(each => [each.exchangeID, each]))
 }
 
-/** The records of all exchanges. Each is made when it is first asked for, and stays the same object for a role. */
-export class VOExchangeControl extends Dispatcher {
-  static readonly getInstance = single(() => new VOExchangeControl())
+type ExchangeEvent =
   /** Counts have changed; with the activity's id if they are an activity's. */
-  static readonly EXCHANGE_UPDATE = 'EXCHANGE_UPDATE'
+  | 'EXCHANGE_UPDATE'
   /** An exchange is made and its goods are in the bag; with the reply. */
-  static readonly EXCHANGE_DONE = 'EXCHANGE_DONE'
+  | 'EXCHANGE_DONE'
+
+/** The records of all exchanges. Each is made when it is first asked for, and stays the same object for a role. */
+export class VOExchangeControl extends Dispatcher<ExchangeEvent> {
+  static readonly getInstance = single(() => new VOExchangeControl())
 
   private readonly role = perRole(() => ({
     own: new Map<number, VOExchange>(),
@@ -50,7 +52,7 @@ export class VOExchangeControl extends Dispatcher {
     const counts = countsIn(groups)
     for (const id of [...counts.keys(), ...this.role.own.keys()])
       this.getExchange(id)?.updateData(counts.get(id) ?? NEVER)
-    this.event(VOExchangeControl.EXCHANGE_UPDATE)
+    this.event('EXCHANGE_UPDATE')
   }
 
   updateActivityExchangeData({ activityID, groups, winsLeft }: PTCL_S_Activity_GetExchangeData): void {
@@ -58,7 +60,7 @@ export class VOExchangeControl extends Dispatcher {
     this.role.winsLeft.set(activityID, winsLeft)
     for (const record of this.getActivityExchanges(activityID))
       record.updateData(counts.get(record.exchangeData.exchangeID) ?? NEVER)
-    this.event(VOExchangeControl.EXCHANGE_UPDATE, activityID)
+    this.event('EXCHANGE_UPDATE', activityID)
   }
 
   /** No further victory brings the activity's tokens today. */

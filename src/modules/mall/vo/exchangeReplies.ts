@@ -37,7 +37,7 @@ export function recieveExchange(reply: PTCL_S_Role_OnExchange): void {
   const isDone = !isRefused(reply, FAILURE)
   if (isDone) showGoods(reply.prize)
   endGains()
-  if (isDone) VOExchangeControl.getInstance().event(VOExchangeControl.EXCHANGE_DONE, reply)
+  if (isDone) VOExchangeControl.getInstance().event('EXCHANGE_DONE', reply)
 }
 
 export function recieveActivityExchange(reply: PTCL_S_Activity_OnExchange): void {

@@ -17,8 +17,8 @@ export class WeeksCardControl extends PanelControl<UI_ViewWeedsCard> {
 
   override updateOnShow(): void {
     // Midnight brings new battles to double.
-    this.watch(MeControl.getInstance(), MeControl.INFORMATION_CHANGE)
-    this.hear(RechargeResultControl.getInstance(), RechargeResultControl.EVENT_PAID, this.hideScene)
+    this.watch(MeControl.getInstance(), 'INFORMATION_CHANGE')
+    this.hear(RechargeResultControl.getInstance(), 'EVENT_PAID', this.hideScene)
   }
 
   protected override draw(): void {

@@ -18,7 +18,7 @@ export class MiniGameMainControl extends PanelControl<UI_ViewMiniGameMain> {
 
   override updateOnShow(): void {
     this.store.markSeen()
-    this.watch(MeControl.getInstance(), MeControl.PLEYER_MINIGAME_CHANGE)
+    this.watch(MeControl.getInstance(), 'PLEYER_MINIGAME_CHANGE')
   }
 
   protected override draw(): void {

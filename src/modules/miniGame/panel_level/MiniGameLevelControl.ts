@@ -39,7 +39,7 @@ export class MiniGameLevelControl extends PanelControl<UI_ViewMiniGameLevel> {
   }
 
   override updateOnShow(): void {
-    this.watch(MeControl.getInstance(), MeControl.PLEYER_MINIGAME_CHANGE)
+    this.watch(MeControl.getInstance(), 'PLEYER_MINIGAME_CHANGE')
   }
 
   protected override draw(): void {

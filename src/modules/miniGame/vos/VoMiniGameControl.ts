@@ -27,7 +27,7 @@ export class VoMiniGameControl extends Dispatcher<'REWARD'> {
   markSeen(): void {
     if (!this.hasNewGames) return
     game.setClientData(ClientSlot.miniGamesSeen, this.offeredGames().length)
-    MeControl.getInstance().event(MeControl.PLEYER_MINIGAME_CHANGE)
+    MeControl.getInstance().event('PLEYER_MINIGAME_CHANGE')
   }
 
   levelsOf(gameID: number): readonly Level[] {

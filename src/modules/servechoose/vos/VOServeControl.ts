@@ -13,11 +13,12 @@ const USERNAME_KEY = 'SERVE_USERNAME'
 /** What a friend's link says in the page's address: the zone in which the friend plays. */
 export const FRIENDS_ZONE = 'zone'
 
+/** There is a new list, or another zone is chosen. */
+type ServeEvent = 'EVENT_CHANGE'
+
 /** The zones, and which of them the player has chosen. */
-export class VOServeControl extends Dispatcher {
+export class VOServeControl extends Dispatcher<ServeEvent> {
   static readonly getInstance = single(() => new VOServeControl())
-  /** There is a new list, or another zone is chosen. */
-  static readonly EVENT_CHANGE = 'EVENT_CHANGE'
 
   /** Whether there is a list. */
   m_isSucc = false
@@ -78,7 +79,7 @@ export class VOServeControl extends Dispatcher {
 
   choose(serve: VOServe | undefined): void {
     this.chosen = serve
-    this.event(VOServeControl.EVENT_CHANGE)
+    this.event('EVENT_CHANGE')
   }
 
   /** Remembers the developer's account: its name on this device, its password while the page lasts. */

@@ -11,7 +11,7 @@ export function plugIn(): void {
     page: async () => (await import('./NewVipMonthCardControl')).NewVipMonthCardControl,
     wanted: () => game.mayRecharge() || VoNewMonthCardControl.getInstance().isOfUse,
     prizes: () => VoNewMonthCardControl.getInstance().duePrizes,
-    changes: [[MeControl.getInstance(), MeControl.RESORCE_CHANGE]],
+    changes: [[MeControl.getInstance(), 'RESORCE_CHANGE']],
   })
   RecieveMonthCardRewardPrizeMsg.handle({
     __sc__p_role_receivemonthcardprize: rewarded(),

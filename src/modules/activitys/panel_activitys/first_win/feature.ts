@@ -10,6 +10,6 @@ export function plugIn(): void {
     [[store, 'DOUBLE_CHANGE']],
   )
   // The role's data tell of the day's beginning too, so this also asks at the login.
-  MeControl.getInstance().on(MeControl.SERVER_REFRESH_TIME, store, store.requestGetDailyWinData)
+  MeControl.getInstance().on('SERVER_REFRESH_TIME', store, store.requestGetDailyWinData)
   RecieveRole.handle({ __sc__p_role_get_dailywindata: reply => store.receiveGetDailyWinData(reply) })
 }

@@ -7,9 +7,8 @@ import { VOPveControl } from '../../base/vos/VOPveControl'
 const m_refreshTime = 1000
 
 /** Measures what each camp has dealt in the last second of game time, and fires "EVENT_SAMPLE". */
-export class PveDamageSecondControl extends Dispatcher {
+export class PveDamageSecondControl extends Dispatcher<'EVENT_SAMPLE'> {
   static readonly getInstance = single(() => new PveDamageSecondControl())
-  static readonly EVENT_SAMPLE = 'EVENT_SAMPLE'
 
   private delayTime = m_refreshTime
   /** By camp, from 1: the damage of the last second, and all up to its end. */
@@ -22,7 +21,7 @@ export class PveDamageSecondControl extends Dispatcher {
     for (const camp of CAMPS) this.total[camp] = dealtBy(camp)
     this.damage.fill(0)
     TweenControl.getInstance().addTween(this)
-    this.event(PveDamageSecondControl.EVENT_SAMPLE)
+    this.event('EVENT_SAMPLE')
   }
 
   stopStatistics(): void {
@@ -42,7 +41,7 @@ export class PveDamageSecondControl extends Dispatcher {
       this.damage[camp] = Math.round(total - this.total[camp])
       this.total[camp] = total
     }
-    this.event(PveDamageSecondControl.EVENT_SAMPLE)
+    this.event('EVENT_SAMPLE')
   }
 }
 

@@ -70,7 +70,7 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
     this.showMute()
     this.hear(VOFriendControl.getInstance(), 'FRIEND_BLACK_LIST_CHANGE', this.showMute)
     this.awaitRobot(RobotMoment.begun)
-    this.hear(FightBattleMainControl.getInstance(), FightBattleMainControl.EVENT_LIVES, this.livesChanged)
+    this.hear(FightBattleMainControl.getInstance(), 'EVENT_LIVES', this.livesChanged)
   }
 
   override updateOnHide(): void {

@@ -20,7 +20,7 @@ export class VoiceButtons {
   constructor(private readonly view: UI_ViewPvePlay) {
     view.m_btn_my_receiver.onClick(this, this.__btn_my_receiver_clickHandler)
     view.m_btn_my_microphone.onClick(this, this.__btn_my_microphone_clickHandler)
-    this.voice.on(VoiceChatControl.VOICE_CHANGE, this, this.updateData)
+    this.voice.on('VOICE_CHANGE', this, this.updateData)
     RecieveFight.handle({
       __sc__p_fight_chat_mute_config_sync: ({ muteConfig }) => {
         this.refreshOtherVoiceState(this.voice.hearPartner(muteConfig))

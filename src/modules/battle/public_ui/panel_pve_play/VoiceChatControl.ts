@@ -14,9 +14,8 @@ const VOICE_OF: Readonly<Record<number, number>> = {
 }
 
 /** The voice room of an online battle, which the host runs. It fires "VOICE_CHANGE" when the host has answered. */
-export class VoiceChatControl extends Dispatcher {
+export class VoiceChatControl extends Dispatcher<'VOICE_CHANGE'> {
   static readonly getInstance = single(() => new VoiceChatControl())
-  static readonly VOICE_CHANGE = 'VOICE_CHANGE'
 
   isOpenReceiver = false
   isOpenMicrophone = false
@@ -89,7 +88,7 @@ export class VoiceChatControl extends Dispatcher {
 
   private announce(): void {
     if (this.roomId) tellPartner(this.alertMuteType)
-    this.event(VoiceChatControl.VOICE_CHANGE)
+    this.event('VOICE_CHANGE')
   }
 }
 

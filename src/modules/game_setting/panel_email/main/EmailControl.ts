@@ -26,7 +26,7 @@ export class EmailControl extends PanelControl<UI_ViewEmail> {
 
   override updateOnShow(): void {
     this.watch(this.store, 'MAIL_CHANGE')
-    this.watch(ZeroTimeRefreshControl.getInstance(), ZeroTimeRefreshControl.ZERO_TIME_REFRESH)
+    this.watch(ZeroTimeRefreshControl.getInstance(), 'ZERO_TIME_REFRESH')
     this.store.m_curPage = 1
   }
 

@@ -1,5 +1,5 @@
 import { MessageManager } from '@/common/net/MessageManager'
-import { SocketClient, SocketType } from '@/common/net/SocketClient'
+import { SocketType } from '@/common/net/SocketClient'
 import { HttpRequest } from '@/engine/HttpRequest'
 import { perRole } from '@/modules/gamestate/perRole'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -24,7 +24,7 @@ export class WebQuestion<Reply> {
     })
     this.request.on('error', this, () => this.end(undefined))
     const line = MessageManager.getInstance().getSocketByType(SocketType.logic)
-    line.on(SocketClient.EVENT_HEALED, this, () => this.role.unanswered && this.send())
+    line.on('EVENT_HEALED', this, () => this.role.unanswered && this.send())
   }
 
   get isOpen(): boolean {

@@ -25,7 +25,7 @@ export class EquipmenUpgradeControl extends PanelControl<UI_ViewEquipmentUpgrade
   }
 
   override updateOnShow(): void {
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
   }
 
   protected override draw(): void {

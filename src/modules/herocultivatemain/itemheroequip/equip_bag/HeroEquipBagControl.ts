@@ -27,7 +27,7 @@ export class HeroEquipBagControl extends PanelControl<UI_ViewHeroEquipBag> {
   }
 
   override updateOnShow(): void {
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     this.watch(bag(), 'NEW_EQUIP_CHANGE')
     for (const [box, kind] of this.filters) FilterChoices.fill(box, kind)
   }

@@ -45,7 +45,7 @@ export class HeroEquipForgeStarControl extends PanelControl<UI_ViewHeroEquipForg
   }
 
   override updateOnShow(): void {
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     this.hear(server(), 'FORGED', this.goOn)
   }
 

@@ -30,7 +30,7 @@ export class HeroEquipWearControl extends PanelControl<UI_ViewHeroEquipWear> {
   }
 
   override updateOnShow(): void {
-    this.watch(VOItemControl.getInstance(), VOItemControl.ITEM_CHANGE)
+    this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     this.hear(server(), 'WORN', this.closeWorn)
   }
 

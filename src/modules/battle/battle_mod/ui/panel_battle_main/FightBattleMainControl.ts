@@ -41,16 +41,17 @@ const LAST_SECONDS = 5
 
 const comingBoss = () => CSVMonsterData.getData(PveWaveControl.getInstance().getCurrentBattleBossID())
 
+/** A camp has lost a life. With it, and the lives that are left. */
+type FieldEvent = 'EVENT_LIVES'
+
 /**
  * The panel of versus and tutorial battles, over the common bars: lives, wave and time, the boss, damage per second,
  * giving up. While it is not shown, its operations do nothing.
  */
-export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle> {
+export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle, FieldEvent> {
   static readonly getInstance = single(
     () => new FightBattleMainControl(UI_ViewGameFightBattle, hudScenes.versus),
   )
-  /** A camp has lost a life. With it, and the lives that are left. */
-  static readonly EVENT_LIVES = 'EVENT_LIVES'
 
   /** The own side's, the other one's. */
   private bossBars: readonly BossBar[] = []
@@ -63,11 +64,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
     view.m_btn_giveup.onClick(this, this.askToGiveUp)
     view.m_btn_bossInfo.onClick(this, this.__btn_showBossInfo)
     view.m_panel_bossInfo_mask.onClick(this, this.hideBossInfo)
-    PveDamageSecondControl.getInstance().on(
-      PveDamageSecondControl.EVENT_SAMPLE,
-      this,
-      this.updateDamageSecond,
-    )
+    PveDamageSecondControl.getInstance().on('EVENT_SAMPLE', this, this.updateDamageSecond)
   }
 
   override updateOnShow(): void {
@@ -118,7 +115,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle>
     const { hp } = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
     const isHurt = showLives(this.bloodOf(camp), hp)
     if (!isHurt) return
-    this.event(FightBattleMainControl.EVENT_LIVES, camp, hp)
+    this.event('EVENT_LIVES', camp, hp)
     if (camp === Camp.own) this.view.t_monsterPass.play()
     PveControl.getInstance().shakeScene(LOST_LIFE_SHAKES)
   }
