@@ -30,10 +30,10 @@ const AGES = [
 const store = (): VOCidTesting => VOCidTesting.getInstance()
 
 export const askRealName = (mayClose: boolean): void =>
-  withRealName(({ CidTestingControl }) => CidTestingControl.getInstance().open(mayClose))
+  withRealName(({ CidTestingControl }) => CidTestingControl.getInstance().openScene(mayClose))
 
 const showCountdown = (text: number): void =>
-  withCountdown(({ CountdownControl }) => CountdownControl.getInstance().open(limitText(text)))
+  withCountdown(({ CountdownControl }) => CountdownControl.getInstance().openScene(limitText(text)))
 
 /** At home, or when the server says that the time has come: asks who plays, or tells how long they still may. */
 export function __ageHandler(isFromHome: boolean): void {
@@ -97,6 +97,8 @@ export function mayPay(cents: number): boolean {
   const left = aMonth && Math.max(0, aMonth - MeControl.getInstance().voRole.montherChargeNum / 100)
   if (left && left > cents / 100 && cents / 100 <= atOnce) return true
   const text = limitText(!age && store().role.isBIndulge ? LimitText.payUnknownAge : rules.refusal)
-  withRechargeAlert(({ ViewRechargeAlertControl }) => ViewRechargeAlertControl.getInstance().open(text, left))
+  withRechargeAlert(({ ViewRechargeAlertControl }) =>
+    ViewRechargeAlertControl.getInstance().openScene(text, left),
+  )
   return false
 }

@@ -43,5 +43,5 @@ export class ActivityNoviceToPupControl extends EventPage<UI_ViewActivityNoviceT
 /** Of a paid pack's deck. */
 function infoOf({ product }: Gear): (() => void) | undefined {
   const deck = product && ActivityCardGroupInfoTableData.parseAllData()[product.id]
-  return deck && (() => ActivityNoviceToPupInfoControl.getInstance().openPanel(deck))
+  return deck && (() => ActivityNoviceToPupInfoControl.getInstance().openScene(deck))
 }

@@ -29,7 +29,7 @@ export function plugIn(): void {
   })
   taskHooks.showsPrize.push(([{ dropID, dropNum }]) => {
     if (dropID !== store.moneyID) return false
-    withPacket(({ GetRedPacketControl }) => GetRedPacketControl.getInstance().openPanel(dropNum))
+    withPacket(({ GetRedPacketControl }) => GetRedPacketControl.getInstance().openScene(dropNum))
     return true
   })
   RecieveActivity.handle({
@@ -37,7 +37,7 @@ export function plugIn(): void {
     __sc__p_activity_qqnewyearcashout: confirmed(({ rewards }) => {
       const amount = store.role.newYearCashInfo?.cashOutData.data[0]?.amt ?? 0
       const tell = (): void =>
-        withWithdrawal(({ WithdrawMoneyControl }) => WithdrawMoneyControl.getInstance().openPanel(amount))
+        withWithdrawal(({ WithdrawMoneyControl }) => WithdrawMoneyControl.getInstance().openScene(amount))
       withRewardPopUp(popUp =>
         popUp.openCompensateRewardForT_Reward(rewards, 0, true, canShowOff() ? tell : undefined),
       )

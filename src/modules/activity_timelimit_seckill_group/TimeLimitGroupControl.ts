@@ -32,7 +32,7 @@ export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup>
   /** By entry: the product to which the player has turned. Others may come and end meanwhile. */
   private readonly chosen = new Map<string, number>()
 
-  open(asGreeting: boolean): void {
+  openScene(asGreeting: boolean): void {
     this.greeting = asGreeting ? this.store.getPopupGiftData().map(({ name }) => name) : undefined
     this.scene.showScene()
   }

@@ -18,7 +18,7 @@ const FLASH_SALES = [EventType.weekendSale, EventType.midweekSale]
 
 const withPage = onDemand(() => import('./TimeLimitGroupControl'))
 const open = (asGreeting: boolean): void =>
-  withPage(({ TimeLimitGroupControl }) => TimeLimitGroupControl.getInstance().open(asGreeting))
+  withPage(({ TimeLimitGroupControl }) => TimeLimitGroupControl.getInstance().openScene(asGreeting))
 
 export function plugIn(): void {
   const store = VoTimeLimitGroupControl.getInstance()

@@ -56,7 +56,7 @@ export class TrainMainControl extends FloorBoard<UI_ViewTrainMain> {
   }
 
   protected announce(floor: VoLuckyStarData): void {
-    LuckyStarTipsControl.getInstance().open({
+    LuckyStarTipsControl.getInstance().openScene({
       title: word('txt_train_next_tip1'),
       line: word('txt_train_next_tip2', floor.m_floorNum),
       button: word('txt_train_continue'),

@@ -47,7 +47,7 @@ export class TeamPicker extends PartControl<UI_ItemTeamPicker> {
     const { view, picking } = this
     view.m_item_gem.onClick(this, () => picking.gemChoice?.()?.())
     view.m_itemFightValue.onClick(this, () =>
-      FightValueTipControl.getInstance().open(picking.team(), view.m_itemFightValue),
+      FightValueTipControl.getInstance().openScene(picking.team(), view.m_itemFightValue),
     )
   }
 

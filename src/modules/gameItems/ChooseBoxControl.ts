@@ -21,7 +21,7 @@ export class ChooseBoxControl extends PanelControl<UI_ViewChooseBox> {
   private chosen: number[] = []
   private isSent = false
 
-  open(box: RealItem, row: ItemChooseBoxTableData): void {
+  openScene(box: RealItem, row: ItemChooseBoxTableData): void {
     Object.assign(this, { box, row, chosen: [], isSent: false })
     this.scene.showScene()
   }

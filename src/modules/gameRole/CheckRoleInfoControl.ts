@@ -38,7 +38,7 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
   private m_data = new PTCL_T_Role_Abstract()
   private m_hide_firstLine_btn = false
 
-  openPanel(player: PTCL_T_Role_Abstract, hidesFriendButtons: boolean): void {
+  openScene(player: PTCL_T_Role_Abstract, hidesFriendButtons: boolean): void {
     this.m_data = player
     this.m_hide_firstLine_btn = hidesFriendButtons
     VoHonourPrivilegeControl.getInstance().requestC_Role_GetCountryProvinceRankInfo(player.showID)

@@ -56,7 +56,7 @@ export function openProfile(player: KnownPlayer, hidesFriendButtons = false): vo
     showID,
     found =>
       withOther(({ CheckRoleInfoControl }) =>
-        CheckRoleInfoControl.getInstance().openPanel(found, hidesFriendButtons),
+        CheckRoleInfoControl.getInstance().openScene(found, hidesFriendButtons),
       ),
     () => withGone(({ RoleInfoNullControl }) => RoleInfoNullControl.getInstance().openScene(player, showID)),
   )

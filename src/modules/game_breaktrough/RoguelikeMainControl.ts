@@ -61,7 +61,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
     list.scrollPane!.paged = true
     list.on(EventUI.SCROLL, this, this.followSwipe)
     view.m_itemFightValue.onClick(this, () =>
-      FightValueTipControl.getInstance().open(this.team, view.m_itemFightValue),
+      FightValueTipControl.getInstance().openScene(this.team, view.m_itemFightValue),
     )
     for (const way of [view.m_btn_team, view.m_list_hero.m_click]) way.onClick(this, this.editTeam)
     view.m_btn_artifact.onClick(this, () => ArtifactPreviewControl.getInstance().scene.showScene())

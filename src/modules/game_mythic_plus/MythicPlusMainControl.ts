@@ -79,7 +79,7 @@ export class MythicPlusMainControl extends MythicPanel<UI_ViewMythicPlusMain> {
     for (const way of [view.m_btn_team, view.m_btn_setting, view.m_list_hero.m_click])
       way.onClick(this, () => MythicPlusTeamControl.getInstance().openScene(this.data.currKey))
     view.m_itemFightValue.onClick(this, () =>
-      FightValueTipControl.getInstance().open(store.teamOf(this.data.currKey), view.m_itemFightValue),
+      FightValueTipControl.getInstance().openScene(store.teamOf(this.data.currKey), view.m_itemFightValue),
     )
     view.m_btn_help.onClick(this, () => openRules(MYTHIC_RULES))
     view.m_btn_join.onClick(this, () =>

@@ -59,7 +59,7 @@ export class RuneStoneWordsControl extends PanelControl<UI_ViewRuneStoneWordPrev
 
   private arrayID = 0
 
-  open(arrayID = 0): void {
+  openScene(arrayID = 0): void {
     this.arrayID = arrayID
     this.scene.showScene()
   }

@@ -13,5 +13,5 @@ export const missingForFriends = (): number =>
 /** Without a page, on the one where the player has most to do. */
 export function openSocial(page?: SocialPage): void {
   if (missingForFriends() > 0) hint('friend_openfunction_max', missingForFriends())
-  else withPage(({ SocialMainControl }) => SocialMainControl.getInstance().open(page))
+  else withPage(({ SocialMainControl }) => SocialMainControl.getInstance().openScene(page))
 }

@@ -37,7 +37,8 @@ export function guildActions({ roleID, sociatyName }: KnownPlayer, isGone = fals
 function actionsOn({ roleID, nickName }: VOSociatyPlayer, isGone: boolean): ProfileAction[] {
   const store = VOUnionControl.getInstance()
   const name = escapeMarkup(nickName)
-  const appoint = (): void => withJobs(({ UnionJobsControl }) => UnionJobsControl.getInstance().open(roleID))
+  const appoint = (): void =>
+    withJobs(({ UnionJobsControl }) => UnionJobsControl.getInstance().openScene(roleID))
   const handOver = (): void =>
     ask(word('union_transfer_president_confirm', name), 'handOver', () =>
       SendSociaty.__cs__p_sociaty_rolechangejob({ changeRoleID: roleID, newJob: Job.president }),

@@ -17,7 +17,7 @@ export class FightValueTipControl extends PanelControl<UI_ItemFightValueTip> {
 
   declare private team: Team
 
-  open(team: Team, anchor: UIObject): void {
+  openScene(team: Team, anchor: UIObject): void {
     this.team = team
     this.scene.showPopView(anchor, BELOW)
   }

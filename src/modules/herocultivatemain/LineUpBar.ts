@@ -76,7 +76,7 @@ export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
     stage.on('mousecancel', this, this.dropNothing)
     view.m_away.onClick(this, () => this.enterMode(BROWSING))
     view.m_itemFightValue.onClick(this, () =>
-      FightValueTipControl.getInstance().open(teamOf(this.arrayID), view.m_itemFightValue),
+      FightValueTipControl.getInstance().openScene(teamOf(this.arrayID), view.m_itemFightValue),
     )
   }
 

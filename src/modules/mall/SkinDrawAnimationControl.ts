@@ -34,7 +34,7 @@ export class SkinDrawAnimationControl extends PanelControl<UI_ViewSkinDrawAnimat
   private handOut: (() => void) | undefined
 
   /** `handOut` runs once, however the show ends. */
-  open(rewards: readonly Drop[], handOut: () => void): void {
+  openScene(rewards: readonly Drop[], handOut: () => void): void {
     const compensated = skinCompensation(rewards)
     this.m_rewards = rewards
     this.handOut = () => {

@@ -112,7 +112,7 @@ export abstract class MiniGamePanel<
       nextLevel: next?.gameLeve,
       back: () => {
         this.hideScene()
-        if (next) MiniGameLevelControl.getInstance().open(gameID)
+        if (next) MiniGameLevelControl.getInstance().openScene(gameID)
       },
     })
   }

@@ -16,7 +16,7 @@ export class CidTestingControl extends PanelControl<UI_ViewCidTesting> {
 
   private m_isClose = false
 
-  open(mayClose: boolean): void {
+  openScene(mayClose: boolean): void {
     this.m_isClose = mayClose
     if (this.isOnStage) this.redraw()
     else this.scene.showScene()

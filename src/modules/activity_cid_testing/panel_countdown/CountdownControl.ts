@@ -18,7 +18,7 @@ export class CountdownControl extends PanelControl<UI_ViewCountdown> {
 
   private m_alert_txt = ''
 
-  open(text: string): void {
+  openScene(text: string): void {
     this.m_alert_txt = text
     if (this.isOnStage) this.redraw()
     else this.scene.showScene()

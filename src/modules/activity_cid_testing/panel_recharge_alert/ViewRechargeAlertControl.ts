@@ -17,7 +17,7 @@ export class ViewRechargeAlertControl extends PanelControl<UI_ViewRechargeAlert>
   /** Yuan; nothing for whoever may not pay at all. */
   private m_reMounthAmount: number | undefined
 
-  open(text: string, leftThisMonth?: number): void {
+  openScene(text: string, leftThisMonth?: number): void {
     this.m_alert_txt = text
     this.m_reMounthAmount = leftThisMonth
     this.scene.showScene()

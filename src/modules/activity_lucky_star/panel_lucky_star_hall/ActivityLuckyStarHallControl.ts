@@ -83,7 +83,7 @@ export class ActivityLuckyStarHallControl extends FloorBoard<UI_ViewActivityLuck
   }
 
   protected announce(floor: VoLuckyStarData): void {
-    LuckyStarTipsControl.getInstance().open({
+    LuckyStarTipsControl.getInstance().openScene({
       title: word('lucky_star_tips_next_floor', floor.m_floorNum),
       line: word('lucky_star_tips_next_reward'),
       button: word('lucky_star_tips_continue'),

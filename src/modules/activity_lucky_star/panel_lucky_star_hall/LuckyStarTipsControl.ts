@@ -25,7 +25,7 @@ export class LuckyStarTipsControl extends PanelControl<UI_ViewLuckyStarTips> {
 
   declare private arrival: Arrival
 
-  open(arrival: Arrival): void {
+  openScene(arrival: Arrival): void {
     if (wasSeenToday(ClientSlot.luckyStarQuiet)) return void arrival.closed()
     this.arrival = arrival
     this.scene.showScene()

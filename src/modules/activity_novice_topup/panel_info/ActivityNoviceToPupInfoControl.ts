@@ -13,7 +13,7 @@ export class ActivityNoviceToPupInfoControl extends PanelControl<UI_ViewActivity
 
   declare private deck: ActivityCardGroupInfoTableData
 
-  openPanel(deck: ActivityCardGroupInfoTableData): void {
+  openScene(deck: ActivityCardGroupInfoTableData): void {
     this.deck = deck
     this.scene.showScene()
   }

@@ -16,7 +16,7 @@ export class GetRedPacketControl extends PanelControl<UI_ViewGetRedPacket> {
   /** Hundredths. */
   private m_money_num = 0
 
-  openPanel(hundredths: number): void {
+  openScene(hundredths: number): void {
     this.m_money_num = hundredths
     this.scene.showScene()
   }

@@ -14,7 +14,7 @@ export class WithdrawMoneyControl extends PanelControl<UI_ViewWithdrawMoney> {
   /** Hundredths. */
   private amount = 0
 
-  openPanel(hundredths: number): void {
+  openScene(hundredths: number): void {
     this.amount = hundredths
     this.scene.showScene()
   }

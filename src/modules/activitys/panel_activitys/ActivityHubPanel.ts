@@ -33,7 +33,7 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
   /** By place in the strip. */
   private news: readonly boolean[] = []
 
-  open(): void {
+  openScene(): void {
     const scenes = SceneControl.getInstance().scenes()
     const above = scenes.slice(scenes.indexOf(this.scene) + 1)
     // A panel that lies over the hub may have led here: then the hub has to come out from under it.

@@ -50,7 +50,7 @@ export class ActivitysControl {
 
   showScene(group = MAIN_GROUP): void {
     this.role.group = group
-    withPanel(({ ActivityHubPanel }) => ActivityHubPanel.getInstance().open())
+    withPanel(({ ActivityHubPanel }) => ActivityHubPanel.getInstance().openScene())
   }
 
   /** Opens the hub on this icon, in its group. */

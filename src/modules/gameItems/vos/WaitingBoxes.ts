@@ -134,7 +134,7 @@ export class WaitingBoxes {
       LogUtils.log(`**********打开宝箱${box.id}**********`)
       if (!row) service.sendOpenBox(box.serverData.uuid, countToOpen(box))
       else if (row.autoChoose || !optionsOf(row).length) service.sendOpenChooseBox(box.serverData.uuid)
-      else ChooseBoxControl.getInstance().open(box, row)
+      else ChooseBoxControl.getInstance().openScene(box, row)
     })
   }
 }

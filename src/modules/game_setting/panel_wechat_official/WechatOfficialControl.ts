@@ -11,7 +11,7 @@ export class WechatOfficialControl extends PanelControl<UI_ViewWechatOfficial> {
 
   private closed: (() => void) | undefined
 
-  open(closed: () => void): void {
+  openScene(closed: () => void): void {
     this.closed = closed
     this.scene.showScene()
   }

@@ -53,7 +53,7 @@ export class RankFriendControl extends PartControl<UI_ViewRankFriend> {
   /** What the host draws lies over all panels, so it gives way meanwhile. */
   private tellHowToFollow(): void {
     callPage('__removeOpenDataView')
-    WechatOfficialControl.getInstance().open(() => this.isOnStage && this.showRank(this.m_showType))
+    WechatOfficialControl.getInstance().openScene(() => this.isOnStage && this.showRank(this.m_showType))
   }
 
   private showRank(type: number): void {

@@ -25,7 +25,7 @@ export class SocialMainControl extends PanelControl<UI_ViewSocialMain> {
   private page: SocialPage = 'friends'
   declare private tabs: Tabs<SocialPage>
 
-  open(page?: SocialPage): void {
+  openScene(page?: SocialPage): void {
     const { isAvailable, hasGraduatedAll } = this.apprentices
     this.page = page ?? (isAvailable && !hasGraduatedAll ? 'apprentice' : 'friends')
     if (this.isOnStage) this.tabs.open(this.page)

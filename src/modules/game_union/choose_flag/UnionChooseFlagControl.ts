@@ -13,7 +13,7 @@ export class UnionChooseFlagControl extends PanelControl<UI_ViewOthersUnionFlag>
   private saveChooseFlag = 1
   declare private take: (flag: number) => void
 
-  open(chosen: number, take: (flag: number) => void): void {
+  openScene(chosen: number, take: (flag: number) => void): void {
     this.saveChooseFlag = chosen
     this.take = take
     this.scene.showScene()

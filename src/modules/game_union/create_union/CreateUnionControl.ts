@@ -81,7 +81,7 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     view.m_input_name.on('input', this, () => limitWidth(view.m_input_name, MOST_WIDTH.typedName))
     view.m_input_notice.on('input', this, this.limitNotice)
     view.m_btn_other_flag.onClick(this, () =>
-      UnionChooseFlagControl.getInstance().open(this.flag, flag => {
+      UnionChooseFlagControl.getInstance().openScene(this.flag, flag => {
         this.flag = flag
         this.redraw()
       }),

@@ -94,7 +94,7 @@ export class UnionDanBoxControl extends PartControl<UI_ViewUnionBox> {
   private tapped(box: SociatyBoxTableData): void {
     const state = this.store.stateOf(box)
     if (state === 'not reached') hint('union_box_needs', box.condMedal, box.condLevel)
-    else if (state === 'claimed') UnionDanBoxLeaveAMessageControl.getInstance().openPanel(box.id)
+    else if (state === 'claimed') UnionDanBoxLeaveAMessageControl.getInstance().openScene(box.id)
     else SendSociaty.__cs__p_sociaty_rolereceivesociatyboxprize({ boxID: box.id })
   }
 }

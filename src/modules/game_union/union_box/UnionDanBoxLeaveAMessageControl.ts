@@ -16,7 +16,7 @@ export class UnionDanBoxLeaveAMessageControl extends GuildPanel<UI_ViewUnionDanB
 
   private boxID = 0
 
-  openPanel(boxID: number): void {
+  openScene(boxID: number): void {
     this.boxID = boxID
     this.scene.showScene()
   }

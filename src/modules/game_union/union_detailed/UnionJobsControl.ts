@@ -15,7 +15,7 @@ export class UnionJobsControl extends GuildPanel<UI_ViewUnionJobs> {
 
   declare private changeRoleID: Int64
 
-  open(roleID: Int64): void {
+  openScene(roleID: Int64): void {
     this.changeRoleID = roleID
     this.scene.showScene()
   }

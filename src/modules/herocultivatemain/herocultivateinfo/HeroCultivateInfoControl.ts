@@ -81,7 +81,7 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
     const { view } = this
     const hero = (): VOItemHero => this.m_voitemHero
     view.m_btn_professional.onClick(this, () =>
-      HeroProfessionTipControl.getInstance().open(hero().heroData, view.m_loader_professional),
+      HeroProfessionTipControl.getInstance().openScene(hero().heroData, view.m_loader_professional),
     )
     const skins = {
       title: 'hero_tab_skins',

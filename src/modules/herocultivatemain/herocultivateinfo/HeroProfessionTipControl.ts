@@ -16,7 +16,7 @@ export class HeroProfessionTipControl extends PanelControl<UI_ItemHeroProfession
 
   declare private hero: ItemHeroTableData
 
-  open(hero: ItemHeroTableData | undefined, anchor: UIObject): void {
+  openScene(hero: ItemHeroTableData | undefined, anchor: UIObject): void {
     if (!hero) return
     this.hero = hero
     this.scene.showPopView(anchor, BELOW)

@@ -51,8 +51,8 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
     )
     view.m_btn_go.onClick(this, () => openMall(GEM_DRAW))
     view.m_btn_jump_lifeCard.onClick(this, openMonthCards)
-    view.m_btn_resolve.onClick(this, () => LegendStoneTradeControl.getInstance().open('resolve'))
-    view.m_btn_synth.onClick(this, () => LegendStoneTradeControl.getInstance().open('synth'))
+    view.m_btn_resolve.onClick(this, () => LegendStoneTradeControl.getInstance().openScene('resolve'))
+    view.m_btn_synth.onClick(this, () => LegendStoneTradeControl.getInstance().openScene('synth'))
     view.m_btn_info.onClick(this, (tap: StageEvent) => {
       tap.stopPropagation()
       view.c_show.pageIf('materials', view.c_show.page !== 'materials')

@@ -15,7 +15,7 @@ export class LegendStoneResultControl extends PanelControl<UI_ViewLegendStoneRes
 
   declare private gem: VOItemLegendGemData
 
-  open(gem: RealItem): void {
+  openScene(gem: RealItem): void {
     this.gem = new VOItemLegendGemData(gem)
     this.scene.showScene()
   }

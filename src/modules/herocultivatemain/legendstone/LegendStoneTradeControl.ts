@@ -20,7 +20,7 @@ export class LegendStoneTradeControl extends PanelControl<UI_ViewLegendStoneTrad
 
   private kind: keyof typeof TRADES = 'resolve'
 
-  open(kind: keyof typeof TRADES): void {
+  openScene(kind: keyof typeof TRADES): void {
     this.kind = kind
     this.scene.showScene()
   }

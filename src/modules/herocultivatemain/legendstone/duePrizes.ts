@@ -7,7 +7,7 @@ import { dustFromCoarser, spareShards } from './trades'
 
 const withTrades = onDemand(() => import('./LegendStoneTradeControl'))
 const openTrades = (kind: 'resolve' | 'synth') => (): void =>
-  withTrades(({ LegendStoneTradeControl }) => LegendStoneTradeControl.getInstance().open(kind))
+  withTrades(({ LegendStoneTradeControl }) => LegendStoneTradeControl.getInstance().openScene(kind))
 
 const dustOfShards = (): Drop[] =>
   spareShards().flatMap(({ row, times }) =>

@@ -32,11 +32,13 @@ export function plugIn(): void {
     }),
     __sc__p_role_itemlegendgemstarup: confirmed(({ context }) => {
       const gem = bag.getItemByUUID(context.gemUUID)
-      if (gem) withGemPage(({ LegendStoneResultControl }) => LegendStoneResultControl.getInstance().open(gem))
+      if (gem)
+        withGemPage(({ LegendStoneResultControl }) => LegendStoneResultControl.getInstance().openScene(gem))
     }),
     __sc__p_role_itemlegendgemcompose: confirmed(({ rewards }) => {
       const gem = bag.getItemByStaticId(rewards[0]?.dropID)
-      if (gem) withGemPage(({ LegendStoneResultControl }) => LegendStoneResultControl.getInstance().open(gem))
+      if (gem)
+        withGemPage(({ LegendStoneResultControl }) => LegendStoneResultControl.getInstance().openScene(gem))
     }),
   })
 }

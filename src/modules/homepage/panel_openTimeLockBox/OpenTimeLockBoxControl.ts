@@ -53,7 +53,7 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
 
   private positionID = 0
 
-  open(positionID: number): void {
+  openScene(positionID: number): void {
     this.positionID = positionID
     this.scene.showScene()
   }

@@ -20,7 +20,7 @@ export function plugIn(): void {
 
   const tapSlot = (position: number): void => {
     if (store.boxAt(position))
-      withPanel(({ OpenTimeLockBoxControl }) => OpenTimeLockBoxControl.getInstance().open(position))
+      withPanel(({ OpenTimeLockBoxControl }) => OpenTimeLockBoxControl.getInstance().openScene(position))
     else hint('time_lock_box_text10')
   }
   HomePageControl.getInstance().addPart('boxes', {

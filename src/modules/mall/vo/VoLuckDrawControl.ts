@@ -103,7 +103,7 @@ export class VoLuckDrawControl extends Dispatcher<'DRAW_CHANGE'> {
     if (!isSkinDraw(clientType) || mallOnStage.tab === MallTab.none) handOut()
     else
       withMall(({ SkinDrawAnimationControl }) =>
-        SkinDrawAnimationControl.getInstance().open(rewards, handOut),
+        SkinDrawAnimationControl.getInstance().openScene(rewards, handOut),
       )
   }
 

@@ -47,7 +47,7 @@ export class ClimbTheTowerMainControl extends MiniGamePanel<UI_ViewClimbTheTower
 
   protected override leave(): void {
     super.leave()
-    MiniGameLevelControl.getInstance().open(this.m_levelData.gameID)
+    MiniGameLevelControl.getInstance().openScene(this.m_levelData.gameID)
   }
 
   private viewOf({ tower, storey }: Floor): UI_ItemCTTFloor {

@@ -34,7 +34,7 @@ export class MiniGameMainControl extends PanelControl<UI_ViewMiniGameMain> {
     row.c_type.page = !next ? 'finished' : this.store.isUnlocked(next) ? 'playable' : 'locked'
     row.setClick(this, () => {
       if (next) play(next)
-      else if (game.allowRepeat) MiniGameLevelControl.getInstance().open(game.id)
+      else if (game.allowRepeat) MiniGameLevelControl.getInstance().openScene(game.id)
       else hint('miniGame_level_finish')
     })
   }

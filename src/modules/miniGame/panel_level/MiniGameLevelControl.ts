@@ -21,7 +21,7 @@ export class MiniGameLevelControl extends PanelControl<UI_ViewMiniGameLevel> {
   private gameID = 0
   private page = 0
 
-  open(gameID: number): void {
+  openScene(gameID: number): void {
     this.gameID = gameID
     const levels = this.store.levelsOf(gameID)
     this.page = Math.floor(
