@@ -29,6 +29,8 @@ export interface Data {
   accounts: Record<string, Account>
   /** By zone. */
   worlds?: Record<number, WorldData>
+  /** Long texts, which never change: only another one takes their place. */
+  scenes?: Record<string, string>
   /** UTC seconds. */
   saved?: number
 }
@@ -110,6 +112,11 @@ export class Accounts {
       this.worlds.set(zone, new World(zone, this.data.worlds[zone], this))
     }
     return this.worlds.get(zone)!
+  }
+
+  get scenes(): Record<string, string> {
+    this.data.scenes ??= {}
+    return this.data.scenes
   }
 
   /** The account's role in a zone. */

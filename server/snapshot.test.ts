@@ -24,7 +24,8 @@ test('what is written bit by bit tells of one moment, whatever happens meanwhile
     one: { ...account, name: 'one', roles: roles.slice(0, 2) },
     'an"other': { ...account, name: 'an"other', roles: roles.slice(2) },
   }
-  const data = { secret: 'secret', worlds: { 1: { kept: {} } }, accounts }
+  const scenes = { '1,2': 'a long scene', '3,4': 'another long scene' }
+  const data = { secret: 'secret', worlds: { 1: { kept: {} } }, scenes, accounts }
   const before = structuredClone(data)
 
   let time = 0
@@ -40,6 +41,7 @@ test('what is written bit by bit tells of one moment, whatever happens meanwhile
   }
   ticking.mockRestore()
   expect(written.length).toBeGreaterThan(3)
+  expect(written.filter(bit => bit.includes('long scene'))).toHaveLength(2)
   expect(JSON.parse(written.join(''))).toEqual(before)
 })
 

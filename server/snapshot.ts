@@ -13,12 +13,14 @@ const openWith = (text: string, name: string): string => `${text.slice(0, -1)},"
 /** Tells of one moment, though roles go on: what is about to change before its turn is copied first. */
 export class Snapshot {
   private readonly start: string
+  private readonly scenes: readonly [name: string, text: string][]
   private readonly accounts: readonly { start: string; roles: readonly Role[] }[]
   /** Of each role whose turn is still to come: what may have changed since, as it was, by name. */
   private readonly held: Map<object, Record<string, unknown>>
 
-  constructor({ accounts, ...others }: Data) {
-    this.start = `${openWith(JSON.stringify(others), 'accounts')}{`
+  constructor({ accounts, scenes = {}, ...others }: Data) {
+    this.start = `${openWith(JSON.stringify(others), 'scenes')}{`
+    this.scenes = Object.entries(scenes)
     this.accounts = Object.entries(accounts).map(([name, { roles = [], ...account }]) => ({
       start: `${JSON.stringify(name)}:${openWith(JSON.stringify(account), 'roles')}[`,
       roles,
@@ -34,17 +36,24 @@ export class Snapshot {
 
   *bits(): Generator<string> {
     let [bit, begun] = [this.start, clock.now()]
-    for (const [at, { start, roles }] of this.accounts.entries()) {
-      bit += `${at ? ',' : ''}${start}`
-      for (const [place, role] of roles.entries()) {
-        bit += `${place ? ',' : ''}${this.textOf(role)}`
-        if (clock.now() - begun < BIT_MS) continue
-        yield bit
-        ;[bit, begun] = ['', clock.now()]
-      }
-      bit += ']}'
+    for (const text of this.texts()) {
+      bit += text
+      if (clock.now() - begun < BIT_MS) continue
+      yield bit
+      ;[bit, begun] = ['', clock.now()]
     }
     yield `${bit}}}`
+  }
+
+  private *texts(): Generator<string> {
+    for (const [at, scene] of this.scenes.entries())
+      yield `${at ? ',' : ''}${scene.map(text => JSON.stringify(text)).join(':')}`
+    yield '},"accounts":{'
+    for (const [at, { start, roles }] of this.accounts.entries()) {
+      yield `${at ? ',' : ''}${start}`
+      for (const [place, role] of roles.entries()) yield `${place ? ',' : ''}${this.textOf(role)}`
+      yield ']}'
+    }
   }
 
   private textOf(role: Role): string {

@@ -81,6 +81,11 @@ export class World {
     this.accounts.changed(role, name)
   }
 
+  /** The last scene of each battle, by the match's name, as its message in base 64. */
+  get scenes(): Record<string, string> {
+    return this.accounts.scenes
+  }
+
   /** The time in which the server was gone, in UTC seconds. */
   get pause() {
     return this.accounts.pause

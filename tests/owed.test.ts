@@ -222,7 +222,11 @@ test('who had to leave a co-op battle for several rewards is paid for one, and k
     { role, wish: { fightType: FightType.cooperation, params: [0, 3], banPick: 0, arrayGroup: 0 } },
   ])
   const fightRoleInfo = mapOf([[int64Of(role.id), { round: 5 }]])
-  keepScene(match, PTCL_T_SceneInfo.decode(PTCL_T_SceneInfo.encode({ reportData: { fightRoleInfo } })))
+  keepScene(
+    worldOf(role),
+    match,
+    PTCL_T_SceneInfo.decode(PTCL_T_SceneInfo.encode({ reportData: { fightRoleInfo } })),
+  )
   match.seen += 600
   const diamonds = countOf(role, ItemId.diamond)
   stayAway(who, 1)

@@ -35,11 +35,13 @@ const [HOME, AWAY] = [0, 1]
 const monster = (at: number, number = 1) => 20_000 + 1000 * (at + 1) + number
 const whole = <T>(codec: Codec<T>, content: Given<T>): T => codec.decode(codec.encode(content))
 
+let begun = 0
+
 /** So many players have loaded. */
 function begin(fightType: number = FightType.ladder, end?: Mode['end'], teams?: Seat['teams'], ready = 2) {
   modes.set(fightType, { fightType, end, refund: () => {}, settle: () => ({}) })
   const seats = ['1', '2'].map(id => ({ fighter: { id, heroes: [] as unknown }, token: id, teams }) as Seat)
-  const match: Match = { fightType, netMod: 2, seeds: [], seats, isTold: true, seen: 0, wave: 0 }
+  const match: Match = { fightType, netMod: 2, seeds: [++begun], seats, isTold: true, seen: 0, wave: 0 }
   return play(match, ready)
 }
 
@@ -385,7 +387,7 @@ test.each([
   ['has never been, if neither has seen it begin', false, FightEndReason.calledOff, undefined],
 ])('a fight that both have left %s', (_, isSeen, reason, isWon) => {
   const { match, pass, told, won } = begin()
-  if (isSeen) keepScene(match, new PTCL_T_SceneInfo())
+  if (isSeen) keepScene(accounts.world(1), match, new PTCL_T_SceneInfo())
   pass(70_000, [])
   expect([won(), told(fight.Fight_FightEnd)]).toMatchObject([[isWon, isWon], [{ reason }]])
 })

@@ -233,10 +233,11 @@ export class Fight {
   takeScene(post: Post, { roleID, scene }: PTCL_C_Fight_Scene_SYNC): void {
     if (!this.isHeard(post)) return
     if (isCountable(scene) && scene.wave >= 0 && scene.wave <= this.match.wave + 1)
-      keepScene(this.match, scene)
+      keepScene(this.world, this.match, scene)
     this.world.changed()
     const other = this.otherOf(post)
-    if (other?.presence === 'asking' && other.roleID.equal(roleID)) this.restore(other, keptScene(this.match))
+    if (other?.presence === 'asking' && other.roleID.equal(roleID))
+      this.restore(other, keptScene(this.world, this.match))
   }
 
   restored(post: Post): void {
@@ -420,7 +421,8 @@ export class Fight {
     if (!due.length) return
     for (const { seat, totalMs } of due) seat.playedSeconds = Math.floor(totalMs / 1000)
     const reports = posts.map(({ report }) => report)
-    const known = reports.some(report => report) || !match.scene ? reports : [keptScene(match).reportData]
+    const known =
+      reports.some(report => report) || !match.hasScene ? reports : [keptScene(this.world, match).reportData]
     const seconds = Math.floor(Math.max(...posts.map(({ totalMs }) => totalMs)) / 1000)
     const agreed = agreedReport(match, known, { bossLoss: monsters.bossLoss, seconds })
     const roles = due.flatMap(({ seat }) => roleAt(this.world, seat) ?? [])
@@ -560,7 +562,7 @@ export class Fight {
 
   /** Nobody has the battle any more. What has happened to monsters since the last scene is forgotten; lives stay lost. */
   private goBackToCheckpoint(post: Post): void {
-    const scene = keptScene(this.match)
+    const scene = keptScene(this.world, this.match)
     this.isWaveOver = false
     this.match.wave = Math.min(scene.wave, this.match.wave + 1)
     this.monsters = this.newMonsters()
@@ -727,7 +729,7 @@ export class Fight {
   /** By the last scene: the clients report only the match's end. */
   private deedsOfRound(): PTCL_T_Fight_BattleReport | undefined {
     const { match } = this
-    const told = match.scene ? keptScene(match).reportData : undefined
+    const told = match.hasScene ? keptScene(this.world, match).reportData : undefined
     return agreedReport(match, [told], { seconds: secondsOf(match) })
   }
 

@@ -67,8 +67,8 @@ export interface Match<Note = unknown> {
     bossLoss?: number
   }
   rounds?: RoundsData
-  /** The last scene that a client has sent, as its message in base 64. */
-  scene?: string
+  /** A client has sent one of its running round. It is kept apart (`scenes.ts`). */
+  hasScene?: boolean
 }
 
 /** All that are not yet paid. */
@@ -100,10 +100,19 @@ export function isInLateMatch(role: Role): boolean {
 
 export const keepMatch = (world: World, match: Match): void => void matches(world).push(match)
 
+/** Tells it from all others. */
+export const nameOf = ({ seeds }: Match): string => String(seeds)
+
+export function forgetMatch(world: World, match: Match): void {
+  const all = matches(world)
+  all.splice(all.indexOf(match), 1)
+  delete world.scenes[nameOf(match)]
+}
+
 /** The role is done with its match, which goes with its last player. */
 export function leaveMatch(role: Role, match: Match): void {
   const all = matches(worldOf(role))
   seatOf(match, role).isSettled = true
   if (all.includes(match) && match.seats.every(seat => seat.isSettled || !isPerson(seat)))
-    all.splice(all.indexOf(match), 1)
+    forgetMatch(worldOf(role), match)
 }

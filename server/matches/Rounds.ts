@@ -69,7 +69,7 @@ export class Rounds {
     const at = match.seats.indexOf(winner)
     data.fought.push({ arrays: data.locked, winner: at })
     Object.assign(data, { endTime: 0, locked: match.seats.map(() => 0) })
-    Object.assign(match, { wave: 0, scene: undefined })
+    Object.assign(match, { wave: 0, hasScene: false })
     this.tell(fight.Fight_FightBattleArrayDataSync, this.state(data.fought.length))
     this.tell(fight.Fight_FightSingleEnd, {
       roleIDWin: int64Of(winner.fighter.id),

@@ -7,7 +7,7 @@ import { now } from '../time'
 import { mapOf } from '../wire'
 import type { World } from '../world'
 import { type Fight, fightOf } from './Fight'
-import { isPerson, type Match, matches, openMatchOf, roleAt, seatOf } from './Match'
+import { forgetMatch, isPerson, type Match, matches, openMatchOf, roleAt, seatOf } from './Match'
 import { modeOf } from './Mode'
 import { tellMissedEnd } from './missedEnd'
 import { endLeftMatch } from './robotBattles'
@@ -30,7 +30,10 @@ export function fightToRestore(role: Role): Given<PTCL_S_Role_Fight_Reconnect> {
   if (hasEnded(role, match, isLeft)) return NO_FIGHT
   const fight = fightFor(role, match)
   fight?.connect(fight.postOf(seatOf(match, role)))
-  return { ...resultOf(match, role), robotFightScene: mapOf(fight ? [] : [[0, keptScene(match)]]) }
+  return {
+    ...resultOf(match, role),
+    robotFightScene: mapOf(fight ? [] : [[0, keptScene(worldOf(role), match)]]),
+  }
 }
 
 /** Settles the matches of players who have stayed away since the server's last process. */
@@ -39,6 +42,8 @@ export function settleForsaken(world: World): void {
     const roles = match.seats.flatMap(seat => (seat.isSettled ? [] : (roleAt(world, seat) ?? [])))
     if (!isForsaken(world, match) || inBanPick.has(match) || roles.some(playerOf)) continue
     for (const role of roles) hasEnded(role, match, true)
+    // All who are left in it have deleted their roles.
+    if (!roles.length) forgetMatch(world, match)
   }
 }
 

@@ -2,7 +2,7 @@ import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
 import { fight, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { announceDeeds } from '../battleEnd'
-import { type Role, tell } from '../roles'
+import { type Role, tell, worldOf } from '../roles'
 import { now } from '../time'
 import { int64Of } from '../wire'
 import { agreedReport } from './agreed'
@@ -73,10 +73,10 @@ export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boole
 
 /** The player has stayed away for good. A duel is lost; partners are paid for what they had done by the last scene. */
 export function endLeftMatch(role: Role, match: Match): void {
-  const { begun = 0, scene, seen } = match
+  const { begun = 0, hasScene, seen } = match
   seatOf(match, role).hasLeft = true
-  if (isShared(match) && match.netMod === NetMod.robot && scene)
-    endByReport(role, match, false, keptScene(match).reportData, Math.max(0, seen - begun))
+  if (isShared(match) && match.netMod === NetMod.robot && hasScene)
+    endByReport(role, match, false, keptScene(worldOf(role), match).reportData, Math.max(0, seen - begun))
   else endRobotMatch(role, match, false)
 }
 

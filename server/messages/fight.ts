@@ -133,7 +133,7 @@ function beginRobotRounds({ role }: Player): void {
     return
   }
   tell(role, fight.Fight_FightBattleArrayDataSync, rounds.state())
-  tell(role, fight.Fight_Scene_SYNC, keptScene(match))
+  tell(role, fight.Fight_Scene_SYNC, keptScene(worldOf(role), match))
   tell(role, fight.Fight_FightStart, {})
 }
 
@@ -141,7 +141,7 @@ const robotScenes = answering(roleMessages, {
   /** The seeds tell which match it is of. */
   __cs__p_role_uploadrobotfightscene({ fightScene, seedId }, { role }) {
     const match = robotMatchOf(role)
-    if (match && String(match.seeds) === String(seedId)) keepScene(match, fightScene)
+    if (match && String(match.seeds) === String(seedId)) keepScene(worldOf(role), match, fightScene)
   },
 })
 

@@ -95,7 +95,7 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
   test('a battle that was left long ago is a defeat, the player reads so, and can play on', async () => {
     await duelist.findBattle()
     const battle = openMatchOf(game.onServer.role)!
-    await game.until('its first scene', () => battle.scene)
+    await game.until('its first scene', () => battle.hasScene)
     // Whatever scenes still come.
     Object.defineProperty(battle, 'seen', { get: () => 0, set() {} })
     await comeBack()
