@@ -2,6 +2,7 @@ import { component } from '#views'
 import { glow } from '../../art/backgrounds'
 import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { pointer } from '../../art/marks'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
@@ -95,8 +96,9 @@ export const PanelLegendStone = component(
         />
         <Quiet text={['这里没有更多宝石', 'No more gems here']} size={26} show={{ empty: 'none' }} />
       </stack>
-      <group name="panel_materials" center="x" top={124} show={{ show: 'materials' }}>
+      <group name="panel_materials" right={4} top={132} show={{ show: 'materials' }}>
         <Sheet>
+          <image right={34} top={-14} src={pointer('up')} />
           <Section title="legend_stone_have_materials_base">
             <Materials name="list_materials_base" />
           </Section>
