@@ -183,6 +183,13 @@ test('a rival steals no more energy than the waves allow', () => {
   expect(heard.map(({ paramIntVec }) => paramIntVec[0])).toEqual([80, 80, 80])
 })
 
+test('who taps emotes without end is heard now and then', () => {
+  const { running, match, told } = begin()
+  const away = running.postOf(match.seats[AWAY])
+  for (let taps = 0; taps < 500; taps++) running.relayEmote(away, { type: 0, contentId: 40001 })
+  expect(told(fight.Fight_Expression)).toHaveLength(5)
+})
+
 test('who floods the fight reaches nobody with it, and who comes back all the time asks for few scenes', () => {
   const { running, match, told } = begin()
   const away = running.postOf(match.seats[AWAY])

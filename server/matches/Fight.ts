@@ -9,6 +9,7 @@ import {
   FightEndReason,
   MuteType,
   fight as messages,
+  type PTCL_C_Fight_Expression,
   type PTCL_C_Fight_Monster_Blood_SYNC,
   type PTCL_C_Fight_Player_Blood_SYNC,
   type PTCL_C_Fight_Scene_SYNC,
@@ -63,6 +64,8 @@ const CHECKPOINT_MS = 5000
 const NUMBERS = { aSecond: 4000, atOnce: 30_000 }
 /** Each message takes time, however little it says: it counts as so many numbers at least. */
 const LEAST_NUMBERS = 10
+/** Emotes and quick words come with a sound: nobody is to hear hundreds in a second. */
+const EMOTES = { aSecond: 1, atOnce: 5 }
 /** The other client has so many to say when somebody comes back. */
 const NUMBERS_OF_SCENE = 5000
 /** A fight that nobody plays waits so long for somebody. */
@@ -106,6 +109,8 @@ export interface Post {
   isNew: boolean
   /** How many numbers its client may say. */
   readonly numbers: Allowance
+  /** How many emotes the other player hears of it. */
+  readonly emotes: Allowance
   /** What its client has last said of the voice room. */
   voice?: number
   /** What its client has made of the end. */
@@ -185,6 +190,7 @@ export class Fight {
       awayAt: clock.now(),
       isNew: !match.fight,
       numbers: new Allowance(NUMBERS.aSecond, NUMBERS.atOnce),
+      emotes: new Allowance(EMOTES.aSecond, EMOTES.atOnce),
       stolen: 0,
       left: 0,
       claims: new Map(),
@@ -261,6 +267,10 @@ export class Fight {
   relay<R>(post: Post, message: Message & { reply: Codec<R> }, content: Given<R>): void {
     const other = this.otherOf(post)
     if (this.isHeard(post) && other && hears(other)) other.line?.send(message, content)
+  }
+
+  relayEmote(post: Post, said: PTCL_C_Fight_Expression): void {
+    if (post.emotes.take()) this.relay(post, messages.Fight_Expression, { ...said, roleID: post.roleID })
   }
 
   /** What a player's skills do to the other one, but for energy that they can't have stolen. */

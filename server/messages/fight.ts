@@ -91,7 +91,8 @@ const messages = answering(fight, {
   __cs__p_fight_random_tower_sync: relayed(fight.Fight_Random_Tower_SYNC),
   __cs__p_fight_mix_tower_sync: relayed(fight.Fight_Mix_Tower_SYNC),
   __cs__p_fight_level_tower_sync: relayed(fight.Fight_Level_Tower_SYNC),
-  __cs__p_fight_expression: relayed(fight.Fight_Expression),
+  __cs__p_fight_expression: (told, player) =>
+    inFight(told, player, (running, post) => running.relayEmote(post, told)),
   __cs__p_fight_tower_state_sync: relayed(fight.Fight_Tower_State_SYNC),
   __cs__p_fight_effect_sync: relayed(fight.Fight_Effect_SYNC),
   __cs__p_fight_monster_info_sync: relayed(fight.Fight_Monster_Info_SYNC),
