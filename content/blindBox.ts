@@ -7,30 +7,30 @@ import type { WordKey } from './words'
 /** The boxes hold these, and the elf shop takes them. */
 export const ELF_MAGIC = 70
 export const GOLDEN_APPLE = 71
-export const FIGURE_MAIL = 823_003
+export const FIGURE_MAIL = 823003
 
 /** Each series is a board of its own with five figures, one on each floor. */
 export const series = [
   {
-    id: 853_060,
+    id: 853060,
     name: 'blind_box_forest',
     figures: [
-      { id: 653_011, drawing: 'fox', name: 'Foxy' },
-      { id: 653_012, drawing: 'hedgehog', name: 'Spike' },
-      { id: 653_013, drawing: 'panda', name: 'Bao' },
-      { id: 653_017, drawing: 'owl', name: 'Hoot' },
-      { id: 653_018, drawing: 'raccoon', name: 'Rocko' },
+      { id: 653011, drawing: 'fox', name: 'Foxy' },
+      { id: 653012, drawing: 'hedgehog', name: 'Spike' },
+      { id: 653013, drawing: 'panda', name: 'Bao' },
+      { id: 653017, drawing: 'owl', name: 'Hoot' },
+      { id: 653018, drawing: 'raccoon', name: 'Rocko' },
     ],
   },
   {
-    id: 853_061,
+    id: 853061,
     name: 'blind_box_ice',
     figures: [
-      { id: 653_014, drawing: 'penguin', name: 'Pip' },
-      { id: 653_015, drawing: 'seal', name: 'Momo' },
-      { id: 653_016, drawing: 'polar-bear', name: 'Frost' },
-      { id: 653_019, drawing: 'otter', name: 'Ollie' },
-      { id: 653_020, drawing: 'wolf', name: 'Luna' },
+      { id: 653014, drawing: 'penguin', name: 'Pip' },
+      { id: 653015, drawing: 'seal', name: 'Momo' },
+      { id: 653016, drawing: 'polar-bear', name: 'Frost' },
+      { id: 653019, drawing: 'otter', name: 'Ollie' },
+      { id: 653020, drawing: 'wolf', name: 'Luna' },
     ],
   },
 ] as const satisfies readonly { id: number; name: WordKey; figures: readonly object[] }[]
@@ -58,11 +58,11 @@ const boards = series.map(
 export const blindBoxes: Activity[] = [
   ...boards,
   {
-    id: 853_062,
+    id: 853062,
     kind: 'RECHARGE',
     clientType: EventType.blindBoxPacks,
-    gears: coinPacks(853_062, scrolls),
+    gears: coinPacks(853062, scrolls),
     hub: { icon: 'wrapped-gift', order: 39 },
   },
-  freeCoins(853_065, partType(EventType.blindBoxPacks, 4), scrolls),
+  freeCoins(853065, partType(EventType.blindBoxPacks, 4), scrolls),
 ]

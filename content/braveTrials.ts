@@ -46,7 +46,7 @@ export const chapters: readonly Chapter[] = [
 ]
 
 /** Of its battle rows. */
-export const trialFight = (chapter: number): number => 858_000 + chapter
+export const trialFight = (chapter: number): number => 858000 + chapter
 export const chapterPicture = (chapter: number): string => `__dynamics/trial_chapter_${chapter}.png`
 export const chapterGround = (chapter: number): string => `map/trial_${chapter}.jpg`
 export const TRIAL_RULE_DRAWINGS = ['stopwatch', 'trophy', 'crown', 'high-voltage']
@@ -154,7 +154,7 @@ export const trialEquips = declared.flatMap((line, at) =>
     const [name, step] = line.gain
     const percent = level === TOP_EQUIP_LEVEL ? 2 * step : step
     const helps = line.helpsAll ? ALL_JOBS : line.job
-    const first = 858_101 + 10 * at
+    const first = 858101 + 10 * at
     return {
       ...line,
       id: first + below,
@@ -183,7 +183,7 @@ function artifact(id: number, job: number, tier: number, drawing: string) {
   }
 }
 
-export const firstArtifact = (job: number): number => 658_100 + 10 * job
+export const firstArtifact = (job: number): number => 658100 + 10 * job
 
 /** An artifact's id is also that of its strength limit and its function. `opens` is that of a second function. */
 export const artifacts = jobs.flatMap(({ id: job, drawing, first }) => [

@@ -7,7 +7,7 @@ export const magic = (count: number) => item(ElfItem.magic, count)
 export const apples = (count: number) => item(ElfItem.apple, count)
 
 export const elfShop: Activity = {
-  id: 856_300,
+  id: 856300,
   kind: 'RANDSHOP',
   clientType: EventType.elfShop,
   /** The diamonds that a paid refresh costs. */

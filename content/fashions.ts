@@ -2,7 +2,7 @@ import type { Text } from './roster/terms'
 
 // What the player's figure can wear. A piece's picture is also what the figure shows of it.
 
-export const ClosetGood = { thread: 625_800, button: 625_799 } as const
+export const ClosetGood = { thread: 625800, button: 625799 } as const
 export const TOP_LEVEL = 5
 
 /** Shoes that are drawn as they fall, by the degrees that put them on the ground. */
@@ -39,7 +39,7 @@ export const suits = sets.flatMap(({ called }, id) => (called ? { id, called } :
 
 export const fashions = sets.flatMap(({ quality, pieces }, suit) =>
   pieces.map(([drawing, ch, en], at) => ({
-    id: 625_801 + 10 * suit + at,
+    id: 625801 + 10 * suit + at,
     position: at + 1,
     suit,
     quality,

@@ -103,4 +103,4 @@ export const eventIcon = (drawing: string): string => `__dynamics/event_${drawin
 export const cardPicture = (name: string | number): string => `__dynamics/mode_card_${name}.png`
 export const HUB_GROUND = '__dynamics/hub_ground.png'
 /** The mail that brings what was left unclaimed at an event's end. */
-export const EVENT_MAIL = 812_000
+export const EVENT_MAIL = 812000

@@ -1,7 +1,7 @@
 import type { Drop } from '../src/modules/item_datas/itemKinds'
 import { diamonds, gold, rainbows } from './prizes'
 
-export const GIFT_MAIL = 823_002
+export const GIFT_MAIL = 823002
 
 /** Only the server knows them. Each role may redeem each once, in capitals or not. */
 export const giftCodes: ReadonlyMap<string, readonly Drop[]> = new Map([

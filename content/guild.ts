@@ -66,7 +66,7 @@ export const residentGuilds = [
 ] as const
 
 /** For a member who is removed while they are away. */
-export const REMOVAL_MAIL = 831_003
+export const REMOVAL_MAIL = 831003
 
 /** What stands on each kind of feast table. */
 export const dishes = ['steaming-bowl', 'pot-of-food', 'birthday-cake'] as const

@@ -20,7 +20,7 @@ export const warBosses = [
 ]
 
 /** How it stands in the field. */
-export const warMonster = (boss: number): number => 857_000 + boss
+export const warMonster = (boss: number): number => 857000 + boss
 
 export const warBossPicture = (id: number, look: 'life' | 'death' | 'sleep'): string =>
   `ui/guild/boss_${id}_${look}.png`
@@ -29,7 +29,7 @@ export const warBossPicture = (id: number, look: 'life' | 'death' | 'sleep'): st
 export const ROOM_SIZE = 6
 
 /** The partner that a battle against a boss may bring. */
-export const PARTNER_DROP = 857_101
+export const PARTNER_DROP = 857101
 
 /** The pictures beside the paragraphs of the rules. */
 export const ruleSigns = {

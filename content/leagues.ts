@@ -2,7 +2,7 @@ import type { WordKey } from './words'
 
 // What the rows, the pictures and the server's rules of both leagues follow from.
 
-export const LEAGUE_COIN = 626_001
+export const LEAGUE_COIN = 626001
 /** The most trophies ever that open the gold league, and admit to its matches. */
 export const GOLD_LEAGUE_TROPHIES = 700
 export const COPY_ARENA_TROPHIES = 750
@@ -13,14 +13,14 @@ export const SETTLE_HOURS = 2
 /** So many of the world's best may buy the crown frame. */
 export const FRAME_PLACES = 10
 /** For the first three of a king league. It is in no bag: profiles show its picture. */
-export const LEAGUE_MEDAL = 626_002
+export const LEAGUE_MEDAL = 626002
 /** Rows of `BanPickTableData` and `BattleArrayGroupByFightTypeTableData`. */
-export const BAN_PICK = 826_101
-export const THREE_TEAMS = 826_102
+export const BAN_PICK = 826101
+export const THREE_TEAMS = 826102
 /** The array whose runes and gem the king league's own line-up wears. */
 export const ALL_STAR_ARRAY = 826
 
-export const LeagueMail = { goldRank: 826_001, zoneRank: 826_002, worldRank: 826_003, left: 826_004 } as const
+export const LeagueMail = { goldRank: 826001, zoneRank: 826002, worldRank: 826003, left: 826004 } as const
 
 /** The king league's tiers, lowest first. The last one counts its stars without end. */
 export const tiers = [

@@ -40,11 +40,11 @@ const worn = (id: number, quality: number, gem: Gem, ...called: [string, string]
 
 // biome-ignore format: an entry a line
 const declared: readonly LegendGem[] = [
-  worn(625_701, 3, gems.rose, '玫瑰宝石', 'Rose Gem'),
-  worn(625_702, 3, gems.jade, '翡翠之心', 'Jade Heart'),
-  worn(625_703, 4, gems.tide, '潮汐宝石', 'Tide Gem'),
-  worn(625_704, 4, gems.ember, '余烬宝石', 'Ember Gem'),
-  worn(625_705, 5, gems.time, '时光宝石', 'Time Gem'),
+  worn(625701, 3, gems.rose, '玫瑰宝石', 'Rose Gem'),
+  worn(625702, 3, gems.jade, '翡翠之心', 'Jade Heart'),
+  worn(625703, 4, gems.tide, '潮汐宝石', 'Tide Gem'),
+  worn(625704, 4, gems.ember, '余烬宝石', 'Ember Gem'),
+  worn(625705, 5, gems.time, '时光宝石', 'Time Gem'),
   { id: 15001, quality: 3, drawing: 'crescent-moon', called: ['新月宝石', 'Crescent Gem'], right: { kind: GemRight.monthCard, item: ItemId.diamond, each: 2 } },
   { id: 15002, quality: 3, drawing: 'sun', called: ['朝阳宝石', 'Sunrise Gem'], right: { kind: GemRight.monthCard, item: ItemId.gold, each: 30 } },
   { id: 15003, quality: 4, drawing: 'full-moon', called: ['满月宝石', 'Full Moon Gem'], right: { kind: GemRight.luxuryCard, item: ItemId.diamond, each: 5 } },
@@ -52,7 +52,7 @@ const declared: readonly LegendGem[] = [
   { id: 15005, quality: 5, drawing: 'trident-emblem', called: ['凯旋宝石', 'Triumph Gem'], right: { kind: GemRight.victory, item: ItemId.gold, each: 5 } },
 ]
 
-export const legendGems = declared.map((gem, at) => ({ ...gem, fragmentId: 625_721 + at }))
+export const legendGems = declared.map((gem, at) => ({ ...gem, fragmentId: 625721 + at }))
 
 // All in percent.
 /** Attack of all heroes, for each level of a gem that is owned, by the dust that the level takes. */
@@ -124,6 +124,6 @@ export const legendGemWords: Record<string, Text> = Object.fromEntries([
 export const gemLights = ['#e2b8ff', '#ffe07a', '#ffb0a0'].map((colour, at) => ({
   quality: 3 + at,
   colour,
-  animation: 43_101 + at,
+  animation: 43101 + at,
   file: `gemLight${3 + at}`,
 }))

@@ -15,7 +15,7 @@ export const Frame = { clover: 624401, graduate: 624402 } as const
 export const PINE_BOARD = 624201
 export const PINE_BOARD_EXCHANGE = 824201
 /** The last of the prizes for achievement points, and how many it takes. */
-export const HONOUR_BOARD = 625_905
+export const HONOUR_BOARD = 625905
 export const HONOUR_POINTS = 1000
 
 /** Hundredths of a percent of critical damage that a look gives its owner. */

@@ -14,7 +14,7 @@ export const OFFER_GROUP = 1
 /** The ordinary month card brings them at once. */
 export const MONTH_CARD_DIAMONDS = 300
 /** With recharge tickets, for what was paid when it was no longer sold. */
-export const PAID_BACK_MAIL = 814_007
+export const PAID_BACK_MAIL = 814007
 
 /** A pack that is on offer for so many hours, once the best trophies have reached its mark. */
 export const scoreGifts = [

@@ -11,8 +11,8 @@ import type { Effect } from './skills'
 // Mythic plus: five keys of ten levels, and the skills that act in their battles.
 
 export const KEY_LEVELS = 10
-export const MYTHIC_COIN = 658_001
-export const KEY_SHARD = 658_002
+export const MYTHIC_COIN = 658001
+export const KEY_SHARD = 658002
 
 export const mythicIcon = (drawing: string): string => `ui/icon/mythic/${drawing}.png`
 /** A key's look changes with its level. */
@@ -24,8 +24,8 @@ export const keyGround = (key: number): string => `__dynamics/mythic_${key}.png`
 /** The fight value that a level is made for. The monsters' hit points rise in step with it. */
 export const valueOfLevel = (level: number): number => 100 * Math.round(30 * 1.3 ** (level - 1))
 
-export const MythicBuff = { hardened: 858_901, stampede: 858_902 } as const
-export const MythicShot = { hail: 858_911, bolt: 858_912 } as const
+export const MythicBuff = { hardened: 858901, stampede: 858902 } as const
+export const MythicShot = { hail: 858911, bolt: 858912 } as const
 
 /** A skill or one of its effects. Its words are `mythic_skill_<id>` and `mythic_skill_info_<id>`. */
 interface MythicEffect {
@@ -46,10 +46,10 @@ const onMonsters = (p1: number): Effect => ({ type: EffectType.duelBuffsMonsters
 
 /** Of these each player chooses one for their skill. */
 export const playerEffects: readonly MythicEffect[] = [
-  { id: 858_921, drawing: 'comet', effect: strike(AT_ALL, Helper.meteor, GearBuff.daze) },
-  { id: 858_922, drawing: 'snowflake', effect: strike(AT_ALL, MythicShot.hail, GearBuff.chill) },
+  { id: 858921, drawing: 'comet', effect: strike(AT_ALL, Helper.meteor, GearBuff.daze) },
+  { id: 858922, drawing: 'snowflake', effect: strike(AT_ALL, MythicShot.hail, GearBuff.chill) },
   {
-    id: 858_923,
+    id: 858923,
     drawing: 'cloud-with-lightning',
     effect: strike(AT_THE_LEADER, MythicShot.bolt, GearBuff.exposed),
   },
@@ -57,10 +57,10 @@ export const playerEffects: readonly MythicEffect[] = [
 
 /** Skills of the scene, which come by the clock. */
 export const sceneSkills = {
-  stampede: { id: 858_931, drawing: 'dashing-away', effect: onMonsters(MythicBuff.stampede) },
-  hardening: { id: 858_932, drawing: 'shield', effect: onMonsters(MythicBuff.hardened) },
-  starfall: { id: 858_933, drawing: 'shooting-star', effect: strike(AT_ALL, Helper.meteor, GearBuff.daze) },
-  stillness: { id: 858_934, drawing: 'ice', effect: onMonsters(GearBuff.stun) },
+  stampede: { id: 858931, drawing: 'dashing-away', effect: onMonsters(MythicBuff.stampede) },
+  hardening: { id: 858932, drawing: 'shield', effect: onMonsters(MythicBuff.hardened) },
+  starfall: { id: 858933, drawing: 'shooting-star', effect: strike(AT_ALL, Helper.meteor, GearBuff.daze) },
+  stillness: { id: 858934, drawing: 'ice', effect: onMonsters(GearBuff.stun) },
 } satisfies Record<string, MythicEffect>
 
 type Sort = keyof typeof sorts
@@ -92,9 +92,9 @@ export const keys: readonly Key[] = [
 
 /** For all heroes, in percent. Their words are those of a skill. */
 export const weekBuffs = [
-  { id: 858_941, drawing: 'flexed-biceps', attribute: fixed(20, 11) },
-  { id: 858_942, drawing: 'high-voltage', attribute: fixed(-15, 12) },
-  { id: 858_943, drawing: 'bullseye', attribute: fixed(15, 3) },
+  { id: 858941, drawing: 'flexed-biceps', attribute: fixed(20, 11) },
+  { id: 858942, drawing: 'high-voltage', attribute: fixed(-15, 12) },
+  { id: 858943, drawing: 'bullseye', attribute: fixed(15, 3) },
 ]
 
 /** By monster type, from 1. */

@@ -15,7 +15,7 @@ export const partners = [
 ] as const
 
 /** Each rewarded co-op battle may bring it, whatever its round. */
-export const coopPartner = { id: partners[1].id, drop: 721_000, percent: 3 }
+export const coopPartner = { id: partners[1].id, drop: 721000, percent: 3 }
 
 /** A drop that brings a partner in so many of a hundred cases, and else nothing. */
 export const partnerChance = (id: number, partner: number, percent: number) => ({

@@ -24,11 +24,11 @@ export interface PassEdition {
   readonly goals: readonly (readonly [GoalName, finishCount: number])[]
 }
 
-export const SNOW_TICKET = 656_002
-export const PETAL_TICKET = 656_006
+export const SNOW_TICKET = 656002
+export const PETAL_TICKET = 656006
 
 export const winter: PassEdition = {
-  id: 856_100,
+  id: 856100,
   clientType: EventType.winterPass,
   called: 'entrance_winterPass',
   drawing: 'snowman',
@@ -44,7 +44,7 @@ export const winter: PassEdition = {
 /** They follow each other, while the winter pass belongs to the anniversary. */
 export const seasons: readonly PassEdition[] = [
   {
-    id: 856_600,
+    id: 856600,
     clientType: EventType.springPass,
     called: 'entrance_springPass',
     drawing: 'cherry-blossom',
@@ -57,7 +57,7 @@ export const seasons: readonly PassEdition[] = [
     ],
   },
   {
-    id: 856_620,
+    id: 856620,
     clientType: EventType.summerPass,
     called: 'entrance_summerPass',
     drawing: 'watermelon',
@@ -69,7 +69,7 @@ export const seasons: readonly PassEdition[] = [
     ],
   },
   {
-    id: 856_640,
+    id: 856640,
     clientType: EventType.autumnPass,
     called: 'entrance_autumnPass',
     drawing: 'maple-leaf',
@@ -81,7 +81,7 @@ export const seasons: readonly PassEdition[] = [
     ],
   },
   {
-    id: 856_660,
+    id: 856660,
     clientType: EventType.lanternPass,
     called: 'entrance_lanternPass',
     drawing: 'red-paper-lantern',

@@ -16,13 +16,13 @@ const ranking = <ClientType extends number>(id: number, clientType: ClientType, 
   }) satisfies Activity
 
 export const fansRanking = ranking(
-  852_400,
+  852400,
   EventType.chargeRanks,
   List.RANKLIST_TYPE_ACTIVITY_ACCUMULATERECHARGE_4,
 )
 /** A part of the anniversary. */
 export const anniversaryRanking = ranking(
-  852_410,
+  852410,
   EventType.anniversaryChargeRanks,
   List.RANKLIST_TYPE_ACTIVITY_ACCUMULATERECHARGE_1,
 )

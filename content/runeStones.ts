@@ -57,7 +57,7 @@ export const stoneWords: readonly StoneWord[] = [
 ]
 
 export const stoneId = (part: number, word: number, quality: number): number =>
-  625_000 + 100 * part + 10 * word + quality
+  625000 + 100 * part + 10 * word + quality
 
 /** What so much of a word adds, in the columns of a row. */
 function gainOf({ type, trainerType }: StoneWord, amount: number) {
@@ -114,7 +114,7 @@ export const rareStones = parts.map((part, at) => {
 export const allStones = [...plainStones, ...rareStones]
 
 /** Runes of the old kind. They are only good for converting. */
-export const oldRunes = Object.values(runes).map((rune, at) => ({ id: 625_001 + at, rune }))
+export const oldRunes = Object.values(runes).map((rune, at) => ({ id: 625001 + at, rune }))
 
 export const stoneIcon = (of: 'part' | 'school', id: number): string => `ui/icon/runeStone/${of}_${id}.png`
 

@@ -13,9 +13,9 @@ export const SEASON_DAYS = 28
 /** Below these trophies the road is the same in every season, and the season's end takes none. */
 export const SEASON_FROM = 1500
 
-export const seasonBuff = (season: number): number => 843_000 + season
+export const seasonBuff = (season: number): number => 843000 + season
 
-export const SEASON_MAIL = 823_001
+export const SEASON_MAIL = 823001
 
 /** A grade's own statue, or the one that a season has for it. */
 export const statueOf = (grade: number, season = 0): number => 1000 + 100 * season + grade

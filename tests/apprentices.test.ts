@@ -29,7 +29,7 @@ import { type NodeGame, veteran } from './play/startGame'
 
 // A master, and a newcomer who has come by the master's link. Each test goes on where the last one ended.
 
-const CHAT_LESSON = 824_006
+const CHAT_LESSON = 824006
 
 let master: NodeGame
 let pupil: OtherGame

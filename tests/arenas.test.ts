@@ -179,7 +179,7 @@ test('a streak starts with more energy, stops at three losses, goes on for a pri
     await player.goBack(END, 'ViewWinStreakMain')
   }
   await game.see('item_revival')
-  SendMatch.__cs__p_match_fight({ fightType: 13, params: [827_002] })
+  SendMatch.__cs__p_match_fight({ fightType: 13, params: [827002] })
   await game.wait(500)
   expect(openMatchOf(role)).toBeUndefined()
 
@@ -238,7 +238,7 @@ test('the limit challenge lends its featured hero to a team of the own, and reli
   const shown = rewardsShown()
   await tap(game, 'prize_1')
   await takeRewards(game)
-  SendActivity.__cs__p_activity_receivelimitchallengeprize({ activityID: 827_004, winNum: 1 })
+  SendActivity.__cs__p_activity_receivelimitchallengeprize({ activityID: 827004, winNum: 1 })
   await game.see(word('refusal_taken'))
   expect(gold()).toBe(held + shown(ItemId.gold))
 

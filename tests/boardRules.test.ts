@@ -93,7 +93,7 @@ test('of two halls that are open together, each has the free cookies of both abo
   startEvent(role, EventType.luckyStar)
   await tap(game, 'btn_loader_add')
   const heights = await Promise.all(
-    [853_010, 853_030, 853_031].map(async pack => (await game.placeOf(`gear_${pack}`))[1]),
+    [853010, 853030, 853031].map(async pack => (await game.placeOf(`gear_${pack}`))[1]),
   )
   expect(Math.max(...heights)).toBe(heights[2])
   await tap(game, 'ViewActivityLuckyStarRecharge > btn_close')
@@ -144,7 +144,7 @@ test('a shelf of boxes is emptied before the next comes, and its figure has a co
   await draw('series_853061', 'btn_oneKey')
   const code = await game.see('ViewFigureGetPage > txt_num')
   await tap(game, 'btn_copy', 'ViewFigureGetPage > btn_close')
-  expect([copied.mock.lastCall, held(653_014)]).toEqual([[code], 1])
+  expect([copied.mock.lastCall, held(653014)]).toEqual([[code], 1])
   await tap(game, 'ViewAlert > btn_ensure')
   await game.see('txt_floor', '2')
   await tap(game, 'series_853060')
@@ -184,7 +184,7 @@ test.each([
 
 test('the ocean asks for a wish, is climbed to it, and then begins a round without it', async () => {
   const ocean = () => VoOceanAdventureControl.getInstance().oceanAdventureData!
-  const [LATE, ONCE] = [753_054, 753_053]
+  const [LATE, ONCE] = [753054, 753053]
   give(role, [seashells(200)])
   await openAlone(game, EventType.oceanAdventure)
   SendActivity.__cs__p_activity_luckytroupe_setspecialprize({ activityID: OCEAN, specialPrizeID: LATE })

@@ -338,12 +338,12 @@ test('a room tells the gem of its team; the oldest line goes when the list is fu
     chatParam: 2,
     room: {
       ...{ fightType: 2, chatParam2: 0, extend: '', power: 0, heroes: [101] },
-      gem: { gemID: 625_701, gemLevel: 3, GemStar: 2 },
+      gem: { gemID: 625701, gemLevel: 3, GemStar: 2 },
     },
   })
   await ann.wait(100)
   expect(store().getChatList().at(-1)?.gemData).toMatchObject({
-    id: 625_701,
+    id: 625701,
     serverData: { level: 3, star: 2 },
   })
   vi.spyOn(store(), 'event').mockReturnValue(false as never)

@@ -17,7 +17,7 @@ const { tap, role, lastHint, takeRewards } = visit
 
 const piece = (suit: number, position: number) =>
   fashions.find(one => one.suit === suit && one.position === position)!.id
-const offerOf = (id: number) => 825_021 + fashions.findIndex(one => one.id === id)
+const offerOf = (id: number) => 825021 + fashions.findIndex(one => one.id === id)
 const TOP_HAT = piece(3, 1)
 const store = VORoleClosetControl.getInstance
 
@@ -92,7 +92,7 @@ test('the shop tells who comes along in place of a partner, and sells one more u
   give(role(), [item(lesser.id, 3)])
   await visit.game.see('good_843011 > text_sellout', word('closet_owned'))
   give(role(), [item(ClosetGood.button, 500)])
-  buyExchange(843_012)
+  buyExchange(843012)
   await takeRewards()
   await visit.game.see('good_843012 > text_sellout', word('closet_owned'))
 })

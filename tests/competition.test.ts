@@ -75,7 +75,7 @@ test('its end closes the page and mails place and unclaimed task; the others fol
   await game.passDays(3)
   await game.seeNo(PAGE)
   const letters = mailsOf(role).map(({ letter }) => letter)
-  expect(letters).toContainEqual(expect.objectContaining({ mailID: 855_004, values: [1] }))
+  expect(letters).toContainEqual(expect.objectContaining({ mailID: 855004, values: [1] }))
   expect(letters.flatMap(({ annex = [] }) => annex)).toContainEqual(item(ItemId.diamond, 20))
   // Each midnight mails what the day's tasks have earned, also the one at which the competition ends.
   const ofTasks = letters.filter(letter => 'sources' in letter && letter.sources.includes('entrance_tasks'))

@@ -39,7 +39,7 @@ import { makeSure } from './play/sureDrop'
 
 const CARD = settings.item_id_cooparationCard.value
 /** Of the season's challenge: ten co-op battles. */
-const COOP_TASK = 823_110
+const COOP_TASK = 823110
 
 const game = await veteran()
 const { role } = game.onServer

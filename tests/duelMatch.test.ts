@@ -220,7 +220,5 @@ test('the last hours take no battles, and the end mails the prize of the place',
   endEvent(role, Mode.duel)
   await ann.seeNo(PAGE)
   await ann.seeNo('ViewRankPrizes')
-  expect(mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === 855_001)).toHaveLength(
-    1,
-  )
+  expect(mailsOf(role).filter(({ letter }) => 'mailID' in letter && letter.mailID === 855001)).toHaveLength(1)
 })

@@ -157,7 +157,7 @@ test("wish, red point and bar follow the feature's events, and one that fails sp
 
 test('a red point that calls for a first look goes out with it', async () => {
   const me = MeControl.getInstance()
-  const seen = slotOf(12_011)
+  const seen = slotOf(12011)
   entrance(11, { btnArea: 3 }, { redPoint: () => !me.getClintDataByType(seen) })
   show(11)
   expect(hasRedPoint(11)).toBe(true)

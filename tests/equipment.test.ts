@@ -555,7 +555,7 @@ describe('the armoury', () => {
       setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, score)
       openMall(ARMOURY)
       await game.wait(1000)
-      return Promise.all([822_011, 822_012, 822_013].map(id => game.sees(`ware_${id}`)))
+      return Promise.all([822011, 822012, 822013].map(id => game.sees(`ware_${id}`)))
     }
     expect(await onSale(999)).toEqual([false, false, true])
     expect(await onSale(best)).toEqual([true, true, true])

@@ -52,8 +52,8 @@ vi.mock('../content/allEvents', async original => {
       id: TASKS,
       kind: 'TASK',
       tasks: [
-        { id: 812_998, ...task },
-        { id: 812_999, fromDay: 2, ...task },
+        { id: 812998, ...task },
+        { id: 812999, fromDay: 2, ...task },
       ],
     },
   ].map(event => ({ ...event, clientType: event.id, when: { kind: 'role', from: 900, days: 1 } }))
@@ -166,7 +166,7 @@ test('what is spent opens tiers and a place among the residents, and the next ro
 })
 
 test('tasks come with their day and go with their event; a finished one is mailed', async () => {
-  const states = () => [812_998, 812_999].map(id => taskOf(role, id)?.taskState)
+  const states = () => [812998, 812999].map(id => taskOf(role, id)?.taskState)
   expect(states()).toEqual([undefined, undefined])
   startEvent(role, TASKS)
   did(role, 'signedIn')
@@ -198,7 +198,7 @@ test('a board gives each prize once, each for its price, and then the next layer
   })
 })
 
-const scene = { id: 12_999, ...panel }
+const scene = { id: 12999, ...panel }
 class Board extends EventPage<UI_ViewGameAdvance> {
   static readonly getInstance = single(() => new Board(UI_ViewGameAdvance, scene))
 }

@@ -46,7 +46,7 @@ const icons = (): number[] =>
   ActivitysControl.getInstance()
     .icons()
     .map(({ id }) => id)
-const ID = { rookie: 812_030, decks: 812_020, market: 812_100, sun: 812_110 }
+const ID = { rookie: 812030, decks: 812020, market: 812100, sun: 812110 }
 
 beforeEach(async () => {
   go.homeTab(3)
@@ -99,7 +99,7 @@ test('a first look and a free pack keep the red point on; a second tap is turned
   await pay(game, 'gear_812032 > btn_buy')
   await takeRewards(game)
   const diamonds = countOf(role, ItemId.diamond)
-  SendLogin.__cs__p_recharge_role_recharge({ rechargeID: 812_032, rechargeNum: 1 })
+  SendLogin.__cs__p_recharge_role_recharge({ rechargeID: 812032, rechargeNum: 1 })
   await game.wait(500)
   expect([await game.sees('btn_ensure'), countOf(role, ItemId.diamond)]).toEqual([false, diamonds])
 })

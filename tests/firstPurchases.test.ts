@@ -70,7 +70,7 @@ test('the first charge pays one day at a time, however many were missed, and the
   expect(await offersMore()).toEqual([false, false])
   await tap(game, 'entrance_firstCharge')
   await pay(game, 'btn_charge')
-  expect(isOnSale(851_001)).toBe(false)
+  expect(isOnSale(851001)).toBe(false)
   await game.passDays(2)
   for (const day of [1, 2]) {
     await tap(game, `day_${day} > btn_get`)
@@ -98,7 +98,7 @@ test('only the first tier asks before it is bought, and the page opens on the lo
   await pay(game, 'btn_ensure')
   await tap(game, 'tab_2')
   await pay(game, 'btn_buy')
-  expect([851_011, 851_012, 851_014].map(isOnSale)).toEqual([true, false, false])
+  expect([851011, 851012, 851014].map(isOnSale)).toEqual([true, false, false])
   expect(await game.sees('btn_one_key')).toBe(false)
 
   await tap(game, 'ViewUserNewFirstCharge > btn_close', 'entrance_chargeTiers')
@@ -116,13 +116,13 @@ test("the channel's pack comes again when its clock says, whatever the server's 
   await openInHub(game, EventType.channelCharge)
   await pay(game, 'btn_buy')
   await takeRewards(game)
-  expect(isOnSale(851_006)).toBe(false)
+  expect(isOnSale(851006)).toBe(false)
   const seconds = game.date / 1000
   await game.hide((channelMidnight(seconds) - seconds) * 1000 - 2000)
   await game.see('txt_day_time', word('event_renews_in', ''))
-  expect(isOnSale(851_006)).toBe(false)
+  expect(isOnSale(851006)).toBe(false)
   await game.wait(3000)
-  expect(isOnSale(851_006)).toBe(true)
+  expect(isOnSale(851006)).toBe(true)
   await game.see('ViewFirstRechargeForTovrel > btn_buy')
   endEvent(game.onServer.role, EventType.channelCharge)
   go.homeTab(HomeTab.home)
@@ -133,7 +133,7 @@ test('a single recharge has a bonus to claim once; one that is left comes by mai
   startEvent(role, EventType.singleCharge)
   await game.wait(500)
   expect(await game.sees('drifting_1 > img_point')).toBe(false)
-  for (const id of [851_021, 851_022]) buyElsewhere(id)
+  for (const id of [851021, 851022]) buyElsewhere(id)
   await game.see('drifting_1 > img_point')
   await tap(game, 'drifting_1')
   const before = held(ItemId.gold)
@@ -151,19 +151,19 @@ test('a single recharge has a bonus to claim once; one that is left comes by mai
 
   // Ordered before the end, and paid for after it.
   const late = inMails(role, ItemId.gold)
-  buyElsewhere(851_021)
+  buyElsewhere(851021)
   expect(inMails(role, ItemId.gold) - late).toBe(3000)
 })
 
 test('days of purchases earn the hero that was chosen last', async () => {
   startEvent(game.onServer.role, EventType.chargeDays, { days: 9 })
-  expect([851_200, 851_210].map(isOnSale)).toEqual([false, false])
+  expect([851200, 851210].map(isOnSale)).toEqual([false, false])
   for (const clientType of [EventType.legendWeek, EventType.chargeDays]) {
     await openInHub(game, clientType)
     await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_105', 'btn_qiehuan', 'ViewAddHeroCard > hero_106')
   }
   for (let day = 1; day <= 7; day++) {
-    for (const id of day <= 5 ? [851_200, 851_210] : [851_210]) {
+    for (const id of day <= 5 ? [851200, 851210] : [851210]) {
       expect(isOnSale(id)).toBe(true)
       buyElsewhere(id)
       expect(isOnSale(id)).toBe(false)
@@ -194,7 +194,7 @@ test('a day that was bought elsewhere is claimed where nothing is sold, without 
   startEvent(game.onServer.role, EventType.chargeDays, { days: 9 })
   await openInHub(game, EventType.chargeDays)
   await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_105')
-  buyElsewhere(851_200)
+  buyElsewhere(851200)
   const invitation = word('total_day_info', 5, 2)
   await game.see(invitation)
   tellPage({ __isToutiao: true })
@@ -229,14 +229,14 @@ test("a journey's stages open with the hero's level, and their limits outlast a 
   startEvent(game.onServer.role, EventType.legendJourney)
   await openInHub(game, EventType.legendJourney)
   await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_105')
-  expect([851_221, 851_223, 851_224].map(isOnSale)).toEqual([true, true, false])
+  expect([851221, 851223, 851224].map(isOnSale)).toEqual([true, true, false])
   await tap(game, 'item_card')
   await game.see('btn_upgrade')
   await tap(game, 'ViewHeroCultivateNewInfo > btn_close')
-  buyElsewhere(851_221, 2)
+  buyElsewhere(851221, 2)
   await tap(game, 'btn_qiehuan', 'ViewAddHeroCard > hero_106')
   await game.see('stage_1 > item_pool_2', '0/2')
-  expect(isOnSale(851_221)).toBe(false)
+  expect(isOnSale(851221)).toBe(false)
   go.homeTab(HomeTab.home)
 })
 
@@ -255,7 +255,7 @@ test('spending raises the VIP level and opens its gift; 5000 yuan make an ambass
   expect(await game.hasEntrance('entrance_privilege > img_point')).toBe(false)
 
   expect(await game.hasEntrance('entrance_nobleAmbassador')).toBe(false)
-  buyElsewhere(851_024, 40)
+  buyElsewhere(851024, 40)
   await tap(game, 'entrance_nobleAmbassador')
   await game.see('txt_charge', '5')
 })

@@ -173,7 +173,7 @@ test('the end closes the page, and mails the prizes of player and guild', async 
   endEvent(role, Mode.gods)
   await ann.seeNo(PAGE)
   expect(mailsOf(role).flatMap(({ letter }) => ('mailID' in letter ? letter.mailID : []))).toEqual(
-    expect.arrayContaining([855_002, 855_003]),
+    expect.arrayContaining([855002, 855003]),
   )
 })
 

@@ -239,7 +239,7 @@ test('the last evening of matches promises no others; while the season is counte
 test('the season pays by mail once, also who has left, and shows its best; the next one signs the player up', async () => {
   const { showTime, endTime } = currentSeason()!
   const mails = (to = role) =>
-    mailsOf(to).filter(({ letter }) => 'mailID' in letter && [857_001, 857_002].includes(letter.mailID))
+    mailsOf(to).filter(({ letter }) => 'mailID' in letter && [857001, 857002].includes(letter.mailID))
   const leaver = ben.onServer.role
   // He won more for one that was dissolved when its last member left.
   leagueOf(worldOf(role)).points[999] = { [leaver.id]: 400 }

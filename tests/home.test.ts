@@ -234,7 +234,7 @@ describe('tabs', () => {
     tellPage({ __pullUpSubscribeMessage: subscribe, __isWeChatGame: true })
     for (const button of ['btn_activity', 'btn_pvp', 'btn_activity']) await game.taps(button)
     tellPage({ __isWeChatGame: false })
-    expect(subscribe.mock.calls).toEqual([[{ type: 1, groupID: 10_000 }]])
+    expect(subscribe.mock.calls).toEqual([[{ type: 1, groupID: 10000 }]])
     news.event('CHANGE')
     expect(hasRedPoint(HomeTab.activities)).toBe(false)
     hasNews = false

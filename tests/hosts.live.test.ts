@@ -56,13 +56,13 @@ test('a stream over midnight counts once, for the new day; higher tasks wait for
   expect(game.host.got('__getGameLiveDetails')).toHaveLength(1)
   expect(await game.see('list_task')).toMatch(/领取.*领取.*0\/2/s)
   const { keys: announced } = VOTaskControl.getInstance().m_taskPopWindows_HashMap
-  expect([859_485, 859_500].filter(id => announced.includes(id))).toEqual([859_485])
+  expect([859485, 859500].filter(id => announced.includes(id))).toEqual([859485])
   // Four days can't be streamed any more on a Sunday.
   await tap(game, 'tab_Task_Chain')
   await game.see('list_task', '已结束')
   await tap(game, 'tab_Exchange_Coin')
 
-  ServiceTask.getInstance().requestC_Role_TakeTask(859_500)
+  ServiceTask.getInstance().requestC_Role_TakeTask(859500)
   await game.wait(500)
   expect(countOf(role, LIVE_COIN)).toBe(0)
   await tap(game, 'btn_receive#0')

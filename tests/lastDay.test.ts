@@ -97,7 +97,7 @@ test('a task for three days is out of reach', async () => {
   endEvent(role)
   go.homeTab(HomeTab.home)
   startEvent(role, EventType.treasureHunt, { days: 1 })
-  takeAll(taskPrizes(role, [853_210]))
+  takeAll(taskPrizes(role, [853210]))
   tellTasks(role)
   await tap(game, 'entrance_treasureBingo', 'tab_tasks')
   await game.see('ViewTreasureHuntMain', '已结束')

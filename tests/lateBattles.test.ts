@@ -40,9 +40,9 @@ const lackOne = (ids: readonly number[]) => {
 }
 
 test.each([
-  { what: 'a competition', lastDay: () => dayOf() + 2, tasks: [855_203] },
+  { what: 'a competition', lastDay: () => dayOf() + 2, tasks: [855203] },
   { what: 'an event, of the day or not', lastDay: () => dayOf(), tasks: EVENT_TASKS },
-  { what: 'a season', lastDay: () => dayOf(seasonEnd(role) - 1), tasks: [823_100] },
+  { what: 'a season', lastDay: () => dayOf(seasonEnd(role) - 1), tasks: [823100] },
 ])('the last victory counts for the tasks of $what, which are then paid once', async ({ lastDay, tasks }) => {
   await game.passDays(lastDay() - dayOf())
   startEvent(role, winter.clientType, { days: 1 })

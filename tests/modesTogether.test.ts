@@ -47,7 +47,7 @@ test('two who search in the copy arena meet, and each finds the result on its pa
 })
 
 test('a friend comes to a bounty by the number of its room, and each is paid for the kill', async () => {
-  const order = rowOf(BossRewardOrderInfoTableData, 827_001)!
+  const order = rowOf(BossRewardOrderInfoTableData, 827001)!
   // A few heroes are to be enough.
   Object.assign(order, { maxHp: 5000 })
   const [own, helper] = [order.killDropID, order.helpDropID].map(drop => sureIn(drop, ItemId.gold))

@@ -91,7 +91,7 @@ test('a page whose files could not be had is asked for again by a tap on its ico
 
 test('who has taken all free prizes is not called to raise heroes any more, though packs are left', async () => {
   startEvent(role, EventType.risingHeroes)
-  claimable(role, running(role, 859_301)!).forEach(takeAll)
+  claimable(role, running(role, 859301)!).forEach(takeAll)
   await game.see('event_10154')
   await openInHub(game, EventType.risingHeroes)
   await game.see('stage_859312 > btn_vipReceive')

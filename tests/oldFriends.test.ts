@@ -27,7 +27,7 @@ const ben = await veteran('Ben')
 const ann = await anotherVeteran(ben, 'Ann')
 afterAll(() => ben.stop())
 
-const CHEAPER_CARD = rowOf(RechargeTableData, 856_001)!
+const CHEAPER_CARD = rowOf(RechargeTableData, 856001)!
 
 /** What the taps bring of an item. */
 async function gain(game: Player, id: number, ...taps: string[]): Promise<number> {

@@ -103,7 +103,7 @@ test.each<[what: string, WordKey, days: number, earn: (role: Role) => void]>([
     1,
     role => {
       startEvent(role, 26001)
-      todayOf(role, running(role, 826_001)!).firstWin = FirstWin.earned
+      todayOf(role, running(role, 826001)!).firstWin = FirstWin.earned
     },
   ],
   [
@@ -132,12 +132,12 @@ test.each<[string, WordKey, event: number, packs: number[], gives: Drop]>([
     [Chain.trail + 3],
     item(ItemId.diamond, 30),
   ],
-  ['the milestones of its points', 'event_10066', EventType.sproutPacks, [852_602], item(ItemId.gold, 3000)],
+  ['the milestones of its points', 'event_10066', EventType.sproutPacks, [852602], item(ItemId.gold, 3000)],
   [
     "the final prize of a week's gifts",
     'event_10006',
     EventType.sweetWeek,
-    upTo(5).map(day => 851_110 + day),
+    upTo(5).map(day => 851110 + day),
     item(ItemId.diamond, 100),
   ],
 ])(
@@ -156,7 +156,7 @@ test.each<[string, WordKey, event: number, packs: number[], gives: Drop]>([
 
 test('an extra prize that was not taken comes by mail too', () => {
   const [who, role] = newcomer()
-  const task = 825_113
+  const task = 825113
   advance(role, taskRules.find(({ id }) => id === task)!, 10_000)
   takeAll(taskPrizes(role, [task]))
   const [extra] = roll(rowOf(TaskTableData, task)!.extraprizeID)
@@ -311,7 +311,7 @@ test('what ends on one day comes in one mail, which names all of it', () => {
 test('a ranking stays until all who stand in it are paid, however many rounds have followed', () => {
   const [who, role] = newcomer()
   startEvent(role, EventType.duelMatch)
-  const run = () => running(role, 855_001)!
+  const run = () => running(role, 855001)!
   addScore(role, run(), 900_000)
   const mails = mailsOf(role).length
   who.player.leave()
@@ -344,7 +344,7 @@ test('who comes back when an event has already begun anew is paid for its last r
 
 test('what was ordered in time is delivered after the end of its offer; two orders of it are one', () => {
   const [who, role] = newcomer()
-  const fund = { rechargeID: 852_840, rechargeNum: 1 }
+  const fund = { rechargeID: 852840, rechargeNum: 1 }
   const ticket = settings.recharge_ticket_id.value
   startEvent(role, EventType.loginFund)
   const orders = [1, 2].map(() => who.ask(login.Recharge_Role_Recharge, fund)!.rechargeValue)

@@ -23,7 +23,7 @@ const game = await newPlayer()
 afterAll(() => game.stop())
 
 const store = new Dispatcher<'CHANGE'>()
-const scene = { id: 12_998, ...dialog }
+const scene = { id: 12998, ...dialog }
 XMLFirstControl.getInstance().getResXMLObj('ui_scene.xml')![scene.id] = scene
 const told: string[] = []
 const state = { isLocked: true, isWanted: true, hasThird: false }

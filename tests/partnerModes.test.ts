@@ -96,7 +96,7 @@ test('a special prize of the hunt shows the partner that may come with it, and p
   const [{ id: partner }] = partners
   const run = running(role, hunt.id)!
   take(role, [item(partner)])
-  makeSure(762_001)
+  makeSure(762001)
   addScore(role, run, Math.max(0, 2000 - scoreIn(role, run)))
   SendActivity.__cs__p_activity_synchuntingmatchdata({ activityID: hunt.id })
   await player.enter(Mode.hunt)
@@ -224,7 +224,7 @@ test('a robot helps to kill an easy bounty; a hard one gets away', async () => {
   await player.play()
   await player.goBack(END, 'ViewBossRewardOrderMain')
   await game.see('item_kill_num', '1/10')
-  expect(gold()).toBe(held + sureIn(rowOf(BossRewardOrderInfoTableData, 827_001)!.killDropID, ItemId.gold))
+  expect(gold()).toBe(held + sureIn(rowOf(BossRewardOrderInfoTableData, 827001)!.killDropID, ItemId.gold))
 
   // Now and then a helper comes who is a match for any boss.
   dice.seed(1)

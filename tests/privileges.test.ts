@@ -137,7 +137,7 @@ test('chests in reserve outlast the luxury card, which is then no longer said to
 
 test('a week card that is bought after the day’s co-op battles has all its days from the next one on', async () => {
   coopToday(role).used = settings.match_cooperation_day_give_num.value
-  did(role, 'recharged', { recharge: 814_501, count: 1200 })
+  did(role, 'recharged', { recharge: 814501, count: 1200 })
   await game.wait(200)
   expect(VoNewMonthCardControl.getInstance().weeksCardDaysLeft).toBe(settings.week_card_day.value)
   await game.passDays(settings.week_card_day.value)

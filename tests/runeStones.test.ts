@@ -110,25 +110,25 @@ test('a rare stone works once three of its school lie in the array', async () =>
 })
 
 test('the chain of rune achievements goes from one stone to five, and then asks for fine ones', async () => {
-  const ofChain = () => [0, 1, 2].map(link => taskOf(role(), 811_250 + link)?.taskState)
+  const ofChain = () => [0, 1, 2].map(link => taskOf(role(), 811250 + link)?.taskState)
   expect(ofChain()).toEqual([TaskState.finished, undefined, undefined])
   for (const link of [0, 1]) {
-    ServiceTask.getInstance().requestC_Role_TakeTask(811_250 + link)
+    ServiceTask.getInstance().requestC_Role_TakeTask(811250 + link)
     await takeRewards()
   }
   // Of the five stones three are epic or better, whatever a client says.
-  ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(1, 811_252)
+  ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(1, 811252)
   await visit.game.wait(500)
   expect([Object.keys(inlaid()).length, ofChain()]).toEqual([
     5,
     [TaskState.taken, TaskState.taken, TaskState.open],
   ])
-  expect(taskOf(role(), 811_252)?.taskCount).toBe(3)
+  expect(taskOf(role(), 811252)?.taskCount).toBe(3)
 })
 
 test('stones count for the achievement in whichever team they lie', async () => {
   await inlay(3, ...[1, 2, 3, 4, 5].map((part): [number, number] => [5 * part - 4, stoneId(part, part, 4)]))
-  expect(taskOf(role(), 811_252)?.taskState).toBe(TaskState.finished)
+  expect(taskOf(role(), 811252)?.taskState).toBe(TaskState.finished)
   store().requestBattleArrayDownRuneStone(3, Object.keys(inlaid(3)).map(Number))
   await visit.game.wait(500)
 })

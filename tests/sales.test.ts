@@ -129,12 +129,12 @@ test('the pig grows with wins, opens by itself once the player knows it, and pay
   await leave()
   await win()
   await game.see('txt_diamonds', '120')
-  expect([852_741, 852_743].map(isOnSale)).toEqual([false, false])
+  expect([852741, 852743].map(isOnSale)).toEqual([false, false])
   expect(await gainOf(ItemId.diamond, () => pay(game, 'btn_recharge'))).toBe(120)
   await takeRewards(game)
   await game.seeNo('ViewImpactGoldPig')
   await game.seeNo('btn_pig')
-  expect([852_742, 852_750].map(isOnSale)).toEqual([false, false])
+  expect([852742, 852750].map(isOnSale)).toEqual([false, false])
   await leave()
 })
 
@@ -168,7 +168,7 @@ test("the page of a party shows what a battle brings, also when the player's own
 })
 
 test('hero bags page from the newest, stand together among the flash sales, and are sold once', async () => {
-  const [CARDS, POWER, RELIC] = [852_220, 852_221, 852_222]
+  const [CARDS, POWER, RELIC] = [852220, 852221, 852222]
   const { heroId } = relics[0]
   await tap(game, 'entrance_flashBag')
   expect(await game.sees('btn_left_bag')).toBe(false)
@@ -204,23 +204,23 @@ test('a flash sale that is sold out or over leaves the others on the list', asyn
   const hints = vi.spyOn(HintControl.getInstance(), 'hint')
   await tap(game, 'entrance_flashSale', 'offer_852201 > btn_buy', 'btn_cancel', 'offer_852201 > btn_buy')
   expect(hints.mock.calls.map(([key]) => key)).toContain('recharge_delay_fast')
-  await bought(852_201)
+  await bought(852201)
   await game.see('offer_852201 > txt_buy_num', '1/2')
-  await bought(852_201)
+  await bought(852201)
   await game.seeNo('offer_852201')
   await game.see('offer_852202')
-  expect(isOnSale(852_201)).toBe(false)
+  expect(isOnSale(852201)).toBe(false)
   await tap(game, 'ViewSeckillGiftGroup > btn_close')
 
   // The veteran's own bags end an hour before those of the second hero.
   await game.hide(11.5 * 3600_000)
   await game.findEntrance('entrance_flashSale')
   expect(names().filter(name => name.startsWith('bag'))).toEqual([`bags_${relics[1].heroId}`])
-  expect(isOnSale(852_222)).toBe(false)
+  expect(isOnSale(852222)).toBe(false)
 })
 
 test("the shop's day package and its packs shut each other out; other free packs take a whole video", async () => {
-  const [SMALL, PACKAGE] = [852_012, 852_019]
+  const [SMALL, PACKAGE] = [852012, 852019]
   await openInHub(game, EventType.giftShop)
   await tap(game, 'tab_week')
   const byVideo = () => tap(game, 'gear_852021 > btn_ad')
@@ -421,7 +421,7 @@ test('the ranking hides the amounts ahead of the player, and mails the prize tha
 })
 
 test('funds pay their paid prizes only once they are bought, and each only once', async () => {
-  expect(takeAll(taskPrizes(role, [852_541]))).toEqual([])
+  expect(takeAll(taskPrizes(role, [852541]))).toEqual([])
   await tap(game, 'entrance_growthFund', 'tab_10523')
   const claimAll = async (list: string) => {
     await tap(game, `tier_1 > ${list} > click`)
@@ -534,7 +534,7 @@ test('a growth pack that is bought tells that it comes again', async () => {
 })
 
 test('chests from the shop count towards a rebate, and what is left over counts on', async () => {
-  did(role, 'bought', { exchange: 814_011, count: 10 })
+  did(role, 'bought', { exchange: 814011, count: 10 })
   did(role, 'bought', { exchange: 3, count: 7 })
   openMall(13)
   await game.wait(1000)
@@ -578,7 +578,7 @@ test('what relics grow with is offered for money only once they are open', () =>
   const offers = [999, 1000].map(score => {
     setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, score)
     did(role, 'raisedHero', { hero: relics[3].heroId, level: 11 })
-    return isOnSale(852_231)
+    return isOnSale(852231)
   })
   setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, best)
   expect(offers).toEqual([false, true])

@@ -133,7 +133,7 @@ test('a pack sells out for the season; top-up tasks begin again once all are tak
         await game.wait(3000)
       }
   }
-  await buyPack(823_403)
+  await buyPack(823403)
   await game.see('gear_823403 > img_gone')
   await game.taps('tab_recharge')
   async function takeAllAndReset(): Promise<void> {
@@ -153,7 +153,7 @@ test('a pack sells out for the season; top-up tasks begin again once all are tak
   await game.see('list_task', '30/98')
 
   // All packs together don't reach the last goal again.
-  for (const id of [823_401, 823_402, 823_402]) await buyPack(id)
+  for (const id of [823401, 823402, 823402]) await buyPack(id)
   await game.taps('tab_recharge')
   await game.see('list_task', '96/98')
   await game.taps('btn_goto', 'ViewMallQuickShop > btn_close')
@@ -175,7 +175,7 @@ test("the season's end resets the trophies, mails what was left, and begins all 
     1800, 1800,
   ])
   // Whoever had 2100 before has to reach them again.
-  expect(taskOf(role, 823_201)?.taskCount).toBe(1800)
+  expect(taskOf(role, 823201)?.taskCount).toBe(1800)
   // 10, 15 for the trophies that are gone, and the 15 that waited on the road.
   expect(mailsOf(role).flatMap(annexOf)).toContainEqual({ dropType: 1, dropID: ItemId.rainbow, dropNum: 40 })
   expect([store.getCurSeasonID(), store.getLastSeasonID(), stopAt(210).scoreReward]).toEqual([2, 1, 2])

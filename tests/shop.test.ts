@@ -405,7 +405,7 @@ describe('for money', () => {
 
   test('the entrance of timed packs stays for the one that lasts longest', async () => {
     const packs = [20, 60].map((seconds, at) => {
-      const id = 814_301 + at
+      const id = 814301 + at
       return [id, { refreshTime: now() + seconds, units: mapOf([[id, { buyNum: 0 }]]) }] as const
     })
     tell(role, roleMessages.Role_SynScoreRechargeData, {

@@ -104,7 +104,7 @@ test("a returner's gift finishes the task of its day", async () => {
   await paidFor('day_1 > btn_get')
   await tap(game, 'tab_task')
   await game.see('list_task > btn_receive')
-  const thirdDay = 851_453
+  const thirdDay = 851453
   ServiceTask.getInstance().requestC_Role_ClientTaskAddCount(1, thirdDay)
   await game.wait(500)
   expect(taskOf(game.onServer.role, thirdDay)?.taskState).toBe(TaskState.open)

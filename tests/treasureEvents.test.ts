@@ -175,8 +175,8 @@ test('raffle: the arrow stops on the prize, free draws pause and run out, and mi
   await win('btn_draw')
   expect(ActivityLuckRaffleControl.getInstance().view.m_item_wheel.m_img_arrow.rotation).toBe(135)
   await tap(game, 'btn_draw')
-  SendActivity.__cs__p_activity_luckraffle_luckraffle({ activityID: 854_200, type: 0 })
-  SendActivity.__cs__p_activity_luckraffle_luckraffle({ activityID: 854_200, type: 1 })
+  SendActivity.__cs__p_activity_luckraffle_luckraffle({ activityID: 854200, type: 0 })
+  SendActivity.__cs__p_activity_luckraffle_luckraffle({ activityID: 854200, type: 1 })
   await game.wait(500)
   expect(held(ItemId.diamond)).toBe(diamonds + shown(ItemId.diamond))
 
@@ -277,8 +277,8 @@ test('jigsaw: pieces leave after their reward, and the next picture pays only wh
   await game.see(`piece_${layers[0].tasks[0].id}`, '领取')
   startEvent(role, EventType.treasureHunt)
   await game.passDays(1)
-  takeAll(taskPrizes(role, [853_210]))
-  expect(taskOf(role, 853_211)?.taskCount).toBe(2)
+  takeAll(taskPrizes(role, [853210]))
+  expect(taskOf(role, 853211)?.taskCount).toBe(2)
   did(role, 'summoned', { fightType: 1, hero: 101, count: 160 })
   for (const deed of ['fought', 'won'] as const) did(role, deed, { fightType: 1, count: 12 })
   await game.wait(200)
@@ -321,14 +321,14 @@ test('Christmas: the visit is reported once, and a video pays a task once more',
   await game.see('task_854602 > img_done')
   await game.seeNo('event_15402 > img_point')
   expect(held(ItemId.gold)).toBe(gold + shown(ItemId.gold))
-  expect(reports.mock.calls.filter(([, id]) => id === 854_601)).toHaveLength(1)
+  expect(reports.mock.calls.filter(([, id]) => id === 854601)).toHaveLength(1)
 })
 
 test('wishing pool: whoever has bought all packs is not asked to buy one', async () => {
   const role = await openAlone(game, EventType.wishingPool)
   await tap(game, 'hero_card', 'choice_105', 'btn_conform', 'btn_packs')
   await win('gear_854822 > btn_ad')
-  for (const id of [854_823, 854_823, 854_823, 854_824, 854_824, 854_825]) {
+  for (const id of [854823, 854823, 854823, 854824, 854824, 854825]) {
     await game.wait(3000)
     await pay(game, `gear_${id} > btn_buy`)
     await takeRewards(game)

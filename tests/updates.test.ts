@@ -20,7 +20,7 @@ import { Stranger } from './play/Stranger'
 import { testServer } from './play/testServer'
 
 /** A task of each day. */
-const WINS = 811_003
+const WINS = 811003
 
 const home = mkdtempSync(join(tmpdir(), 'updates-'))
 afterAll(() => rmSync(home, { recursive: true }))

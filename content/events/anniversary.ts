@@ -10,12 +10,12 @@ import { anniversaryRanking } from '../rechargeRanks'
 import { anniversaryGifts } from './dayGifts'
 
 const birthdayGift: Activity = {
-  id: 856_210,
+  id: 856210,
   kind: 'TASK',
   clientType: EventType.birthday,
   tasks: [
     {
-      id: 856_211,
+      id: 856211,
       showType: TaskShow.birthday,
       counts: { deed: 'reachedLevel' },
       finishCount: 1,
@@ -26,7 +26,7 @@ const birthdayGift: Activity = {
 
 export default [
   {
-    id: 856_200,
+    id: 856200,
     kind: 'EMPTY',
     clientType: EventType.anniversary,
     called: 'entrance_anniversary',

@@ -17,10 +17,10 @@ export const winMedals = [
 export const winPicture = (drawing: string): string => `__dynamics/arena_wins_${drawing}.png`
 
 /** Pays for a run in place of the diamonds. The other arenas give it. */
-export const ARENA_TICKET = 627_002
+export const ARENA_TICKET = 627002
 
 export const randomArena = {
-  id: 827_001,
+  id: 827001,
   kind: 'RANDOMARENA',
   clientType: 1,
   ...amongModes,
@@ -39,16 +39,16 @@ export const randomArena = {
 
 /** The rules that lie over their battles. */
 export const SceneBuff = {
-  energy: 827_001,
-  attack: 827_002,
-  bounty: 827_003,
-  fever: 827_004,
-  riches: 827_005,
-  call: 827_006,
+  energy: 827001,
+  attack: 827002,
+  bounty: 827003,
+  fever: 827004,
+  riches: 827005,
+  call: 827006,
 } as const
 
 export const winStreak = {
-  id: 827_002,
+  id: 827002,
   kind: 'TOTAL_WIN',
   clientType: 61,
   ...amongModes,
@@ -67,7 +67,7 @@ export const winStreak = {
 } satisfies GameEvent
 
 export const copyArena = {
-  id: 827_003,
+  id: 827003,
   kind: 'MIRRORARENA',
   clientType: 41,
   ...amongModes,
@@ -83,7 +83,7 @@ export const copyArena = {
 } satisfies GameEvent
 
 export const limitChallenge = {
-  id: 827_004,
+  id: 827004,
   kind: 'LIMITCHALLENGE',
   clientType: 51,
   ...amongModes,

@@ -3,8 +3,8 @@ import { inTurn } from '../calendar'
 import { type GameEvent, newStartNextTime } from '../gameEvent'
 import { item } from '../rows'
 
-export const BENEDICTION = 856_500
-export const BLESSING_TOKEN = 656_005
+export const BENEDICTION = 856500
+export const BLESSING_TOKEN = 656005
 
 export default [
   {

@@ -6,15 +6,15 @@ import { goals } from '../goals'
 import { coopCards, diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
-export const BINGO_BALL = 654_002
+export const BINGO_BALL = 654002
 
 export const balls = (count: number) => item(BINGO_BALL, count)
 export const stamps = (count: number) => item(BINGO_STAMP, count)
 
 /** Both play by the same rules and with the same balls; each has its own board and its own hero. */
 export const bingos = [
-  { id: 854_300, clientType: EventType.bingo, taskType: 32, hero: 105 },
-  { id: 854_400, clientType: EventType.beachBingo, taskType: 47, hero: 115 },
+  { id: 854300, clientType: EventType.bingo, taskType: 32, hero: 105 },
+  { id: 854400, clientType: EventType.beachBingo, taskType: 47, hero: 115 },
 ]
 
 const dailyTasks: readonly Omit<EventTask, 'id'>[] = [

@@ -30,12 +30,12 @@ export default [
     summonerLv: 4,
   },
   {
-    id: 852_700,
+    id: 852700,
     kind: 'TASK',
     clientType: EventType.firstChests,
     when: firstDays(7, 2),
     hub: { icon: 'package', order: 19 },
-    tasks: opening(852_701, 13, [
+    tasks: opening(852701, 13, [
       [3, gold(500)],
       [8, diamonds(30)],
       [15, gold(2000), stones(10)],
@@ -43,13 +43,13 @@ export default [
     ]),
   },
   {
-    id: 852_710,
+    id: 852710,
     kind: 'TASK',
     clientType: EventType.chestFever,
     when: inTurn('hub'),
     summonerLv: 8,
     hub: { icon: 'toolbox', order: 36 },
-    tasks: opening(852_711, 14, [
+    tasks: opening(852711, 14, [
       [5, gold(1000)],
       [15, stones(20)],
       [30, diamonds(80)],

@@ -4,8 +4,8 @@ import { type GameEvent, newStartNextTime } from '../gameEvent'
 import { diamonds, gold } from '../prizes'
 import { item } from '../rows'
 
-export const BRAVE_TREASURE = 854_100
-export const VAULT_TICKET = 654_001
+export const BRAVE_TREASURE = 854100
+export const VAULT_TICKET = 654001
 
 export const tickets = (count: number) => item(VAULT_TICKET, count)
 
@@ -23,33 +23,33 @@ export default [
     veteran: [tickets(25)],
     parts: [
       {
-        id: 854_101,
+        id: 854101,
         kind: 'RECHARGE',
         clientType: EventType.braveTreasurePacks,
         gears: [
           {
-            id: 854_101,
+            id: 854101,
             name: 'event_pack_small',
             money: 600,
             times: 3,
             prize: [tickets(3), gold(500)],
           },
           {
-            id: 854_102,
+            id: 854102,
             name: 'event_pack_middle',
             money: 1800,
             times: 3,
             prize: [tickets(10), diamonds(60)],
           },
           {
-            id: 854_103,
+            id: 854103,
             name: 'event_pack_large',
             money: 6800,
             times: 2,
             prize: [tickets(40), diamonds(300)],
           },
           {
-            id: 854_104,
+            id: 854104,
             name: 'item_name_654001',
             cost: [diamonds(40)],
             // Enough for the last milestone, also where no money is taken.

@@ -2,7 +2,7 @@ import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
-export const CAPTAIN_TREASURE = 854_700
+export const CAPTAIN_TREASURE = 854700
 
 export default [
   {

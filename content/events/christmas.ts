@@ -4,7 +4,7 @@ import type { EventTask, GameEvent } from '../gameEvent'
 import { goals } from '../goals'
 import { diamonds, gold, stones } from '../prizes'
 
-export const CHRISTMAS = 854_600
+export const CHRISTMAS = 854600
 
 const versus = { ...goals.win, clientType: 19 }
 const coop = { ...goals.cooperate, clientType: 20 }

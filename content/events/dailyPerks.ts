@@ -2,8 +2,8 @@ import { EventType } from '../../src/modules/activitys/EventType'
 import { firstDays } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
-export const Packets = { newcomer: 852_720, usual: 852_721 } as const
-export const Pig = { newcomer: 852_730, daily: 852_731 } as const
+export const Packets = { newcomer: 852720, usual: 852721 } as const
+export const Pig = { newcomer: 852730, daily: 852731 } as const
 
 // Each perk has one form for a role's first week, and another one from then on.
 const firstWeek = firstDays(7)

@@ -9,35 +9,35 @@ import { item } from '../rows'
  * the daily packs.
  */
 export const giftWeeks = [
-  { id: 851_100, clientType: EventType.dailyGifts, size: 1, finishPrize: [diamonds(100), rainbows(5)] },
+  { id: 851100, clientType: EventType.dailyGifts, size: 1, finishPrize: [diamonds(100), rainbows(5)] },
   {
-    id: 851_110,
+    id: 851110,
     clientType: EventType.sweetWeek,
     size: 2,
     price: 100,
     finishPrize: [item(106), diamonds(100)],
   },
   {
-    id: 851_120,
+    id: 851120,
     clientType: EventType.dailyTreats,
     size: 9,
     price: 600,
     finishPrize: [item(111), diamonds(300)],
   },
   {
-    id: 851_130,
+    id: 851130,
     clientType: EventType.dailyJewels,
     size: 28,
     price: 3000,
     finishPrize: [item(115, 3), rainbows(50)],
   },
-  { id: 851_140, clientType: EventType.festiveGifts, size: 1, finishPrize: [diamonds(200)] },
-  { id: 851_150, clientType: EventType.festiveTreats, size: 9, price: 600, finishPrize: [rainbows(60)] },
-  { id: 851_160, clientType: EventType.festiveJewels, size: 28, price: 3000, finishPrize: [item(105, 3)] },
+  { id: 851140, clientType: EventType.festiveGifts, size: 1, finishPrize: [diamonds(200)] },
+  { id: 851150, clientType: EventType.festiveTreats, size: 9, price: 600, finishPrize: [rainbows(60)] },
+  { id: 851160, clientType: EventType.festiveJewels, size: 28, price: 3000, finishPrize: [item(105, 3)] },
 ]
 
-export const SIGN_IN = { free: 851_170, premium: 851_171 }
-export const MONTH_SIGN_IN = 851_180
+export const SIGN_IN = { free: 851170, premium: 851171 }
+export const MONTH_SIGN_IN = 851180
 
 /** `param1` days earn the final prize. */
 const [free, rookie, middle, large, ...festive] = giftWeeks.map(

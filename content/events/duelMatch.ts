@@ -6,7 +6,7 @@ import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 import { amongModes } from './arenas'
 
-export const DUEL_TICKET = 655_001
+export const DUEL_TICKET = 655001
 
 const tickets = (count: number) => item(DUEL_TICKET, count)
 const where = { fightType: FightType.duelMatch }
@@ -20,29 +20,29 @@ const bosses = {
 
 const tasks: EventTask[] = [
   {
-    id: 855_001,
+    id: 855001,
     ...fought,
     info: 'duel_match_task_daily',
     finishCount: 1,
     renews: 'daily',
     prize: [tickets(1)],
   },
-  { id: 855_002, ...waves, finishCount: 10, prize: [gold(1500)] },
-  { id: 855_003, ...waves, finishCount: 20, prize: [diamonds(40), tickets(1)] },
-  { id: 855_004, ...bosses, finishCount: 20, prize: [rainbows(10)] },
-  { id: 855_005, ...fought, finishCount: 15, prize: [stones(40)] },
+  { id: 855002, ...waves, finishCount: 10, prize: [gold(1500)] },
+  { id: 855003, ...waves, finishCount: 20, prize: [diamonds(40), tickets(1)] },
+  { id: 855004, ...bosses, finishCount: 20, prize: [rainbows(10)] },
+  { id: 855005, ...fought, finishCount: 15, prize: [stones(40)] },
 ]
 
 export const duelShop = {
-  id: 855_002,
+  id: 855002,
   kind: 'RECHARGE',
   clientType: partType(EventType.duelMatch, 1),
   daily: true,
   gears: [
-    { id: 855_001, name: 'event_pack_free', prize: [tickets(1)] },
-    { id: 855_002, name: 'duel_match_pack_ticket', cost: [diamonds(40)], times: 3, prize: [tickets(1)] },
+    { id: 855001, name: 'event_pack_free', prize: [tickets(1)] },
+    { id: 855002, name: 'duel_match_pack_ticket', cost: [diamonds(40)], times: 3, prize: [tickets(1)] },
     {
-      id: 855_003,
+      id: 855003,
       name: 'event_pack_middle',
       money: 600,
       prize: [tickets(3), diamonds(60)],
@@ -51,7 +51,7 @@ export const duelShop = {
 } satisfies Activity
 
 export const duelMatch = {
-  id: 855_001,
+  id: 855001,
   kind: 'DUEL_MATCH',
   clientType: EventType.duelMatch,
   ...amongModes,

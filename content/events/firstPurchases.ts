@@ -5,9 +5,9 @@ import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
 /** The events. The product that each sells has the same id. */
-export const FIRST_CHARGE = 851_001
-export const SECOND_CHARGE = 851_008
-export const THREE_TIERS = 851_010
+export const FIRST_CHARGE = 851001
+export const SECOND_CHARGE = 851008
+export const THREE_TIERS = 851010
 
 /** Nothing is for sale in the first minutes. */
 const startsAt = { level: 4 }
@@ -30,14 +30,14 @@ export default [
     param2: SECOND_CHARGE,
   },
   {
-    id: 851_002,
+    id: 851002,
     kind: 'RECHARGE',
     clientType: EventType.newPlayerBox,
     when: firstDays(14),
     startsAt,
     gears: [
       {
-        id: 851_003,
+        id: 851003,
         name: 'new_player_box_gold',
         money: 300,
         formerMoney: 1500,
@@ -45,7 +45,7 @@ export default [
         prize: [gold(5000), diamonds(30)],
       },
       {
-        id: 851_004,
+        id: 851004,
         name: 'new_player_box_cards',
         money: 1200,
         formerMoney: 4500,
@@ -53,7 +53,7 @@ export default [
         prize: [item(Chest.golden, 3), diamonds(120)],
       },
       {
-        id: 851_005,
+        id: 851005,
         name: 'new_player_box_legend',
         money: 3000,
         formerMoney: 9800,
@@ -62,20 +62,18 @@ export default [
     ],
   },
   {
-    id: 851_006,
+    id: 851006,
     kind: 'RECHARGE',
     clientType: EventType.channelCharge,
     when: firstDays(7),
     daily: "the channel's",
     summonerLv: 4,
     hub: { icon: 'comet', order: 13 },
-    gears: [
-      { id: 851_006, name: 'event_10041', money: 600, prize: [diamonds(180), item(111), rainbows(10)] },
-    ],
+    gears: [{ id: 851006, name: 'event_10041', money: 600, prize: [diamonds(180), item(111), rainbows(10)] }],
   },
   { id: THREE_TIERS, kind: 'NEWFIRSTRECHARGE', clientType: EventType.chargeTiers, when: always, startsAt },
   {
-    id: 851_020,
+    id: 851020,
     kind: 'RECHARGE',
     clientType: EventType.singleCharge,
     when: inTurn('area7'),
@@ -87,7 +85,7 @@ export default [
         [12_800, 'event_pack_huge', [item(Chest.legend, 2), rainbows(60)]],
       ] as const
     ).map(([money, name, bonus], at) => ({
-      id: 851_021 + at,
+      id: 851021 + at,
       name,
       money,
       prize: [diamonds(money / 10)],

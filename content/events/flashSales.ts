@@ -2,7 +2,7 @@ import { EventType } from '../../src/modules/activitys/EventType'
 import { weekly } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
-export const FlashSale = { weekend: 852_200, midweek: 852_210 } as const
+export const FlashSale = { weekend: 852200, midweek: 852210 } as const
 
 const common = { kind: 'LIMITED_TIME_SECKILL', summonerLv: 5 } as const
 

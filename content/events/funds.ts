@@ -31,7 +31,7 @@ function taskFund(
 /** None asks for more trophies than the ladder's last grade. For its price each pays as much as the funds with two lines. */
 export const taskFunds = [
   taskFund(
-    { id: 852_500, param1: 852_500, summonerLv: 5, hub: { icon: 'chart-increasing', order: 60 } },
+    { id: 852500, param1: 852500, summonerLv: 5, hub: { icon: 'chart-increasing', order: 60 } },
     EventType.growthFund,
     [100, 300, 600, 1000, 1600, 2400, 3200, 4000].map((goal, at) => [
       goal,
@@ -40,7 +40,7 @@ export const taskFunds = [
     ]),
   ),
   taskFund(
-    { id: 852_520, param1: 852_520, summonerLv: 8, hub: { icon: 'person-superhero', order: 61 } },
+    { id: 852520, param1: 852520, summonerLv: 8, hub: { icon: 'person-superhero', order: 61 } },
     EventType.heroFund,
     [200, 600, 1200, 2000, 3000, 4000].map((goal, at) => [
       goal,
@@ -49,7 +49,7 @@ export const taskFunds = [
     ]),
   ),
   taskFund(
-    { id: 15, param1: 852_540, summonerLv: 10, hub: { icon: 'person-mage', order: 62 } },
+    { id: 15, param1: 852540, summonerLv: 10, hub: { icon: 'person-mage', order: 62 } },
     EventType.summonerFund,
     [10, 12, 14, 16, 18, 20, 22].map((goal, at) => [goal, diamonds(250 + 50 * at), item(Chest.golden)]),
   ),
@@ -57,10 +57,10 @@ export const taskFunds = [
 
 /** The funds with two lines of prizes, which share one page. */
 export const LadderFund = {
-  level: { id: 852_560, clientType: EventType.levelFund },
-  score: { id: 852_570, clientType: EventType.trophyFund },
-  rounds: { id: 852_580, clientType: EventType.coopFund },
-  trials: { id: 867_000, clientType: EventType.trialFund },
+  level: { id: 852560, clientType: EventType.levelFund },
+  score: { id: 852570, clientType: EventType.trophyFund },
+  rounds: { id: 852580, clientType: EventType.coopFund },
+  trials: { id: 867000, clientType: EventType.trialFund },
 } as const
 
 export default [

@@ -39,14 +39,14 @@ const dailyPacks = (size: number): Pack[] => [
   },
 ]
 
-export const DECK_PACKS = 812_020
+export const DECK_PACKS = 812020
 /** Newcomers first see what the game is, and then what it sells. */
 const startsAt = { trophies: 300 }
 
 export default [
   shelf(
     {
-      id: 812_010,
+      id: 812010,
       clientType: EventType.starterPacks,
       when: firstDays(7),
       startsAt,
@@ -110,7 +110,7 @@ export default [
   ),
   shelf(
     {
-      id: 812_030,
+      id: 812030,
       clientType: EventType.rookiePacks,
       when: firstDays(14),
       startsAt,
@@ -121,7 +121,7 @@ export default [
   ),
   shelf(
     {
-      id: 812_040,
+      id: 812040,
       clientType: EventType.dailyPacks,
       when: always,
       summonerLv: 6,
@@ -132,7 +132,7 @@ export default [
   ),
   shelf(
     {
-      id: 812_050,
+      id: 812050,
       clientType: EventType.advancedPacks,
       when: firstDays(16, 15),
       daily: true,

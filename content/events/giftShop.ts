@@ -23,7 +23,7 @@ const paid = (
     prize: [item(chest, chests), diamonds(10 * yuan), stones(yuan)],
   }))
 
-const dayPacks = paid(852_012, 1, [
+const dayPacks = paid(852012, 1, [
   [1, Chest.wooden],
   [3, Chest.silver],
   [6, Chest.golden],
@@ -31,41 +31,41 @@ const dayPacks = paid(852_012, 1, [
 
 export default [
   {
-    id: 852_000,
+    id: 852000,
     kind: 'EMPTY',
     clientType: EventType.giftShop,
     when: always,
     summonerLv,
     hub: { icon: 'convenience-store', order: 15 },
     parts: [
-      { id: 852_001, kind: 'EMPTY', clientType: EventType.giftsOnce },
+      { id: 852001, kind: 'EMPTY', clientType: EventType.giftsOnce },
       {
-        id: 852_002,
+        id: 852002,
         kind: 'RECHARGE',
         clientType: partType(EventType.giftsOnce, 1),
-        gears: [{ id: 852_002, name: 'event_pack_welcome', prize: [item(Chest.silver), gold(1000)] }],
+        gears: [{ id: 852002, name: 'event_pack_welcome', prize: [item(Chest.silver), gold(1000)] }],
       },
       {
-        id: 852_003,
+        id: 852003,
         kind: 'RECHARGE',
         clientType: partType(EventType.giftsOnce, 2),
-        gears: paid(852_003, 2, [
+        gears: paid(852003, 2, [
           [12, Chest.golden, 2],
           [30, Chest.magic, 2],
           [68, Chest.legend, 2],
         ]),
       },
       {
-        id: 852_010,
+        id: 852010,
         kind: 'RECHARGE',
         clientType: EventType.giftsOfDay,
         daily: true,
         // The free gift comes first, and the package of all the day's packs last.
         gears: [
-          { id: 852_011, name: 'event_pack_free', prize: [gold(150)] },
+          { id: 852011, name: 'event_pack_free', prize: [gold(150)] },
           ...dayPacks,
           {
-            id: 852_019,
+            id: 852019,
             name: 'gift_shop_package',
             money: 800,
             formerMoney: 1000,
@@ -77,15 +77,15 @@ export default [
     ],
   },
   {
-    id: 852_020,
+    id: 852020,
     kind: 'RECHARGE',
     clientType: EventType.giftsOfWeek,
     when: weekly(),
     summonerLv,
     gears: [
-      { id: 852_021, name: 'gift_shop_video', prize: [diamonds(20), gold(500)] },
-      { id: 852_022, name: 'gift_shop_stones', cost: [diamonds(120)], prize: [stones(30), gold(1000)] },
-      ...paid(852_023, 3, [
+      { id: 852021, name: 'gift_shop_video', prize: [diamonds(20), gold(500)] },
+      { id: 852022, name: 'gift_shop_stones', cost: [diamonds(120)], prize: [stones(30), gold(1000)] },
+      ...paid(852023, 3, [
         [6, Chest.golden],
         [18, Chest.magic],
         [45, Chest.legend],
@@ -93,14 +93,14 @@ export default [
     ],
   },
   {
-    id: 852_030,
+    id: 852030,
     kind: 'RECHARGE',
     clientType: EventType.giftsOfMonth,
     when: monthly,
     summonerLv,
     gears: [
-      { id: 852_031, name: 'gift_shop_video', prize: [diamonds(50), rainbows(5)] },
-      ...paid(852_032, 2, [
+      { id: 852031, name: 'gift_shop_video', prize: [diamonds(50), rainbows(5)] },
+      ...paid(852032, 2, [
         [30, Chest.magic, 2],
         [68, Chest.legend, 2],
         [128, Chest.legend, 3],
@@ -108,23 +108,23 @@ export default [
     ],
   },
   {
-    id: 852_040,
+    id: 852040,
     kind: 'EMPTY',
     clientType: EventType.giftsOfWeekend,
     when: weekly(5, 3),
     summonerLv,
     parts: [
       {
-        id: 852_041,
+        id: 852041,
         kind: 'RECHARGE',
         clientType: partType(EventType.giftsOfWeekend, 1),
-        gears: [{ id: 852_041, name: 'gift_shop_video', times: 3, prize: [gold(400), stones(2)] }],
+        gears: [{ id: 852041, name: 'gift_shop_video', times: 3, prize: [gold(400), stones(2)] }],
       },
       {
-        id: 852_042,
+        id: 852042,
         kind: 'RECHARGE',
         clientType: partType(EventType.giftsOfWeekend, 2),
-        gears: paid(852_042, 5, [
+        gears: paid(852042, 5, [
           [6, Chest.lucky, 3],
           [18, Chest.magic],
         ]),

@@ -18,7 +18,7 @@ const where = { fightType: FightType.godVsDemon }
 const chain = (order: number, task: Pick<EventTask, 'info' | 'counts'>, goals: number[]): EventTask[] =>
   goals.map((finishCount, at) => ({
     ...task,
-    id: 855_100 + 10 * order + at,
+    id: 855100 + 10 * order + at,
     showType: TaskShow.godVsDemon,
     order,
     finishCount,
@@ -26,25 +26,25 @@ const chain = (order: number, task: Pick<EventTask, 'info' | 'counts'>, goals: n
   }))
 
 const packs: Activity = {
-  id: 855_011,
+  id: 855011,
   kind: 'RECHARGE',
   clientType: EventType.godPacks,
   gears: [
     {
-      id: 855_011,
+      id: 855011,
       name: 'event_pack_small',
       money: 100,
       prize: [feathers(30), diamonds(20)],
     },
     {
-      id: 855_012,
+      id: 855012,
       name: 'event_pack_middle',
       money: 600,
       times: 3,
       prize: [feathers(100), diamonds(60)],
     },
     {
-      id: 855_013,
+      id: 855013,
       name: 'event_pack_large',
       money: 3000,
       times: 3,
@@ -54,7 +54,7 @@ const packs: Activity = {
 }
 
 const tasks: Activity = {
-  id: 855_013,
+  id: 855013,
   kind: 'EMPTY',
   clientType: EventType.godTasks,
   tasks: [
@@ -65,7 +65,7 @@ const tasks: Activity = {
 }
 
 const exchange: Activity = {
-  id: 855_014,
+  id: 855014,
   kind: 'EXCHANGE',
   clientType: EventType.godExchange,
   veteran: [feathers(200)],
@@ -80,7 +80,7 @@ const exchange: Activity = {
 }
 
 export const godVsDemon = {
-  id: 855_010,
+  id: 855010,
   kind: 'GOD_VS_DEMON',
   clientType: EventType.godVsDemon,
   ...amongModes,
@@ -105,8 +105,8 @@ export const godVsDemon = {
  * as others: between robots the gods win 61, 45 and 48 % at hero levels 9, 12 and 15. Measure again after changing one.
  */
 export const sides = [
-  { heroes: [140011, 105, 111, 103, 101], gem: 625_702 },
-  { heroes: [140005, 140017, 140012, 109, 112], gem: 625_704 },
+  { heroes: [140011, 105, 111, 103, 101], gem: 625702 },
+  { heroes: [140005, 140017, 140012, 109, 112], gem: 625704 },
 ]
 
 export default [godVsDemon]

@@ -6,14 +6,14 @@ const kind = 'RECHARGEEXP'
 
 export default [
   {
-    id: 852_600,
+    id: 852600,
     kind,
     clientType: EventType.sproutPacks,
     when: firstDays(7, 3),
     hub: { icon: 'potted-plant', order: 18 },
   },
   {
-    id: 852_610,
+    id: 852610,
     kind,
     clientType: EventType.growthPacks,
     when: inTurn('hub'),

@@ -6,9 +6,9 @@ import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 import { heroes } from '../skeletons/heroes'
 
-export const JIGSAW = 854_500
+export const JIGSAW = 854500
 /** The first of the animations by which pieces are uncovered. */
-const REVEALS = 15_401_001
+const REVEALS = 15401001
 
 const visit = { ...goals.come, finishCount: 1 }
 

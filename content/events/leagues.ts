@@ -20,9 +20,9 @@ const forms = [
 export const goldLeagues = forms.map((form, at): GameEvent => {
   const rankType = Enum_RANKLIST_TYPE.RANKLIST_TYPE_ACTIVITY_GOLDENLEAGUE_1 + at
   return {
-    id: 826_001 + at,
+    id: 826001 + at,
     kind: 'GOLDENLEAGUE',
-    clientType: 26_001 + at,
+    clientType: 26001 + at,
     when: inTurn('league'),
     condMaxScore: 500,
     ranking: {
@@ -46,7 +46,7 @@ export const goldLeagues = forms.map((form, at): GameEvent => {
 const coins = (count: number) => item(LEAGUE_COIN, count)
 
 const leagueShop: GameEvent = {
-  id: 826_010,
+  id: 826010,
   kind: 'EXCHANGE',
   clientType: EventType.leagueShop,
   when: always,

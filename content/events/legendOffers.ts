@@ -3,10 +3,10 @@ import { always, inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 import { diamonds } from '../prizes'
 
-export const TOTAL_DAYS = 851_200
-export const SEVEN_DAYS = 851_210
-export const JOURNEY = 851_220
-export const PRIVILEGE = 851_230
+export const TOTAL_DAYS = 851200
+export const SEVEN_DAYS = 851210
+export const JOURNEY = 851220
+export const PRIVILEGE = 851230
 
 /** By then a player has the grade at which legends unlock. */
 const condMaxScore = 300

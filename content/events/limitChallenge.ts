@@ -9,7 +9,7 @@ import { item } from '../rows'
 
 /** On weekends co-op goes on paying beyond the day's first wins. */
 export const limitChallenge = {
-  id: 852_060,
+  id: 852060,
   kind: 'TASK',
   clientType: EventType.coopChallenge,
   called: 'coop_limit_challenge',
@@ -23,7 +23,7 @@ export const limitChallenge = {
       [50, item(chests.golden.id)],
     ] as const
   ).map(([round, prize], at) => ({
-    id: 852_061 + at,
+    id: 852061 + at,
     showType: TaskShow.coopChallenge,
     counts: { deed: 'reachedWave', where: { fightType: FightType.cooperation } },
     finishCount: round,

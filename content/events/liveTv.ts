@@ -5,24 +5,24 @@ import type { GameEvent } from '../gameEvent'
 import { Chest, diamonds, rainbows } from '../prizes'
 import { item } from '../rows'
 
-export const LIVE_COIN = 659_010
+export const LIVE_COIN = 659010
 export const liveCoins = (count: number) => item(LIVE_COIN, count)
 
 export default [
   {
-    id: 859_400,
+    id: 859400,
     kind: 'RECHARGE',
     clientType: EventType.liveTV,
     when: weekly(),
     gears: [
       {
-        id: 859_400,
+        id: 859400,
         name: 'live_tv_tab_Limit_Activity',
         prize: [item(Chest.legend)],
         cost: [liveCoins(400)],
       },
       {
-        id: 859_401,
+        id: 859401,
         name: 'live_tv_tab_Limit_Activity',
         prize: [rainbows(10)],
         cost: [liveCoins(60)],
@@ -31,13 +31,13 @@ export default [
     ],
   },
   {
-    id: 859_410,
+    id: 859410,
     kind: 'TASK',
     clientType: EventType.liveTasks,
     called: 'entrance_liveTV',
     when: weekly(),
     tasks: [2, 4, 7].map(days => ({
-      id: 859_410 + days,
+      id: 859410 + days,
       showType: LiveTasks.continuous,
       info: 'live_task_days',
       counts: { deed: 'streamed' },

@@ -3,7 +3,7 @@ import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
 /** Its product has the same id. */
-export const LOGIN_FUND = 852_840
+export const LOGIN_FUND = 852840
 
 export default [
   {

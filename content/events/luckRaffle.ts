@@ -2,7 +2,7 @@ import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
-export const LUCK_RAFFLE = 854_200
+export const LUCK_RAFFLE = 854200
 
 export default [
   {

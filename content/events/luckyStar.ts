@@ -5,11 +5,11 @@ import { chests } from '../chests'
 import { type Activity, type GameEvent, newStartNextTime } from '../gameEvent'
 import { item } from '../rows'
 
-export const LUCKY_STAR = 853_000
-export const FIRST_STAR = 853_020
-export const LUCKY_COIN = 653_001
-export const WISH_STAR = 653_002
-export const BOX_SHARD = 653_003
+export const LUCKY_STAR = 853000
+export const FIRST_STAR = 853020
+export const LUCKY_COIN = 653001
+export const WISH_STAR = 653002
+export const BOX_SHARD = 653003
 /** How many wishing stars a star box takes. */
 export const STARS_PER_BOX = { [LUCKY_STAR]: 30, [FIRST_STAR]: 10 }
 

@@ -15,9 +15,9 @@ import type { WordKey } from '../words'
 
 /** What the markets trade in. */
 export const tokens = {
-  sand: { id: 612_001, drawing: 'dizzy' },
-  shell: { id: 612_002, drawing: 'oyster' },
-  tangerine: { id: 612_003, drawing: 'tangerine' },
+  sand: { id: 612001, drawing: 'dizzy' },
+  shell: { id: 612002, drawing: 'oyster' },
+  tangerine: { id: 612003, drawing: 'tangerine' },
 } as const
 
 interface Market {
@@ -49,7 +49,7 @@ const market = ({ id, clientType, icon, token, rule, goods }: Market): GameEvent
 
 export default [
   market({
-    id: 812_100,
+    id: 812100,
     clientType: EventType.starMarket,
     icon: 'circus-tent',
     token: 'sand',
@@ -65,7 +65,7 @@ export default [
     ],
   }),
   market({
-    id: 812_102,
+    id: 812102,
     clientType: EventType.shellMarket,
     icon: 'oyster',
     token: 'shell',
@@ -83,7 +83,7 @@ export default [
     ],
   }),
   market({
-    id: 812_104,
+    id: 812104,
     clientType: EventType.harvestMarket,
     icon: 'basket',
     token: 'tangerine',

@@ -8,7 +8,7 @@ import { settings } from '../settings'
 
 export const GUESS_TICKET = settings.match_guessing_cost_item_id.value
 export const GUESS_COIN = settings.match_guessing_reward_item_id.value
-export const MATCH_GUESS = 859_000
+export const MATCH_GUESS = 859000
 
 const coins = (count: number) => item(GUESS_COIN, count)
 const from = (first: number, length: number): number[] => Array.from({ length }, (_, at) => first + at)

@@ -8,8 +8,8 @@ import { diamonds, gold, rainbows } from '../prizes'
 import { item } from '../rows'
 import { WANTED } from '../saleIcons'
 
-export const ROSE = 659_001
-export const PEACH = 659_002
+export const ROSE = 659001
+export const PEACH = 659002
 
 /** A stage of the growth page. `hero` or `quality` says who must reach its level. */
 export interface Stage {
@@ -97,17 +97,17 @@ const [cupid, monkey] = [140047, 140026]
 export const newHeroes = [cupid, monkey]
 
 export default [
-  heroWeek(859_100, EventType.cupid, cupid, ROSE, 'heart-with-arrow'),
-  heroWeek(859_200, EventType.monkeyKing, monkey, PEACH, 'monkey-face'),
+  heroWeek(859100, EventType.cupid, cupid, ROSE, 'heart-with-arrow'),
+  heroWeek(859200, EventType.monkeyKing, monkey, PEACH, 'monkey-face'),
   {
-    id: 859_300,
+    id: 859300,
     kind: 'TASK',
     clientType: EventType.risingHeroes,
     when: firstDays(14),
     summonerLv: 3,
     hub: { icon: 'seedling', order: 21 },
     parts: [
-      growthPage(859_300, EventType.risingHeroes, [
+      growthPage(859300, EventType.risingHeroes, [
         { quality: 1, level: 3, prize: gold(500) },
         {
           quality: 2,

@@ -3,11 +3,11 @@ import { byHand, inTurn, type When } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
 import { goals } from '../goals'
 
-export const NEW_YEAR_CASH = 854_900
+export const NEW_YEAR_CASH = 854900
 /** The same event for trials. */
-export const CASH_TRIAL = 854_950
+export const CASH_TRIAL = 854950
 /** One of it is a hundredth of a yuan. */
-export const LUCKY_MONEY = 654_004
+export const LUCKY_MONEY = 654004
 
 interface CashTask extends Omit<EventTask, 'id'> {
   /** Of a group, one task is listed at a time. */
@@ -28,7 +28,7 @@ const kinds: readonly CashTask[] = [
 
 /** Both events open the same packets. */
 export const cashTasksOf = (event: number) =>
-  kinds.map((task, at) => ({ ...task, id: event + 1 + at, prizeID: 754_101 + at }))
+  kinds.map((task, at) => ({ ...task, id: event + 1 + at, prizeID: 754101 + at }))
 
 const cashEvent = (id: number, clientType: number, when: When): GameEvent => ({
   id,

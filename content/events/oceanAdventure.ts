@@ -4,7 +4,7 @@ import { inTurn } from '../calendar'
 import { type GameEvent, newStartNextTime } from '../gameEvent'
 import { item } from '../rows'
 
-export const OCEAN = 853_100
+export const OCEAN = 853100
 export const SEASHELL = 76
 
 export const seashells = (count: number) => item(SEASHELL, count)
@@ -28,13 +28,13 @@ export default [
     parts: [
       // The page of packs that sells its shells.
       {
-        id: 853_101,
+        id: 853101,
         kind: 'EMPTY',
         clientType: EventType.shellPacks,
         hub: { icon: 'spiral-shell', order: 35 },
       },
       // With three wins a day, two free ones bring whoever comes daily to the wish on top, however unlucky.
-      ...coinShop(853_102, partType(EventType.shellPacks, 1), seashells, 2),
+      ...coinShop(853102, partType(EventType.shellPacks, 1), seashells, 2),
     ],
   },
 ] satisfies GameEvent[]

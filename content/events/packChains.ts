@@ -5,11 +5,11 @@ import type { GameEvent } from '../gameEvent'
 import { trophiesFor } from '../openingTrophies'
 
 export const Chain = {
-  trail: 852_100,
-  picks: 852_120,
-  stairs: 852_140,
-  gemTrail: 867_100,
-  runePicks: 867_120,
+  trail: 852100,
+  picks: 852120,
+  stairs: 852140,
+  gemTrail: 867100,
+  runePicks: 867120,
 } as const
 
 const common = { kind: 'ACTIVITYCOIN', when: inTurn('hub'), summonerLv: 5 } as const

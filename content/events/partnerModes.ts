@@ -11,8 +11,8 @@ import { amongModes } from './arenas'
 
 // The timed modes that two partners play.
 
-export const BOUNTY_GROUP = 827_001
-export const LANTERN = 627_001
+export const BOUNTY_GROUP = 827001
+export const LANTERN = 627001
 
 const inHunts = { fightType: FightType.huntingRace }
 
@@ -33,7 +33,7 @@ const task = (
 })
 
 export const hunt = {
-  id: 827_005,
+  id: 827005,
   kind: 'HUNTINGMATCH',
   clientType: EventType.hunt,
   ...amongModes,
@@ -48,11 +48,11 @@ export const hunt = {
     ['wrapped-gift', 'hunt_rule_best'],
   ],
   tasks: [
-    task(827_001, 'hunt_task_fought', 'handshake', { deed: 'fought', where: inHunts }, 1, gold(500)),
-    task(827_002, 'hunt_task_fought', 'handshake', { deed: 'fought', where: inHunts }, 8, diamonds(40)),
-    task(827_003, 'hunt_task_killed', 'crossed-swords', { deed: 'killed', where: inHunts }, 1000, stones(20)),
+    task(827001, 'hunt_task_fought', 'handshake', { deed: 'fought', where: inHunts }, 1, gold(500)),
+    task(827002, 'hunt_task_fought', 'handshake', { deed: 'fought', where: inHunts }, 8, diamonds(40)),
+    task(827003, 'hunt_task_killed', 'crossed-swords', { deed: 'killed', where: inHunts }, 1000, stones(20)),
     task(
-      827_004,
+      827004,
       'hunt_task_bosses',
       'ogre',
       { deed: 'killed', where: { ...inHunts, monsterType: MonsterType.boss } },
@@ -66,7 +66,7 @@ export const hunt = {
 export const buffDrawings = { attack: 'flexed-biceps', icicles: 'snowflake' } as const
 
 export const coopEvent = {
-  id: 827_006,
+  id: 827006,
   kind: 'COOPERATION',
   clientType: 24,
   ...amongModes,
@@ -80,7 +80,7 @@ export const coopEvent = {
 } satisfies GameEvent
 
 export const bounty = {
-  id: 827_007,
+  id: 827007,
   kind: 'CLIENTUSE',
   clientType: EventType.bounty,
   ...amongModes,

@@ -5,10 +5,10 @@ import { type Activity, type EventTask, type GameEvent, type Gear, newStartNextT
 import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
-export const FEATHER = 656_003
-export const LOVE_KNOT = 656_004
-export const BRIDGE = 856_401
-export const WISH_DROP = 756_001
+export const FEATHER = 656003
+export const LOVE_KNOT = 656004
+export const BRIDGE = 856401
+export const WISH_DROP = 756001
 /** So many of a hundred wishes bring each of the best prizes. */
 export const BEST_PERCENT = 3
 /** Steps of the bridge from which a prize wears a crown. */
@@ -38,7 +38,7 @@ const packs: Omit<Gear, 'id'>[] = [
 
 export default [
   {
-    id: 856_400,
+    id: 856400,
     kind: 'EMPTY',
     clientType: EventType.qixi,
     when: inTurn('area7'),
@@ -61,7 +61,7 @@ export default [
         veteran: [feathers(60), knots(40)],
       },
       {
-        id: 856_402,
+        id: 856402,
         kind: 'EXCHANGE',
         clientType: EventType.qixiShop,
         goods: [
@@ -73,9 +73,9 @@ export default [
           { id: 6, goods: gold(200), price: knots(3) },
         ],
       },
-      { id: 856_403, kind: 'EMPTY', clientType: EventType.qixiGifts },
+      { id: 856403, kind: 'EMPTY', clientType: EventType.qixiGifts },
       ...packs.map((pack, at): Activity => {
-        const id = 856_411 + at
+        const id = 856411 + at
         return {
           id,
           kind: 'RECHARGE',
@@ -85,20 +85,20 @@ export default [
         }
       }),
       {
-        id: 856_404,
+        id: 856404,
         kind: 'TASK',
         clientType: EventType.qixiTasks,
         tasks: [
-          ...chain({ ...festivalTask(856_421, 'visit', 1, feathers(2)), renews: 'daily' }),
+          ...chain({ ...festivalTask(856421, 'visit', 1, feathers(2)), renews: 'daily' }),
           ...chain(
-            festivalTask(856_422, 'fight', 3, feathers(3)),
-            festivalTask(856_423, 'fight', 10, feathers(6)),
+            festivalTask(856422, 'fight', 3, feathers(3)),
+            festivalTask(856423, 'fight', 10, feathers(6)),
           ),
           ...chain(
-            festivalTask(856_424, 'cooperate', 2, feathers(3)),
-            festivalTask(856_425, 'cooperate', 6, feathers(6)),
+            festivalTask(856424, 'cooperate', 2, feathers(3)),
+            festivalTask(856425, 'cooperate', 6, feathers(6)),
           ),
-          ...chain(festivalTask(856_426, 'merge', 100, feathers(5))),
+          ...chain(festivalTask(856426, 'merge', 100, feathers(5))),
         ],
       },
     ],

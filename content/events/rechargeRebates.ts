@@ -2,7 +2,7 @@ import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
-export const Rebate = { daily: 852_800, total: 852_820 } as const
+export const Rebate = { daily: 852800, total: 852820 } as const
 
 const common = { kind: 'TOTALRECHARGE', when: inTurn('hub'), summonerLv: 5 } as const
 

@@ -2,7 +2,7 @@ import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 
-export const SONG_OF_SUN = 812_110
+export const SONG_OF_SUN = 812110
 
 export default [
   {

@@ -4,9 +4,9 @@ import { firstDays, inTurn, type When } from '../calendar'
 import { type GameEvent, newStartNextTime } from '../gameEvent'
 import { item } from '../rows'
 
-export const TRAIN = 853_040
-export const FIRST_TRAIN = 853_050
-export const SHELL = 653_004
+export const TRAIN = 853040
+export const FIRST_TRAIN = 853050
+export const SHELL = 653004
 
 export const shells = (count: number) => item(SHELL, count)
 

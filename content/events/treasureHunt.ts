@@ -6,8 +6,8 @@ import type { EventTask, GameEvent } from '../gameEvent'
 import { goals } from '../goals'
 import { item } from '../rows'
 
-export const TREASURE_HUNT = 853_200
-export const COMPASS = 653_006
+export const TREASURE_HUNT = 853200
+export const COMPASS = 653006
 
 export const compasses = (count: number) => item(COMPASS, count)
 
@@ -44,23 +44,23 @@ export default [
     summonerLv: 9,
     veteran: [compasses(60)],
     tasks: [
-      ...chain(853_210, goals.come, [
+      ...chain(853210, goals.come, [
         [1, compasses(2)],
         [3, compasses(3)],
         [5, compasses(5)],
       ]),
-      ...chain(853_220, goals.winAny, [
+      ...chain(853220, goals.winAny, [
         [3, compasses(2)],
         [10, compasses(4)],
         [20, compasses(8)],
       ]),
-      ...chain(853_230, walk, [
+      ...chain(853230, walk, [
         [5, compasses(1)],
         [20, compasses(3)],
         [50, compasses(6)],
       ]),
-      ...chain(853_240, pay, [[3000, compasses(10)]]),
+      ...chain(853240, pay, [[3000, compasses(10)]]),
     ],
-    parts: coinShop(853_201, partType(EventType.treasureHunt, 1), compasses),
+    parts: coinShop(853201, partType(EventType.treasureHunt, 1), compasses),
   },
 ] satisfies GameEvent[]

@@ -4,8 +4,8 @@ import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 import { item } from '../rows'
 
-export const TURNTABLE = 853_300
-export const WHEEL_COIN = 653_005
+export const TURNTABLE = 853300
+export const WHEEL_COIN = 653005
 
 export const wheelCoins = (count: number) => item(WHEEL_COIN, count)
 
@@ -22,10 +22,10 @@ export default [
     veteran: [wheelCoins(40)],
     parts: [
       {
-        id: 853_301,
+        id: 853301,
         kind: 'RECHARGE',
         clientType: partType(EventType.turntable, 1),
-        gears: coinPacks(853_301, wheelCoins),
+        gears: coinPacks(853301, wheelCoins),
       },
     ],
   },

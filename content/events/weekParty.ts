@@ -12,5 +12,5 @@ export default [
     summonerLv: 5,
   },
   // A role's own party, when it has been here for a week.
-  { id: 852_050, kind: 'CARNIVAL', clientType: EventType.secondWeekParty, when: firstDays(2, 8) },
+  { id: 852050, kind: 'CARNIVAL', clientType: EventType.secondWeekParty, when: firstDays(2, 8) },
 ] satisfies GameEvent[]

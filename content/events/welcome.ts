@@ -7,10 +7,10 @@ import { goals } from '../goals'
 import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
-export const WELCOME = 851_300
-export const WELCOME_BADGE = 651_001
-export const HERO_ROAD = 851_301
-export const COMEBACK = 851_302
+export const WELCOME = 851300
+export const WELCOME_BADGE = 651001
+export const HERO_ROAD = 851301
+export const COMEBACK = 851302
 export const WEEK = [1, 2, 3, 4, 5, 6, 7]
 
 const visit = { ...goals.level, info: 'welcome_task_come' } as const
@@ -33,7 +33,7 @@ export const welcomeTasks = WEEK.flatMap(day =>
     ([{ info: info2, ...goal }, finishCount, prize], at): EventTask => ({
       ...goal,
       info2,
-      id: 851_300 + 10 * day + at,
+      id: 851300 + 10 * day + at,
       fromDay: day,
       finishCount,
       prize: [item(WELCOME_BADGE, 10), prize],
@@ -83,7 +83,7 @@ export const periods = (
       prize: [gold(400 * (period + 1)), diamonds(10)],
     })),
     { counts: visit.counts, finishCount: 1, prize: end },
-  ].map((task, at) => ({ ...task, id: 851_400 + 10 * period + at, showType: TaskShow.heroRoad })),
+  ].map((task, at) => ({ ...task, id: 851400 + 10 * period + at, showType: TaskShow.heroRoad })),
 )
 
 const road = periods
@@ -94,7 +94,7 @@ const road = periods
 
 const comebackTasks: EventTask[] = [
   ...[1, 3, 7].map(day => ({
-    id: 851_450 + day,
+    id: 851450 + day,
     clientType: COMEBACK_TASKS,
     counts: 'client' as const,
     finishParam1: day,
@@ -104,7 +104,7 @@ const comebackTasks: EventTask[] = [
     prize: [diamonds(10 * day)],
   })),
   {
-    id: 851_460,
+    id: 851460,
     counts: goals.fightToday.counts,
     type: goals.fightToday.type,
     info2: goals.fightToday.info,
@@ -136,12 +136,12 @@ export default [
     tasks: comebackTasks,
     parts: [
       {
-        id: 851_303,
+        id: 851303,
         kind: 'RECHARGE',
         clientType: partType(EventType.comeback, 1),
         gears: [
           {
-            id: 851_303,
+            id: 851303,
             name: 'comeback_box',
             money: 1200,
             formerMoney: 6800,

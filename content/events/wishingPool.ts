@@ -4,8 +4,8 @@ import { type Activity, type GameEvent, type Gear, newStartNextTime } from '../g
 import { diamonds } from '../prizes'
 import { item } from '../rows'
 
-export const WISHING_COIN = 654_003
-export const WISHING_POOLS = { newcomers: 854_800, usual: 854_820 }
+export const WISHING_COIN = 654003
+export const WISHING_POOLS = { newcomers: 854800, usual: 854820 }
 
 export const coins = (count: number) => item(WISHING_COIN, count)
 

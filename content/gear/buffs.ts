@@ -81,14 +81,14 @@ export const gearBuffs = {
   moonlit: might,
 } satisfies Record<string, Buff & { maxNum?: number; mark?: number; handsOn?: string }>
 
-const FIRST_BUFF = 817_901
+const FIRST_BUFF = 817901
 
 export const GearBuff = Object.fromEntries(
   Object.keys(gearBuffs).map((name, i) => [name, FIRST_BUFF + i]),
 ) as Record<keyof typeof gearBuffs, number>
 
 /** Buffs that lie on a square. */
-export const SquareBuff = { dice: 817_951, star: 817_952 } as const
+export const SquareBuff = { dice: 817951, star: 817952 } as const
 
 /** Shots and effect rows that entries only refer to. */
-export const Helper = { meteor: 817_961, frostWave: 817_962, frenzy: 817_963, muster: 817_964 } as const
+export const Helper = { meteor: 817961, frostWave: 817962, frenzy: 817963, muster: 817964 } as const

@@ -4,7 +4,7 @@ import { drops } from '../drops'
 import { diamonds, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 
-const FIRST_DROP = 710_100
+const FIRST_DROP = 710100
 const prizes = [
   gold(300),
   diamonds(10),

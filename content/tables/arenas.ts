@@ -87,9 +87,9 @@ export const copyPrizes = rows(
 // --- the rules that lie over the battles ---
 
 /** Every hero has the skill that counts merges. From the last of them on it hands out the strike. */
-const Fever = { counting: 827_011, strike: 827_012, merges: 15 } as const
+const Fever = { counting: 827011, strike: 827012, merges: 15 } as const
 /** What both players earn makes all heroes stronger. */
-const Riches = { counting: 827_013, energy: 500, mostPercent: 25 } as const
+const Riches = { counting: 827013, energy: 500, mostPercent: 25 } as const
 const NEVER = 1_000_000_000
 const FEATURED_HERO = heroes.dragon.id
 

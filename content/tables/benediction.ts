@@ -16,7 +16,7 @@ const GODS = (
     ['benediction_say_2', 'benediction_say_5'],
     ['benediction_say_3', 'benediction_say_6'],
   ] as const
-).map((content, at) => ({ id: at + 1, content, staticID: 856_510 + at, hideID: 856_520 + at }))
+).map((content, at) => ({ id: at + 1, content, staticID: 856510 + at, hideID: 856520 + at }))
 
 export const blessing = rows(ActivityBenedictionTableData, [{ activityID, costItem: [token, diamonds(10)] }])
 

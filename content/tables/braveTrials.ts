@@ -52,7 +52,7 @@ const ANY = -1
 
 // --- chapters ---
 
-const dropOf = (chapter: number, kind: number): number => 758_000 + 10 * chapter + kind
+const dropOf = (chapter: number, kind: number): number => 758000 + 10 * chapter + kind
 
 export const trials = rows(
   RoguelikeTableData,
@@ -126,7 +126,7 @@ const ofTrials = { showType: TRIAL_TASKS, clientType: TRIAL_TASKS }
 
 export const [chapterTasks, chapterTaskPrizes] = tasks([
   ...chapters.map(({ id }) => ({
-    id: 858_000 + id,
+    id: 858000 + id,
     ...ofTrials,
     counts: { deed: 'clearedTrial' as const, where: { chapter: id } },
     finishCount: 1,
@@ -134,7 +134,7 @@ export const [chapterTasks, chapterTaskPrizes] = tasks([
     info: key(`trial_task_clear_${id}`),
   })),
   ...[300, 2000].map((finishCount, at) => ({
-    id: 858_011 + at,
+    id: 858011 + at,
     ...ofTrials,
     counts: { deed: 'killed' as const, where: { fightType: FightType.braveTrials } },
     finishCount,
@@ -144,7 +144,7 @@ export const [chapterTasks, chapterTaskPrizes] = tasks([
 ])
 
 /** Each is on offer once its chapter is cleared. */
-const gifts = [1, 3, 5].map((condition, at) => ({ id: at + 1, condition, rechargeID: 858_011 + at }))
+const gifts = [1, 3, 5].map((condition, at) => ({ id: at + 1, condition, rechargeID: 858011 + at }))
 
 export const passGifts = rows(RoguelikePassGiftTableData, gifts)
 
@@ -192,7 +192,7 @@ export const upgrades = rows(
   ),
 )
 
-const HAS_ROOM = 858_000
+const HAS_ROOM = 858000
 const has = (equip: number): number => 10 * equip + 1
 const lacks = (equip: number): number => 10 * equip + 2
 

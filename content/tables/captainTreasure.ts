@@ -12,7 +12,7 @@ const chests = [
   { spent: 600, stake: 100, least: 130, most: 220 },
   { spent: 3000, stake: 300, least: 380, most: 600 },
   { spent: 6800, stake: 800, least: 1000, most: 1600 },
-].map((chest, at) => ({ ...chest, id: 754_001 + at }))
+].map((chest, at) => ({ ...chest, id: 754001 + at }))
 
 export const chestRows = rows(
   ActivityRandomPrizeTableData,

@@ -10,14 +10,14 @@ const reported = { counts: 'client', finishCount: 1 } as const
 /** WeChat and Alipay each have their own show types. */
 const clubTasks = Object.values(CLUB_TASKS).flatMap(({ exclusive, daily, general }): TaskRule[] => [
   {
-    id: 810_100 + exclusive,
+    id: 810100 + exclusive,
     showType: exclusive,
     ...reported,
     info2: 'gameclub_task_join',
     prize: diamonds(30),
   },
   {
-    id: 810_100 + daily,
+    id: 810100 + daily,
     showType: daily,
     ...reported,
     renews: 'daily',
@@ -25,7 +25,7 @@ const clubTasks = Object.values(CLUB_TASKS).flatMap(({ exclusive, daily, general
     prize: [gold(100)],
   },
   {
-    id: 810_100 + general,
+    id: 810100 + general,
     showType: general,
     counts: { deed: 'won' },
     finishCount: 10,
@@ -35,10 +35,10 @@ const clubTasks = Object.values(CLUB_TASKS).flatMap(({ exclusive, daily, general
 ])
 
 export const [channelTasks, channelPrizes] = tasks([
-  { id: 810_001, showType: ChannelTask.desktop, ...reported, prize: diamonds(50) },
-  { id: 810_002, showType: ChannelTask.rating, ...reported, prize: diamonds(50) },
+  { id: 810001, showType: ChannelTask.desktop, ...reported, prize: diamonds(50) },
+  { id: 810002, showType: ChannelTask.rating, ...reported, prize: diamonds(50) },
   {
-    id: 810_003,
+    id: 810003,
     clientType: HOME_PAGE_TASK,
     counts: { deed: 'pinnedGame' },
     finishCount: 1,

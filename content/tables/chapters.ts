@@ -18,8 +18,8 @@ const powerFor = (land: number, isBoss: boolean, isElite: boolean): number => {
   return 1000 * land + (isBoss && isElite ? 4000 : 0)
 }
 
-const battleOf = (land: number, isBoss: boolean): number => 858_700 + 10 * land + Number(isBoss)
-const dropOf = (land: number, isFirst: boolean): number => 758_700 + 10 * land + Number(isFirst)
+const battleOf = (land: number, isBoss: boolean): number => 858700 + 10 * land + Number(isBoss)
+const dropOf = (land: number, isFirst: boolean): number => 758700 + 10 * land + Number(isFirst)
 const both = chapters.flatMap(({ id }) => [false, true].map(is => ({ land: id, is })))
 
 export const chapterRows = rows(
@@ -37,7 +37,7 @@ export const chapterRows = rows(
 export const campaigns = rows(
   PveCampaignTableData,
   chapters.map(({ id: land }) => ({
-    id: 858_700 + land,
+    id: 858700 + land,
     chapter: Math.ceil(land / 2),
     campaignType: 1,
     picture: chapterPicture(land),

@@ -81,7 +81,7 @@ const bonuses = seasons.flatMap(({ id: season, hero }) =>
   (Object.keys(seasonBonus) as (keyof typeof seasonBonus)[]).map(name => {
     const index = allChests.indexOf(chests[name])
     const ids = rulesOf(chests[name], index)[0].dropgroup ?? []
-    const bonus = 714_000 + 100 * index + 10 * season
+    const bonus = 714000 + 100 * index + 10 * season
     const pool = [...ids, bonus + 1].map(gives => ({ weight: 1, gives }))
     return {
       row: {

@@ -15,7 +15,7 @@ import { type TaskRule, tasks } from '../tasks'
 
 // Three competitions, one after the other, for each player who has come far enough.
 
-const MAIL = 855_004
+const MAIL = 855004
 
 /** In percent. */
 const ahead = {
@@ -57,8 +57,8 @@ const CONTESTS = [
 ] as const
 
 const groups = CONTESTS.map(({ sortType, steps }, at) => {
-  const id = 855_001 + at
-  const first = 855_200 + 10 * at
+  const id = 855001 + at
+  const first = 855200 + 10 * at
   const paying = steps.map(
     ([goal, finishCount], place): TaskRule => ({
       ...goal,

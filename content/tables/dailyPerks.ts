@@ -32,10 +32,10 @@ const WINS_TO_FILL = 6
 
 /** A pig comes on its day, once the one before it is broken. Its products are numbered on from its group. */
 const pigs = [
-  { activityID: Pig.newcomer, days: 1, rechargeGroupID: 852_740, yuan: 6 },
-  { activityID: Pig.newcomer, days: 2, rechargeGroupID: 852_750, yuan: 18 },
-  { activityID: Pig.newcomer, days: 4, rechargeGroupID: 852_760, yuan: 30 },
-  { activityID: Pig.daily, days: 1, rechargeGroupID: 852_770, yuan: 12 },
+  { activityID: Pig.newcomer, days: 1, rechargeGroupID: 852740, yuan: 6 },
+  { activityID: Pig.newcomer, days: 2, rechargeGroupID: 852750, yuan: 18 },
+  { activityID: Pig.newcomer, days: 4, rechargeGroupID: 852760, yuan: 30 },
+  { activityID: Pig.daily, days: 1, rechargeGroupID: 852770, yuan: 12 },
 ]
 
 const steps = pigs.flatMap(pig =>

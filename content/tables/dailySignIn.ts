@@ -31,13 +31,13 @@ const WEEKS = [
     [item(UNICORN_HEAD), item(rainbow, 30)],
   ],
 ]
-const LAST_DAY_EXTRA = 711_100
+const LAST_DAY_EXTRA = 711100
 
 const days = WEEKS.flatMap((week, before) =>
   week.map((prize, at) => ({
     index: before + 1,
     day: at + 1,
-    prizeID: 711_111 + 10 * before + at,
+    prizeID: 711111 + 10 * before + at,
     prize: [prize].flat(),
     isLast: at === week.length - 1,
   })),

@@ -86,7 +86,7 @@ export const trackPrizes = rows(
 
 // --- the month's calendar ---
 
-const EXTRA = 751_001
+const EXTRA = 751001
 /** Odd and even months have prizes of their own. */
 const TURNS = [1, 2]
 

@@ -60,16 +60,16 @@ const ribbons = (count: number) => item(ClosetGood.button, count)
 
 export const [weeklyGroup, weekly] = exchanges(ClosetShop.weekly, [
   // The shop shows how much the player has of the first one's price.
-  { id: 825_014, price: ribbons(20), goods: item(Chest.silver), weekly: 1 },
-  { id: 825_011, price: gold(500), goods: ribbons(10), weekly: 5 },
-  { id: 825_012, price: diamonds(100), goods: ribbons(30), weekly: 10 },
-  { id: 825_013, price: gold(300), goods: item(ClosetGood.thread, 20), weekly: 10 },
+  { id: 825014, price: ribbons(20), goods: item(Chest.silver), weekly: 1 },
+  { id: 825011, price: gold(500), goods: ribbons(10), weekly: 5 },
+  { id: 825012, price: diamonds(100), goods: ribbons(30), weekly: 10 },
+  { id: 825013, price: gold(300), goods: item(ClosetGood.thread, 20), weekly: 10 },
   ...allHeroes
     .filter(({ quality }) => quality === 3)
     .slice(0, 2)
-    .map(({ id }, at) => ({ id: 825_015 + at, price: ribbons(20), goods: item(id, 2), weekly: 2 })),
+    .map(({ id }, at) => ({ id: 825015 + at, price: ribbons(20), goods: item(id, 2), weekly: 2 })),
   ...finders.map(({ id, quality }, at) => ({
-    id: 843_011 + at,
+    id: 843011 + at,
     price: ribbons(PRICES[quality - 1]),
     goods: item(id),
     total: 1,
@@ -79,7 +79,7 @@ export const [weeklyGroup, weekly] = exchanges(ClosetShop.weekly, [
 export const [fashionGroup, fashionOffers] = exchanges(
   ClosetShop.fashions,
   fashions.map(({ id, quality }, at) => ({
-    id: 825_021 + at,
+    id: 825021 + at,
     price: ribbons(PRICES[quality - 1]),
     goods: item(id),
     total: 1,

@@ -4,7 +4,7 @@ import { diamonds, gold } from '../prizes'
 import { rows } from '../rows'
 import { settings } from '../settings'
 
-const VIDEO_BONUS = 100_101
+const VIDEO_BONUS = 100101
 
 /** For sharing the day's first win, and for a video after a win. */
 export const prizes = rows(DropTableData, [

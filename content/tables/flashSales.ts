@@ -90,7 +90,7 @@ const bags = relics
       },
     ].map(bag => ({ ...bag, heroId }))
   })
-  .map((bag, at) => ({ ...bag, id: 852_220 + at }))
+  .map((bag, at) => ({ ...bag, id: 852220 + at }))
 
 export const bagRows = rows(
   SecKillRechargeTableData,

@@ -20,7 +20,7 @@ import { upTo } from '../upTo'
 import type { WordKey } from '../words'
 
 const TOP_LEVEL = 10
-const FIRST_FLAG_BONE = 863_001
+const FIRST_FLAG_BONE = 863001
 const levels = upTo(TOP_LEVEL)
 
 const steward = { dispossApplyList: true, invitePlayer: true }

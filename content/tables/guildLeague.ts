@@ -23,7 +23,7 @@ const dayAt = (number: number): number => midnight(2025, 1, 9 + number)
 const SEASONS = 150
 const DAYS = 28
 const TEAMS = 3
-const Prize = { win: 757_001, loss: 757_002, partner: 757_003 } as const
+const Prize = { win: 757001, loss: 757002, partner: 757003 } as const
 const PARTNER_PERCENT = 2
 
 export const seasons = rows(
@@ -69,8 +69,8 @@ export const teams = rows(
 )
 
 const PLACES = [
-  { id: PrizesOf.guilds, mailid: 857_001, msg: 'union_forever_mail_guild', times: 2 },
-  { id: PrizesOf.members, mailid: 857_002, msg: 'union_forever_mail_member', times: 1 },
+  { id: PrizesOf.guilds, mailid: 857001, msg: 'union_forever_mail_guild', times: 2 },
+  { id: PrizesOf.members, mailid: 857002, msg: 'union_forever_mail_member', times: 1 },
 ] as const
 
 /** Down to which place, and the diamonds. */

@@ -6,8 +6,8 @@ import { rainbows } from '../prizes'
 import { item, rows } from '../rows'
 
 const HALLS = [
-  { id: Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE, mailid: 823_011, msg: 'hall_mail_battle' },
-  { id: Enum_RANKLIST_TYPE.RANKLIST_TYPE_COOPRATION, mailid: 823_012, msg: 'hall_mail_cooperation' },
+  { id: Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE, mailid: 823011, msg: 'hall_mail_battle' },
+  { id: Enum_RANKLIST_TYPE.RANKLIST_TYPE_COOPRATION, mailid: 823012, msg: 'hall_mail_cooperation' },
 ] as const
 
 /** Down to which place, and the diamonds. */

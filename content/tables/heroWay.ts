@@ -42,8 +42,8 @@ const GOALS = [
   },
 ]
 
-const taskId = (day: number, goal: number): number => 825_100 + 10 * day + goal
-const extraDrop = (goal: number): number => 725_100 + goal
+const taskId = (day: number, goal: number): number => 825100 + 10 * day + goal
+const extraDrop = (goal: number): number => 725100 + goal
 
 export const [dayTasks, dayPrizes] = tasks(
   DAYS.flatMap(day =>
@@ -81,7 +81,7 @@ const rewards = (
     [48, item(legendGems[0].id)],
     [54, item(Chest.legend)],
   ] as const
-).map(([NeedNum, prize], at) => ({ id: at + 1, NeedNum, prize, dropid: 725_111 + at }))
+).map(([NeedNum, prize], at) => ({ id: at + 1, NeedNum, prize, dropid: 725111 + at }))
 
 export const starRewards = rows(
   HeroLandStarTableData,

@@ -52,7 +52,7 @@ const coins = (count: number) => item(LEAGUE_COIN, count)
 
 // --- the partner that a win may bring ---
 
-const Partner = { id: partners[3].id, drop: 762_003, percent: 2 }
+const Partner = { id: partners[3].id, drop: 762003, percent: 2 }
 
 export const partnerDrop = drops([partnerChance(Partner.drop, Partner.id, Partner.percent)])
 export const partnerScene = rows(ItemCompanionDropSceneTableData, [
@@ -149,7 +149,7 @@ export const starBones = rows(CSVBoneTableData, [
 
 export const [danTasks, danPrizes] = tasks(
   tiers.map(({ name }, at) => ({
-    id: 826_201 + at,
+    id: 826201 + at,
     showType: DAN_TASKS,
     counts: { deed: 'reachedDan' },
     finishCount: Math.max(2, at * PER_TIER + 1),
@@ -248,10 +248,10 @@ export const rankGoods = rows(KingsLeagueExchangeTableData, [
 ])
 
 const OFFERS = [
-  { id: 826_301, goods: gold(1000), price: coins(20), dan: 0 },
-  { id: 826_302, goods: item(chests.silver.id), price: coins(80), daily: 2, dan: 0 },
-  { id: 826_303, goods: rainbows(20), price: coins(240), weekly: 2, dan: PER_TIER + 1 },
-  { id: 826_304, goods: item(chests.legend.id), price: coins(600), weekly: 1, dan: 3 * PER_TIER + 1 },
+  { id: 826301, goods: gold(1000), price: coins(20), dan: 0 },
+  { id: 826302, goods: item(chests.silver.id), price: coins(80), daily: 2, dan: 0 },
+  { id: 826303, goods: rainbows(20), price: coins(240), weekly: 2, dan: PER_TIER + 1 },
+  { id: 826304, goods: item(chests.legend.id), price: coins(600), weekly: 1, dan: 3 * PER_TIER + 1 },
 ]
 const [group, offers] = exchanges(NORMAL_EXCHANGE_GROUP_ID, OFFERS)
 

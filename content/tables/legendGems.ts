@@ -31,8 +31,8 @@ import type { WordKey } from '../words'
 
 const LEVELS_PER_DUST = 7
 const LEAST_QUALITY = 3
-const DustExchange = { plain: 825_001, fine: 825_002 }
-const DUST_TRADES = 825_220
+const DustExchange = { plain: 825001, fine: 825002 }
+const DUST_TRADES = 825220
 
 export const gems = rows(
   ItemLegendGemTableData,

@@ -22,7 +22,7 @@ const days = [1, 2, 3, 4, 5].map(dayID => ({
   activityID: TOTAL_DAYS,
   dayID,
   rechargeID: TOTAL_DAYS,
-  dropID: 751_010 + dayID,
+  dropID: 751010 + dayID,
 }))
 
 export const totalDays = rows(ActivityTotalDayRechargeTableData, days)
@@ -36,7 +36,7 @@ export const dayDrops = drops(
 
 // --- the seven-day legend ---
 
-const Drawn = { reward: 751_020, companion: 751_021 }
+const Drawn = { reward: 751020, companion: 751021 }
 const chances = [
   { gives: diamonds(90), weight: 40 },
   { gives: gold(8000), weight: 30 },
@@ -89,7 +89,7 @@ const goods = stages.flatMap(({ groupID, rechargePool1, rechargePool2 }) =>
       groupID,
       heroID,
       poolID: rechargePool1,
-      id: 851_400 + 100 * groupID + at,
+      id: 851400 + 100 * groupID + at,
       money: 3000 * groupID,
       prize: [item(heroID, CARDS_A_STAGE * groupID)],
     },
@@ -133,7 +133,7 @@ export const sold = products([
 const levels = [0, 60, 300, 1000, 3000, 6000, 10_000, 20_000, 50_000].map((maxExp, id) => ({
   id,
   maxExp,
-  gift: 751_030 + id,
+  gift: 751030 + id,
   cost: id ? [diamonds(30 * id * id)] : [],
 }))
 

@@ -31,7 +31,7 @@ const daily = (
   goals: Partial<Record<keyof typeof LiveCount, number>>,
 ): TaskRule[] =>
   (Object.entries(goals) as [keyof typeof LiveCount, number][]).map(([what, finishCount], at) => ({
-    id: 859_400 + showType * 5 + at,
+    id: 859400 + showType * 5 + at,
     showType,
     clientType: LiveCount[what],
     info: `live_task_${what}`,
@@ -51,12 +51,12 @@ const gift = {
 export const [liveTasks, livePrizes] = tasks([
   ...daily(LiveTasks.normal, 10, { seconds: 600, battles: 2, cheers: 10 }),
   ...daily(LiveTasks.higher, 20, { seconds: 1800, wins: 3, bosses: 10, audience: 20 }),
-  { id: 859_420, showType: LiveTasks.newPlayer, ...gift },
-  { id: 859_421, showType: LiveTasks.comeBack, ...gift },
+  { id: 859420, showType: LiveTasks.newPlayer, ...gift },
+  { id: 859421, showType: LiveTasks.comeBack, ...gift },
 ])
 
 export const [shopGroup, shop] = exchanges(settings.live_tv_activity_shop_exchange_group_id.value, [
-  { id: 859_400, goods: item(RandomChest.epicChoice), price: liveCoins(100), weekly: 2 },
-  { id: 859_401, goods: diamonds(20), price: liveCoins(30) },
-  { id: 859_402, goods: gold(500), price: liveCoins(10) },
+  { id: 859400, goods: item(RandomChest.epicChoice), price: liveCoins(100), weekly: 2 },
+  { id: 859401, goods: diamonds(20), price: liveCoins(30) },
+  { id: 859402, goods: gold(500), price: liveCoins(10) },
 ])

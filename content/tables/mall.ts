@@ -179,7 +179,7 @@ const stock = [
 
 export const randomGoods = rows(
   RandShopItemTableData,
-  stock.map((row, at) => ({ id: 814_001 + at, weight: 1, buyNum: 1, ...row })),
+  stock.map((row, at) => ({ id: 814001 + at, weight: 1, buyNum: 1, ...row })),
 )
 
 const shops = [

@@ -47,8 +47,8 @@ export const arrays = rows(
 // --- the partners that their battles may bring ---
 
 const PARTNER_PERCENT = 3
-const ofDuel = { fightType: FightType.duelMatch, drop: 755_001, partner: partners[1].id }
-const ofGods = { fightType: FightType.godVsDemon, drop: 755_002, partner: partners[2].id }
+const ofDuel = { fightType: FightType.duelMatch, drop: 755001, partner: partners[1].id }
+const ofGods = { fightType: FightType.godVsDemon, drop: 755002, partner: partners[2].id }
 
 export const partnerScenes = rows(
   ItemCompanionDropSceneTableData,
@@ -171,21 +171,21 @@ const OF_GUILDS = [
 const RANKINGS = [
   {
     type: List.RANKLIST_TYPE_ACTIVITY_DUEL_MATCH,
-    mailid: 855_001,
+    mailid: 855001,
     title: 'event_10401',
     msg: 'mode_mail_rank',
     brackets: OF_PLAYERS,
   },
   {
     type: List.RANKLIST_TYPE_ACTIVITY_GOD_DEMON_PLAYER,
-    mailid: 855_002,
+    mailid: 855002,
     title: 'event_10700',
     msg: 'mode_mail_rank',
     brackets: OF_PLAYERS,
   },
   {
     type: List.RANKLIST_TYPE_ACTIVITY_GOD_DEMON_SOCIATY,
-    mailid: 855_003,
+    mailid: 855003,
     title: 'event_10700',
     msg: 'mode_mail_guild_rank',
     brackets: OF_GUILDS,

@@ -85,7 +85,7 @@ function linesOf({ sure = [], pool = [] }: DropRule): string[] {
 // --- the season ---
 
 const PASS_LEVELS = 20
-const Product = { stage1: 858_001, stage2: 858_002, lifeCard: 858_003 }
+const Product = { stage1: 858001, stage2: 858002, lifeCard: 858003 }
 
 const passLevels = [0, ...upTo(PASS_LEVELS)].map(id => {
   const isGreat = id % 5 === 0
@@ -176,7 +176,7 @@ export const shelves = rows(MysticRealmExchangeGroupTableData, [
 // --- keys ---
 
 const RANKS = Enum_RANKLIST_TYPE.RANKLIST_TYPE_MYSTIC_REALM_KEY_BEGIN
-const campaignOf = (key: number): number => 858_500 + key
+const campaignOf = (key: number): number => 858500 + key
 
 export const keyRows = rows(
   MysticRealmKeyTableData,
@@ -225,7 +225,7 @@ const crateOf = (level: number) => item(level < 4 ? Crate.plain : level < 8 ? Cr
 
 /** By level: for taking part, for being in time, for being quick, for the card; and the two weekly treasures. */
 const dropsOf = (level: number) => {
-  const id = 758_500 + 10 * level
+  const id = 758500 + 10 * level
   const treasure = (times: number) => [
     { weight: 30, gives: crateOf(level) },
     { weight: 30, gives: diamonds(times * (20 + 10 * level)) },

@@ -30,7 +30,7 @@ const WISHES = [
 ]
 
 /** A prize's group is its layer, and its drop has its id. */
-const idOf = (group: number, at: number): number => 753_000 + 10 * group + at
+const idOf = (group: number, at: number): number => 753000 + 10 * group + at
 const prizes = [...LAYERS, WISHES.map(({ prize }) => prize)].flatMap((layer, below) =>
   layer.map((prize, at) => ({ id: idOf(below + 1, at), group: below + 1, prize, isFirst: !at })),
 )

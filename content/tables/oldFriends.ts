@@ -19,7 +19,7 @@ import { products } from '../shop'
 import { tasks } from '../tasks'
 
 const hearts = (count: number) => item(REUNION_HEART, count)
-const [MONTH_CARD, LUXURY_CARD] = [856_001, 856_002]
+const [MONTH_CARD, LUXURY_CARD] = [856001, 856002]
 
 export const presents = drops([
   { id: settings.return_player_bound_reward.value, sure: [diamonds(100), gold(3000), stones(20)] },
@@ -85,15 +85,15 @@ export const cheaperCardLimits = rows(
 
 export const [returnTasks, returnTaskPrizes] = tasks([
   ...[
-    festivalTask(856_001, 'fight', 1, hearts(20), gold(500)),
-    festivalTask(856_002, 'win', 5, hearts(30), gold(1000)),
-    festivalTask(856_003, 'cooperate', 3, hearts(30), gold(1000)),
-    festivalTask(856_004, 'collect', 30, hearts(30), diamonds(20)),
-    festivalTask(856_005, 'open', 3, hearts(30), diamonds(20)),
-    festivalTask(856_006, 'duel', 1, hearts(30), gold(1000)),
+    festivalTask(856001, 'fight', 1, hearts(20), gold(500)),
+    festivalTask(856002, 'win', 5, hearts(30), gold(1000)),
+    festivalTask(856003, 'cooperate', 3, hearts(30), gold(1000)),
+    festivalTask(856004, 'collect', 30, hearts(30), diamonds(20)),
+    festivalTask(856005, 'open', 3, hearts(30), diamonds(20)),
+    festivalTask(856006, 'duel', 1, hearts(30), gold(1000)),
   ].map(task => ({ ...task, clientType: ReturnTasks.gifts })),
   {
-    id: 856_010,
+    id: 856010,
     clientType: ReturnTasks.cards,
     counts: { deed: 'reachedCheaperCards' },
     finishCount: 2,

@@ -44,7 +44,7 @@ import { bosses } from '../skeletons/bosses'
 type Goals = readonly (readonly [need: number, prize: Drop])[]
 
 /** Some of the higher prizes may come with a partner. */
-const PartnerDrop = { hunt: 762_001, lanterns: 762_002 }
+const PartnerDrop = { hunt: 762001, lanterns: 762002 }
 
 export const partnerDrops = drops([
   partnerChance(PartnerDrop.hunt, partners[0].id, 25),
@@ -53,7 +53,7 @@ export const partnerDrops = drops([
 
 // --- battles. The hunt and the co-op event have the usual waves of partners. ---
 
-const GREAT_BOSS = 827_001
+const GREAT_BOSS = 827001
 
 export const battles = rows(CSVPveBattleData, [
   {
@@ -196,7 +196,7 @@ export const buffs = rows(
       des: 'coop_event_buff_icicles' as const,
       skillVec: [equipment.icicle.id],
     })),
-  ].map((buff, at) => ({ ...buff, id: 827_001 + at, name: `hero_name_${buff.heroid}` as const })),
+  ].map((buff, at) => ({ ...buff, id: 827001 + at, name: `hero_name_${buff.heroid}` as const })),
 )
 
 // --- the bounty ---
@@ -206,7 +206,7 @@ const DEGREES = [
   { maxHp: 200_000, level: 6, lockLevel: 1, skills: [] },
   { maxHp: 600_000, level: 9, lockLevel: 5, skills: [BossSkill.curse] },
   { maxHp: 1_000_000, level: 12, lockLevel: 9, skills: [BossSkill.curse, BossSkill.hex] },
-].map((degree, at) => ({ ...degree, id: 827_001 + at, times: at + 1, drop: 727_010 + 10 * at }))
+].map((degree, at) => ({ ...degree, id: 827001 + at, times: at + 1, drop: 727010 + 10 * at }))
 
 /**
  * The first of each is its captain. Beside a robot, a sensible beginner brings the hard boss down with any of them in more
@@ -217,7 +217,7 @@ const ARMIES = [
   [104, 106, 108, 110, 112],
   [115, 105, 107, 109, 111],
 ]
-const armyId = (degree: number, army: number): number => 827_000 + 10 * degree + army
+const armyId = (degree: number, army: number): number => 827000 + 10 * degree + army
 const LIVES = 10
 
 export const groups = rows(BossRewardOrderGroupTableData, [{ id: BOUNTY_GROUP, bossIcon: bossIcon(WANTED) }])
@@ -272,11 +272,11 @@ const killGoals: Goals = [[1, diamonds(10)], [3, item(Crate.plain)], [5, diamond
 
 export const killPrizes = rows(
   BossRewardOrderPrizeTableData,
-  killGoals.map(([killNum], at) => ({ id: at + 1, killNum, dropid: 727_001 + at })),
+  killGoals.map(([killNum], at) => ({ id: at + 1, killNum, dropid: 727001 + at })),
 )
 
 export const bountyDrops = drops([
-  ...killGoals.map(([, prize], at) => ({ id: 727_001 + at, sure: [prize] })),
+  ...killGoals.map(([, prize], at) => ({ id: 727001 + at, sure: [prize] })),
   ...DEGREES.flatMap(({ drop, times }) => [
     { id: drop, sure: [gold(400 * times), item(RELIC_SHARD, 2 * times), medals(5)] },
     { id: drop + 1, sure: [gold(200 * times), item(WHETSTONE, times), medals(5)] },

@@ -100,7 +100,7 @@ const composites = parts.flatMap(({ id: slotType }) =>
     slotType,
     quality,
     itemNum: STONES_PER_COMPOSITE,
-    compositePoolID: 725_000 + 10 * slotType + quality,
+    compositePoolID: 725000 + 10 * slotType + quality,
   })),
 )
 

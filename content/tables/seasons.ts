@@ -43,7 +43,7 @@ import { heroItems, heroRows } from './heroes'
 
 const coins = (count: number) => item(Honour.coin, count)
 
-const CHALLENGE = 823_001
+const CHALLENGE = 823001
 
 // --- the road ---
 
@@ -218,13 +218,13 @@ const inSteps = (
   )
 
 const challengeTasks: TaskRule[] = [
-  ...inSteps(CHALLENGES, 823_100, SeasonTask.challenge, step => [
+  ...inSteps(CHALLENGES, 823100, SeasonTask.challenge, step => [
     item(Honour.total, 10 * step),
     coins(60 * step),
   ]),
-  ...inSteps(FEATS, 823_200, SeasonTask.achievement, step => [coins(40 * step), diamonds(20 * step)]),
+  ...inSteps(FEATS, 823200, SeasonTask.achievement, step => [coins(40 * step), diamonds(20 * step)]),
   ...[6, 30, 98].map((yuan, at) => ({
-    id: 823_300 + at,
+    id: 823300 + at,
     showType: SeasonTask.recharge,
     groupType: TaskGroup.common,
     counts: { deed: 'recharged' } as const,
@@ -237,16 +237,16 @@ const challengeTasks: TaskRule[] = [
 export const [seasonTasks, seasonTaskPrizes] = tasks(challengeTasks)
 
 export const gifts = products([
-  { id: 823_401, money: 600, name: 'season_gift_daily', limitMaxDayNum: 1, prize: [coins(40), diamonds(60)] },
+  { id: 823401, money: 600, name: 'season_gift_daily', limitMaxDayNum: 1, prize: [coins(40), diamonds(60)] },
   {
-    id: 823_402,
+    id: 823402,
     money: 3000,
     name: 'season_gift_small',
     limitSeasonNum: 2,
     prize: [coins(200), diamonds(300), item(chests.golden.id)],
   },
   {
-    id: 823_403,
+    id: 823403,
     money: 9800,
     name: 'season_gift_large',
     limitSeasonNum: 1,
@@ -265,7 +265,7 @@ const OFFERS = (
     // Coins end with the season: whoever has bought all else still gets something for theirs.
     [gold(5000), 100, 100],
   ] as const
-).map(([goods, price, seasonal], at) => ({ id: 823_501 + at, goods, price: coins(price), seasonal }))
+).map(([goods, price, seasonal], at) => ({ id: 823501 + at, goods, price: coins(price), seasonal }))
 export const [honourGroup, honourShop] = exchanges(CHALLENGE, OFFERS)
 
 export const challenges = rows(
@@ -273,8 +273,8 @@ export const challenges = rows(
   seasons.map(({ id }) => ({
     id: CHALLENGE + id,
     tasks: challengeTasks.map(task => task.id),
-    dailyRecharge: [823_401],
-    seasonRecharge: [823_402, 823_403],
+    dailyRecharge: [823401],
+    seasonRecharge: [823402, 823403],
     exchange: OFFERS.map(offer => offer.id),
     exchangeGroupID: CHALLENGE,
     clearItems: Object.values(Honour),

@@ -79,7 +79,7 @@ const ADVICE = (
     ['wrapped-gift', { deed: 'openedChest' }, 'task_aim_open', 10],
   ] as const
 ).map(([drawing, counts, info2, finishCount], at) => ({
-  id: 823_601 + at,
+  id: 823601 + at,
   drawing,
   counts,
   info2,

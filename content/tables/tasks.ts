@@ -77,8 +77,8 @@ const BY_CHANCE: OfDay[] = [
 ]
 
 export const [dailyTasks, dailyPrizes] = tasks([
-  ...EVERY_DAY.map(ofDay(811_001, TaskGroup.daily)),
-  ...BY_CHANCE.map(ofDay(811_021, TaskGroup.random)),
+  ...EVERY_DAY.map(ofDay(811001, TaskGroup.daily)),
+  ...BY_CHANCE.map(ofDay(811021, TaskGroup.random)),
 ])
 
 const BOXES = [
@@ -86,7 +86,7 @@ const BOXES = [
   [80, diamonds(20)],
   [120, rainbows(5)],
 ] as const
-const FIRST_BOX_DROP = 711_001
+const FIRST_BOX_DROP = 711001
 
 export const groups = rows(TaskGroupTableData, [{ id: TaskGroup.daily, boxItemID: DAILY_POINTS }])
 export const boxes = rows(
@@ -118,7 +118,7 @@ const STRIP = [
 
 export const [advertTasks, advertPrizes] = tasks(
   STRIP.map(([finishCount, prize], at) => ({
-    id: 811_041 + at,
+    id: 811041 + at,
     type: ADVERT_TASK,
     showType: TaskShow.advertStrip,
     groupType: TaskGroup.daily,
@@ -138,7 +138,7 @@ const reported = { counts: 'client', finishCount: 1 } as const
 export const [hostTasks, hostPrizes] = tasks([
   { id: SIDE_BAR, ...reported, groupType: TaskGroup.common, prize: [diamonds(50)] },
   ...[...new Set(Object.values(SHARE_TASKS))].map(showType => ({
-    id: 811_050 + showType,
+    id: 811050 + showType,
     ...reported,
     showType,
     groupType: TaskGroup.daily,
@@ -183,7 +183,7 @@ const PHASES = [30, 100, 200, 400, 700, HONOUR_POINTS]
 export const [achievements, achievementPrizes] = tasks([
   ...CHAINS.flatMap(([clientType, goal, counts, more], chain) =>
     counts.map((count, link) => {
-      const id = 811_100 + 10 * chain + link
+      const id = 811100 + 10 * chain + link
       return {
         ...asking(goal, id, count),
         clientType,
@@ -196,7 +196,7 @@ export const [achievements, achievementPrizes] = tasks([
     }),
   ),
   ...INLAYS.map(([goal, finishParam1, finishParam3], at) => ({
-    ...asking(goal, 811_250 + at, finishParam1),
+    ...asking(goal, 811250 + at, finishParam1),
     type: INLAY_TASK,
     finishParam1,
     finishParam3,
@@ -204,11 +204,11 @@ export const [achievements, achievementPrizes] = tasks([
     showType: TaskShow.achievement,
     groupType: TaskGroup.common,
     functionTriggerId: FunctionId.runeStones,
-    nextTask: at + 1 < INLAYS.length ? [811_251 + at] : [],
+    nextTask: at + 1 < INLAYS.length ? [811251 + at] : [],
     prize: [diamonds(10 * (at + 1)), item(ACHIEVEMENT_POINTS, 10 * (at + 1))],
   })),
   ...PHASES.map((finishCount, at) => ({
-    id: 811_081 + at,
+    id: 811081 + at,
     order: at,
     clientType: Achievement.phase,
     groupType: TaskGroup.common,

@@ -62,7 +62,7 @@ const ROUNDS = [
 ] as const
 
 /** The prize of every so many rounds may come with a partner. */
-const Partner = { scene: 105, every: 4, id: partners[1].id, drop: 753_200 }
+const Partner = { scene: 105, every: 4, id: partners[1].id, drop: 753200 }
 
 export const huntRounds = rows(
   ActivityLayerDrawTableData,

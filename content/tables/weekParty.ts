@@ -6,7 +6,7 @@ import { COOP_BATTLES } from '../goals'
 import { stones } from '../prizes'
 import { rows } from '../rows'
 
-const FAVOUR = 752_000
+const FAVOUR = 752000
 
 export const favours = drops([{ id: FAVOUR, sure: [stones(3)] }])
 

@@ -61,7 +61,7 @@ export const comebackGifts = rows(
   })),
 )
 
-const FRIEND_MAIL = 851_001
+const FRIEND_MAIL = 851001
 
 export const friendPrizes = rows(
   ActivityOldRoleBackSharePrizeTableData,

@@ -224,8 +224,8 @@ export default [
     pays: diamonds(80),
     isDaily: true,
   },
-  growthGift(EventType.sproutPacks, 852_601),
-  growthGift(EventType.growthPacks, 852_611),
+  growthGift(EventType.sproutPacks, 852601),
+  growthGift(EventType.growthPacks, 852611),
   {
     clientType: EventType.firstChests,
     page: 'ViewUnboxingRebate',

@@ -12,7 +12,7 @@ import type { Player } from './Player'
 import type { NodeGame } from './startGame'
 
 /** The gold league's client types. */
-export const GoldForm = { plain: 26_001, banPick: 26_002, threeTeams: 26_003 } as const
+export const GoldForm = { plain: 26001, banPick: 26002, threeTeams: 26003 } as const
 /** The king league's forms, by their place in a season. */
 export const KingForm = { plain: 1, banPick: 2, allStars: 3, threeTeams: 4 } as const
 
@@ -48,7 +48,7 @@ export function fillThreeTeams({ onServer: { role } }: Player): void {
   tellLineUps(role)
 }
 
-const KILLS = 811_120
+const KILLS = 811120
 
 /** As the first achievement for them counts. */
 export const killsOf = ({ onServer: { role } }: Player): number => taskOf(role, KILLS)!.taskCount

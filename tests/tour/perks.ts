@@ -30,7 +30,7 @@ export default (async (game, station) => {
   await station('rebate', 'ViewOpenBoxRebate')
   await tap(game, 'ViewOpenBoxRebate > btn_close')
 
-  did(role, 'recharged', { recharge: 852_612, count: 1800 })
+  did(role, 'recharged', { recharge: 852612, count: 1800 })
   did(role, 'openedChest', { item: 0, count: 7 })
   const pages = {
     'daily rebate': EventType.dailyRebate,

@@ -11,7 +11,7 @@ export default (async (game, station) => {
   const line = { channel: 2, chatType: 1, chatTime: 0, chatParam: 0 }
   const room = {
     ...{ fightType: 2, chatParam2: 0, extend: '', power: 0, heroes: [101, 102, 103, 104, 106] },
-    gem: { gemID: 625_701, gemLevel: 3, GemStar: 2 },
+    gem: { gemID: 625701, gemLevel: 3, GemStar: 2 },
   }
   tellLine(role, {
     ...line,

@@ -11,7 +11,7 @@ import {
 import { emotes } from '../../emotes'
 import { rows } from '../../rows'
 
-const FIRST_PHRASE = 815_001
+const FIRST_PHRASE = 815001
 const PHRASES = ['hello', 'luck', 'nice', 'oops', 'thanks', 'game', 'hold', 'merge'] as const
 
 /** By fight pattern: between rivals, between partners. */

@@ -168,8 +168,8 @@ export const functions = rows(
 const SPEED_BUFFS = 5
 /** By the sum of those heroes' merge levels: the percent for each, and how many of them count. */
 const PACE = {
-  versus: { first: 817_000, percent: PACE_PER_STAR.versus, levels: 30 },
-  together: { first: 817_050, percent: PACE_PER_STAR.together, levels: 25 },
+  versus: { first: 817000, percent: PACE_PER_STAR.versus, levels: 30 },
+  together: { first: 817050, percent: PACE_PER_STAR.together, levels: 25 },
 }
 /** Two full boards at the highest merge level. */
 const MOST_LEVELS = 2 * 15 * 7

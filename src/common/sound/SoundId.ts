@@ -58,4 +58,4 @@ export const ChestSound = {
 } as const
 
 /** The sounds of draws from events' boards. */
-export const DrawSound = { tick: 854_001, win: 854_002, splash: 854_003, grand: ChestSound.legend } as const
+export const DrawSound = { tick: 854001, win: 854002, splash: 854003, grand: ChestSound.legend } as const

@@ -1,3 +1,3 @@
 import { panel, type Scenes } from '@/common/scene/sceneKinds'
 
-export const anniversaryScenes = { hub: { id: 56_020, ...panel } } satisfies Scenes
+export const anniversaryScenes = { hub: { id: 56020, ...panel } } satisfies Scenes

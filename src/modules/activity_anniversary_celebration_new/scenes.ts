@@ -1,3 +1,3 @@
 import { dialog, type Scenes } from '@/common/scene/sceneKinds'
 
-export const birthdayScenes = { main: { id: 56_021, ...dialog } } satisfies Scenes
+export const birthdayScenes = { main: { id: 56021, ...dialog } } satisfies Scenes

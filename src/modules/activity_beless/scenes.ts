@@ -1,3 +1,3 @@
 import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
 
-export const belessScenes = { main: { id: 56_050, ...activityPage } } satisfies Scenes
+export const belessScenes = { main: { id: 56050, ...activityPage } } satisfies Scenes

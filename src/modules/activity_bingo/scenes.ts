@@ -1,7 +1,7 @@
 import { dialog, panel, type Scenes } from '@/common/scene/sceneKinds'
 
 export const bingoScenes = {
-  main: { id: 54_020, ...panel },
-  tasks: { id: 54_021, ...dialog },
-  preview: { id: 54_022, ...dialog },
+  main: { id: 54020, ...panel },
+  tasks: { id: 54021, ...dialog },
+  preview: { id: 54022, ...dialog },
 } satisfies Scenes

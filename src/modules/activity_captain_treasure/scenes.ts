@@ -1,3 +1,3 @@
 import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
 
-export const captainScenes = { main: { id: 54_050, ...activityPage } } satisfies Scenes
+export const captainScenes = { main: { id: 54050, ...activityPage } } satisfies Scenes

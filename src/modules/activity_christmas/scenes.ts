@@ -1,3 +1,3 @@
 import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
 
-export const christmasScenes = { main: { id: 54_040, ...activityPage } } satisfies Scenes
+export const christmasScenes = { main: { id: 54040, ...activityPage } } satisfies Scenes

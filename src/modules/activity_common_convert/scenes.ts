@@ -1,3 +1,3 @@
 import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
 
-export const convertScenes = { main: { id: 12_010, ...activityPage } } satisfies Scenes
+export const convertScenes = { main: { id: 12010, ...activityPage } } satisfies Scenes

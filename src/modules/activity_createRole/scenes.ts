@@ -1,3 +1,3 @@
 import { panel, type Scenes } from '@/common/scene/sceneKinds'
 
-export const welcomeScenes = { main: { id: 51_100, ...panel } } satisfies Scenes
+export const welcomeScenes = { main: { id: 51100, ...panel } } satisfies Scenes

@@ -1,6 +1,6 @@
 import { activityPage, panel, type Scenes } from '@/common/scene/sceneKinds'
 
 export const goodGiftScenes = {
-  main: { id: 51_020, ...activityPage },
-  festive: { id: 51_021, ...panel },
+  main: { id: 51020, ...activityPage },
+  festive: { id: 51021, ...panel },
 } satisfies Scenes

@@ -1,6 +1,6 @@
 import { activityPage, panel, type Scenes } from '@/common/scene/sceneKinds'
 
 export const fundScenes = {
-  tasks: { id: 52_040, ...activityPage },
-  ladders: { id: 52_041, ...panel },
+  tasks: { id: 52040, ...activityPage },
+  ladders: { id: 52041, ...panel },
 } satisfies Scenes

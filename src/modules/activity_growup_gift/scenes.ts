@@ -1,3 +1,3 @@
 import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
 
-export const growUpScenes = { main: { id: 52_050, ...activityPage } } satisfies Scenes
+export const growUpScenes = { main: { id: 52050, ...activityPage } } satisfies Scenes

@@ -1,3 +1,3 @@
 import { panel, type Scenes } from '@/common/scene/sceneKinds'
 
-export const heroRoadScenes = { main: { id: 51_110, ...panel } } satisfies Scenes
+export const heroRoadScenes = { main: { id: 51110, ...panel } } satisfies Scenes

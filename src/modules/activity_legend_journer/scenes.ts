@@ -1,3 +1,3 @@
 import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
 
-export const journeyScenes = { main: { id: 51_070, ...activityPage } } satisfies Scenes
+export const journeyScenes = { main: { id: 51070, ...activityPage } } satisfies Scenes

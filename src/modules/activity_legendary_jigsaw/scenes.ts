@@ -1,3 +1,3 @@
 import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
 
-export const jigsawScenes = { main: { id: 54_030, ...activityPage } } satisfies Scenes
+export const jigsawScenes = { main: { id: 54030, ...activityPage } } satisfies Scenes

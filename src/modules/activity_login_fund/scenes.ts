@@ -1,3 +1,3 @@
 import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
 
-export const loginFundScenes = { main: { id: 52_100, ...activityPage } } satisfies Scenes
+export const loginFundScenes = { main: { id: 52100, ...activityPage } } satisfies Scenes

@@ -1,3 +1,3 @@
 import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
 
-export const turntableScenes = { main: { id: 53_050, ...activityPage } } satisfies Scenes
+export const turntableScenes = { main: { id: 53050, ...activityPage } } satisfies Scenes

@@ -1,3 +1,3 @@
 import { panel, type Scenes } from '@/common/scene/sceneKinds'
 
-export const monthSignScenes = { main: { id: 51_040, ...panel } } satisfies Scenes
+export const monthSignScenes = { main: { id: 51040, ...panel } } satisfies Scenes

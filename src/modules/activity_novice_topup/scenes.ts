@@ -1,6 +1,6 @@
 import { activityPage, dialog, type Scenes } from '@/common/scene/sceneKinds'
 
 export const noviceScenes = {
-  main: { id: 12_001, ...activityPage },
-  info: { id: 12_002, ...dialog },
+  main: { id: 12001, ...activityPage },
+  info: { id: 12002, ...dialog },
 } satisfies Scenes

@@ -1,3 +1,3 @@
 import { panel, type Scenes } from '@/common/scene/sceneKinds'
 
-export const oldFriendsScenes = { main: { id: 56_001, ...panel } } satisfies Scenes
+export const oldFriendsScenes = { main: { id: 56001, ...panel } } satisfies Scenes

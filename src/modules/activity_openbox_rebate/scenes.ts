@@ -1,3 +1,3 @@
 import { dialog, type Scenes } from '@/common/scene/sceneKinds'
 
-export const boxRebateScenes = { main: { id: 52_060, ...dialog } } satisfies Scenes
+export const boxRebateScenes = { main: { id: 52060, ...dialog } } satisfies Scenes

@@ -1,3 +1,3 @@
 import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
 
-export const rechargeGiftScenes = { main: { id: 53_035, ...activityPage } } satisfies Scenes
+export const rechargeGiftScenes = { main: { id: 53035, ...activityPage } } satisfies Scenes

@@ -1,3 +1,3 @@
 import { dialog, type Scenes } from '@/common/scene/sceneKinds'
 
-export const redPacketScenes = { main: { id: 52_070, ...dialog } } satisfies Scenes
+export const redPacketScenes = { main: { id: 52070, ...dialog } } satisfies Scenes

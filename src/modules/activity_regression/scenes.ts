@@ -1,3 +1,3 @@
 import { panel, type Scenes } from '@/common/scene/sceneKinds'
 
-export const regressionScenes = { main: { id: 51_090, ...panel } } satisfies Scenes
+export const regressionScenes = { main: { id: 51090, ...panel } } satisfies Scenes

@@ -1,3 +1,3 @@
 import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
 
-export const sevenDayScenes = { main: { id: 51_060, ...activityPage } } satisfies Scenes
+export const sevenDayScenes = { main: { id: 51060, ...activityPage } } satisfies Scenes

@@ -1,6 +1,6 @@
 import { dialog, panel, type Scenes } from '@/common/scene/sceneKinds'
 
 export const signInGiftScenes = {
-  main: { id: 51_030, ...panel },
-  unlock: { id: 51_031, ...dialog },
+  main: { id: 51030, ...panel },
+  unlock: { id: 51031, ...dialog },
 } satisfies Scenes

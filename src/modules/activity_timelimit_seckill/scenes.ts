@@ -1,3 +1,3 @@
 import { dialog, type Scenes } from '@/common/scene/sceneKinds'
 
-export const flashBagScenes = { main: { id: 52_020, ...dialog } } satisfies Scenes
+export const flashBagScenes = { main: { id: 52020, ...dialog } } satisfies Scenes

@@ -1,3 +1,3 @@
 import { dialog, type Scenes } from '@/common/scene/sceneKinds'
 
-export const flashSaleScenes = { main: { id: 52_021, ...dialog } } satisfies Scenes
+export const flashSaleScenes = { main: { id: 52021, ...dialog } } satisfies Scenes

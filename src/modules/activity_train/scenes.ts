@@ -1,3 +1,3 @@
 import { panel, type Scenes } from '@/common/scene/sceneKinds'
 
-export const trainScenes = { main: { id: 53_010, ...panel } } satisfies Scenes
+export const trainScenes = { main: { id: 53010, ...panel } } satisfies Scenes

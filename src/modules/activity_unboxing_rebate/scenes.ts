@@ -1,3 +1,3 @@
 import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
 
-export const unboxingScenes = { main: { id: 52_061, ...activityPage } } satisfies Scenes
+export const unboxingScenes = { main: { id: 52061, ...activityPage } } satisfies Scenes

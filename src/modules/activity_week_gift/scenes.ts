@@ -1,6 +1,6 @@
 import { activityPage, panel, type Scenes } from '@/common/scene/sceneKinds'
 
 export const weekGiftScenes = {
-  shop: { id: 52_001, ...activityPage },
-  party: { id: 52_002, ...panel },
+  shop: { id: 52001, ...activityPage },
+  party: { id: 52002, ...panel },
 } satisfies Scenes

@@ -1,6 +1,6 @@
 import { dialog, panel, type Scenes } from '@/common/scene/sceneKinds'
 
 export const winterScenes = {
-  main: { id: 56_010, ...panel },
-  recharge: { id: 56_011, ...dialog },
+  main: { id: 56010, ...panel },
+  recharge: { id: 56011, ...dialog },
 } satisfies Scenes

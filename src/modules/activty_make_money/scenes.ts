@@ -1,3 +1,3 @@
 import { activityPage, type Scenes } from '@/common/scene/sceneKinds'
 
-export const makeMoneyScenes = { main: { id: 52_010, ...activityPage } } satisfies Scenes
+export const makeMoneyScenes = { main: { id: 52010, ...activityPage } } satisfies Scenes

@@ -28,7 +28,7 @@ import { single } from '@/utils/single'
 import { coopActivityScenes } from './scenes'
 import { coopRowOf, VOCoopActivityControl } from './vos/VOCoopActivityControl'
 
-const BATTLE_ADVERT = 27_003
+const BATTLE_ADVERT = 27003
 const PLAIN_ITEM = 1
 /** The last buffs end with the event, but for the time that the message took. */
 const SLACK_SECONDS = 60

@@ -1,6 +1,6 @@
 import { dialog, type Scenes } from '@/common/scene/sceneKinds'
 
 export const alipayScenes = {
-  task: { id: 59_030, ...dialog },
-  tip: { id: 59_031, ...dialog },
+  task: { id: 59030, ...dialog },
+  tip: { id: 59031, ...dialog },
 } satisfies Scenes

@@ -9,6 +9,6 @@ export const TRIAL_RULES = 99993
 /** The show type and the client type of the chapters' tasks. */
 export const TRIAL_TASKS = 50
 /** What awakens a further artifact from a first one. */
-export const AWAKENING_COST = { dropType: 1, dropID: 658_010, dropNum: 20 } as const
+export const AWAKENING_COST = { dropType: 1, dropID: 658010, dropNum: 20 } as const
 /** Mythic plus' own card, among the privileges of the month cards. */
 export const LIFE_CARD = 3

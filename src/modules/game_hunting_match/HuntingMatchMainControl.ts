@@ -25,7 +25,7 @@ import { HUNT_RANKS, showPair } from './rank/showPair'
 import { huntScenes } from './scenes'
 import { rowOf, VoHuntingMatchControl } from './VoHuntingMatchControl'
 
-const RENEWAL_ADVERT = 27_002
+const RENEWAL_ADVERT = 27002
 
 const store = VoHuntingMatchControl.getInstance
 const ranks = RankListRequestControl.getInstance

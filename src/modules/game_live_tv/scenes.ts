@@ -1,3 +1,3 @@
 import { panel, type Scenes } from '@/common/scene/sceneKinds'
 
-export const liveTvScenes = { main: { id: 59_021, ...panel } } satisfies Scenes
+export const liveTvScenes = { main: { id: 59021, ...panel } } satisfies Scenes

@@ -1,6 +1,6 @@
 // What client, server and content agree on about mythic plus.
 
-export const MYTHIC_RULES = 858_001
+export const MYTHIC_RULES = 858001
 export const KEY_TEAM_SIZE = 5
 /** The item whose count is the score of the season pass. */
 export const PASS_SCORE = 64

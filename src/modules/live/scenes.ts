@@ -1,3 +1,3 @@
 import { dialog, type Scenes } from '@/common/scene/sceneKinds'
 
-export const liveScenes = { invite: { id: 59_020, ...dialog } } satisfies Scenes
+export const liveScenes = { invite: { id: 59020, ...dialog } } satisfies Scenes

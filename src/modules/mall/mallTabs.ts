@@ -1,8 +1,8 @@
 /** Offered only where the page shows it, to try out paying. */
-export const TEST_PURCHASE = 814_199
+export const TEST_PURCHASE = 814199
 
 /** What the shop gives for videos, and other places offer, too. */
-export const VideoGift = { diamonds: 814_051, mask: 814_052 } as const
+export const VideoGift = { diamonds: 814051, mask: 814052 } as const
 
 export const MallTab = { none: 0, general: 1, rainbow: 2, diamond: 3, skin: 4, gem: 5, rune: 6 } as const
 

@@ -32,7 +32,7 @@ export const INLAY_TASK = 86
 
 export const ACHIEVEMENT_POINTS = 28
 /** They open the boxes of the day, and are gone with it. */
-export const DAILY_POINTS = 611_001
+export const DAILY_POINTS = 611001
 
 /** The time box that stands in the task panel, and not in the shop. */
 export const VIDEO_BOX = 2

@@ -38,7 +38,7 @@ export const LIVES = 3
 export const SUMMON_COST = { first: 10, step: 10 } as const
 
 /** The buff that halts a camp's monsters when one of them has cost it a life. */
-export const HALT_BUFF = 900_002
+export const HALT_BUFF = 900002
 
 /** How long the battle's short phases last, in battle milliseconds. */
 export const PHASE = { opening: 1500, bossEntrance: 1500, waveEnd: 1500 } as const

@@ -1,3 +1,3 @@
 import { dialog, type Scenes } from '@/common/scene/sceneKinds'
 
-export const signInScenes = { main: { id: 11_020, ...dialog } } satisfies Scenes
+export const signInScenes = { main: { id: 11020, ...dialog } } satisfies Scenes

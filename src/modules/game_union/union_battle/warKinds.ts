@@ -12,7 +12,7 @@ export const TopGrade = { king: 7, star: 6 } as const
 const STARS_PROMOTED = 5
 
 /** Rows of the events' rules. */
-export const WAR_RULES = 857_001
+export const WAR_RULES = 857001
 
 export const WarRefusal = {
   noGuild: Code.ErrorCode_Sociaty_War_NoWarSociaty,

@@ -11,7 +11,7 @@ export const LeagueRefusal = { notSigned: 104, noGuild: 107, tooFewHeroes: -2307
 export const LEAGUE_RANK = Enum_RANKLIST_TYPE.RANKLIST_TYPE_FOREVER_RESOUND_SOCIATY
 /** The ids under which `HallOfFameTableData` has the prizes for a guild's place, and for a member's place in it. */
 export const PrizesOf = { guilds: LEAGUE_RANK, members: 1210 } as const
-export const LEAGUE_RULES = 857_002
+export const LEAGUE_RULES = 857002
 
 /** Phase n lasts from the n-th of these to the next. */
 export const boundsOf = (season: Season): number[] => [

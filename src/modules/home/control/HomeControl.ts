@@ -26,7 +26,7 @@ import { isTabUnlocked, TabBar } from './TabBar'
 const FRAME_SHARE_MS = 25
 
 /** What WeChat players are offered to be told of when they first come to the activities. */
-const ACTIVITY_NEWS = { type: 1, groupID: 10_000 }
+const ACTIVITY_NEWS = { type: 1, groupID: 10000 }
 
 /** The shop's tab stands there grey. */
 const isShielded = (tab: number): boolean => tab === HomeTab.shop && PageGlobals.getIOSShieldingRecharge()
