@@ -58,6 +58,6 @@ export const ItemListAdvanceAward = component(
     </stack>
     <DropList name="list_itemReward" width={TRACK.free} {...rewards} on={alone} />
     <DropList name="list_itemAdvaceReward" grow={1} {...rewards} show={{ tracks: 'both' }} />
-    <ButtonAdd name="btn_level_up" left={100} top={28} show={{ stateCondition: 'next' }} on={alone} />
+    <ButtonAdd name="btn_level_up" left={95} top={28} show={{ stateCondition: 'next' }} on={alone} />
   </row>,
 )

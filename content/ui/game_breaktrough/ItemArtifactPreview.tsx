@@ -4,7 +4,7 @@ import { ItemWeapon } from './ItemWeapon'
 
 /** An artifact with its name. */
 export const ItemArtifactPreview = component(
-  { width: 134, height: 190 },
+  { width: 126, height: 190 },
   <column align="center" gap={4}>
     <ItemWeapon name="item_weapon" />
     <Body
@@ -13,7 +13,7 @@ export const ItemArtifactPreview = component(
       size={22}
       align="center"
       valign={undefined}
-      width={134}
+      width={126}
       height={60}
     />
   </column>,

@@ -15,7 +15,7 @@ import { closetScenes } from '../scenes'
 import { positionOf, VORoleClosetControl } from '../vos/VORoleClosetControl'
 
 /** The middle of a figure, and of each piece that it wears. */
-const WHOLE = [70, 94] as const
+const WHOLE = [70, 89] as const
 const PLACES: Readonly<Record<number, readonly [x: number, y: number]>> = {
   1: [70, 40],
   2: [70, 70],
@@ -108,7 +108,7 @@ export class RoleClosetPreviewControl extends PanelControl<UI_ViewRoleClosetPrev
       const pieceAt = (position: number) => look.pieces.find(piece => positionOf(piece) === position)
       const { m_item_window: frame } = card
       dress(frame.m_item_role, VORoleClosetControl.getInstance().dressedIn(pieceAt))
-      if (this.tabs.current === 'suits') lookAt(frame, WHOLE, 0.94)
+      if (this.tabs.current === 'suits') lookAt(frame, WHOLE, 0.87)
       else lookAt(frame, PLACES[positionOf(look.pieces[0])], 1.9)
       card.setClick(card, () => this.show(this.m_type_idx, looks.indexOf(look)))
     })
