@@ -42,7 +42,7 @@ export function comeAsFarAs(role: Role, { level, trophies }: Stage): void {
   followEvents(role)
 }
 
-/** Taps, and waits until panels have sprung up or shrunk away. */
+/** Like `game.taps`, without a pause before the first tap: for what must not wait, as a second quick tap or a match. */
 export async function tap(game: Player, ...names: string[]): Promise<void> {
   for (const name of names) {
     await game.tap(name)

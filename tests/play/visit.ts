@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, vi } from 'vitest'
 import { HintControl } from '@/modules/hint/HintControl'
+import { tap } from './eventLife'
 import { type NodeGame, veteran } from './startGame'
 
 /** One veteran for all tests of a file: each goes on where the last one ended. */
@@ -9,12 +10,7 @@ export function veteransVisit() {
     game: undefined as unknown as NodeGame,
     role: () => visit.game.onServer.role,
     lastHint: () => hints.mock.lastCall?.[0],
-    async tap(...names: string[]): Promise<void> {
-      for (const name of names) {
-        await visit.game.tap(name)
-        await visit.game.wait(500)
-      }
-    },
+    tap: (...names: string[]) => tap(visit.game, ...names),
     async takeRewards(): Promise<void> {
       await visit.game.see('ViewOpenCompensateRewardInfo')
       await visit.game.wait(2500)

@@ -1,42 +1,38 @@
 import { tellMythic, treasures, weekData } from '../../server/mythicPlus'
 import { takeAll } from '../../server/prizes'
+import { tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
-  const tap = async (...names: string[]) => {
-    for (const name of names) {
-      await game.tap(name)
-      await game.wait(500)
-    }
-  }
-  await tap('list_hero_cultivate_main', 'btn_equip_up')
+  await tap(game, 'list_hero_cultivate_main', 'btn_equip_up')
   await station('team dressed', 'btn_equip_down')
-  await tap('btn_equip_bag')
+  await tap(game, 'btn_equip_bag')
   await station('bag', 'ViewHeroEquipBag')
-  await tap('ViewHeroEquipBag > btn_close', 'btn_sort', 'hero_115', 'tab_equip', 'btn_wear')
+  await tap(game, 'ViewHeroEquipBag > btn_close', 'btn_sort', 'hero_115', 'tab_equip', 'btn_wear')
   await station('positions', 'btn_suit')
-  await tap('btn_suit')
+  await tap(game, 'btn_suit')
   await station('suit', 'ViewEquipSuitTips')
   const [middle] = await game.placeOf('root')
   await game.tap([middle, 200])
   await game.seeNo('ViewEquipSuitTips')
-  await tap('position_1')
+  await tap(game, 'position_1')
   await station('piece', 'ViewHeroEquipInfo')
-  await tap('btn_strong', 'btn_auto', 'btn_auto', 'piece_622401')
+  await tap(game, 'btn_strong', 'btn_auto', 'btn_auto', 'piece_622401')
   await station('strengthen', 'ViewHeroEquipStrong')
-  await tap('ViewHeroEquipStrong > btn_strong', 'ViewHeroEquipStrong > btn_close', 'btn_forge')
+  await tap(game, 'ViewHeroEquipStrong > btn_strong', 'ViewHeroEquipStrong > btn_close', 'btn_forge')
   await station('forge', 'ViewHeroEquipForgeStar')
-  await tap('list_forge > piece_622521', 'list_forge_choose > piece_622521')
+  await tap(game, 'list_forge > piece_622521', 'list_forge_choose > piece_622521')
   await station('copies', 'ViewHeroEquipForgeReset')
-  await tap('ViewHeroEquipForgeReset > btn_choose', 'ViewHeroEquipForgeStar > btn_forge')
+  await tap(game, 'ViewHeroEquipForgeReset > btn_choose', 'ViewHeroEquipForgeStar > btn_forge')
   await station('forged', 'ViewEquipUpgradeSuccess')
-  await tap('ViewEquipUpgradeSuccess > btn_close', 'ViewHeroEquipForgeStar > btn_close', 'btn_reset')
+  await tap(game, 'ViewEquipUpgradeSuccess > btn_close', 'ViewHeroEquipForgeStar > btn_close', 'btn_reset')
   await station('reset', 'ViewHeroEquipForgeReset')
-  await tap('ViewHeroEquipForgeReset > btn_close', 'btn_change')
+  await tap(game, 'ViewHeroEquipForgeReset > btn_close', 'btn_change')
   await station('wear', 'ViewHeroEquipWear')
-  await tap('ViewHeroEquipWear > piece_622501')
+  await tap(game, 'ViewHeroEquipWear > piece_622501')
   await station('change', 'ViewHeroEquipChange')
   await tap(
+    game,
     'btn_cancel',
     'ViewHeroEquipInfo > btn_close',
     'ViewHeroCultivateNewInfo > tab_relics',
@@ -47,12 +43,12 @@ export default (async (game, station) => {
   const { role } = game.onServer
   takeAll(treasures(weekData(role)))
   tellMythic(role)
-  await tap('btn_hook', 'btn_strengthen')
+  await tap(game, 'btn_hook', 'btn_strengthen')
   await station('chaos stones', 'ViewEquipmentPopTips')
-  await tap('btn_sure', 'ViewHeroCultivateNewInfo > btn_close', 'tab_relics')
+  await tap(game, 'btn_sure', 'ViewHeroCultivateNewInfo > btn_close', 'tab_relics')
   await station('all relics', 'list_hero')
-  await tap('relics_102')
+  await tap(game, 'relics_102')
   await station('relic page', 'ViewEquipmentUpgrade')
-  await tap('btn_get')
+  await tap(game, 'btn_get')
   await station('armoury')
 }) satisfies Tour

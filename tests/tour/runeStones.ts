@@ -1,18 +1,14 @@
 import { item } from '../../content/rows'
 import { stoneId } from '../../content/runeStones'
 import { give } from '../../server/bag'
+import { tap } from '../play/eventLife'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
-  const tap = async (...names: string[]) => {
-    for (const name of names) {
-      await game.tap(name)
-      await game.wait(500)
-    }
-  }
-  await tap('list_hero_cultivate_main')
+  await tap(game, 'list_hero_cultivate_main')
   await station('entrance', 'btn_rune')
   await tap(
+    game,
     'btn_rune',
     `stone_${stoneId(2, 2, 4)}`,
     'btn_inset',
@@ -20,23 +16,23 @@ export default (async (game, station) => {
     `stone_${stoneId(1, 7, 5)}`,
     'btn_inset',
   )
-  await tap(`stone_${stoneId(1, 1, 4)}`)
+  await tap(game, `stone_${stoneId(1, 1, 4)}`)
   await station('stone', 'ViewRuneStoneInfo')
-  await tap('btn_remake')
+  await tap(game, 'btn_remake')
   await station('remake', 'ViewRuneStoneRemake')
-  await tap('ViewRuneStoneRemake > btn_close')
+  await tap(game, 'ViewRuneStoneRemake > btn_close')
   await station('page', 'ViewRuneStoneMain')
-  await tap('btn_shuxingyulan')
+  await tap(game, 'btn_shuxingyulan')
   await station('totals', 'list_word')
-  await tap('ViewRuneStoneWordPreview > btn_close', 'btn_compound')
+  await tap(game, 'ViewRuneStoneWordPreview > btn_close', 'btn_compound')
   await station('compound', 'ViewRuneStoneCompound')
-  await tap('btn_cancal', 'btn_draw')
+  await tap(game, 'btn_cancal', 'btn_draw')
   await station('draw', 'btn_extract_ten')
   give(game.onServer.role, [item(625001), item(625002, 2)])
-  await tap('btn_pvp')
+  await tap(game, 'btn_pvp')
   await station('tips', 'btn_enter')
-  await tap('btn_enter', 'btn_transform')
+  await tap(game, 'btn_enter', 'btn_transform')
   await station('convert', 'btn_convert')
-  await tap('ViewRuneConvertPage > btn_info')
+  await tap(game, 'ViewRuneConvertPage > btn_info')
   await station('old runes', 'ViewAttrInfo')
 }) satisfies Tour
