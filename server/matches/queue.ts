@@ -1,4 +1,5 @@
 import { match as messages } from '@/modules/protocol/match'
+import { areAtOdds } from '../people'
 import { hears, type Role, tell, worldOf } from '../roles'
 import { after } from '../time'
 import { type Entrant, modeOf } from './Mode'
@@ -51,5 +52,6 @@ export function playAlone(entrant: Entrant): void {
 
 const mayMeet = (one: Entrant, other: Entrant): boolean =>
   worldOf(one.role) === worldOf(other.role) &&
+  !areAtOdds(one.role, other.role) &&
   (['fightType', 'banPick', 'arrayGroup'] as const).every(key => one.wish[key] === other.wish[key]) &&
   (modeOf(one.wish).fits?.(one, other) ?? true)

@@ -2,6 +2,7 @@ import { randomBytes, randomInt } from 'node:crypto'
 import { MatchRefusal } from '@/modules/protocol/match'
 import { settings } from '../../content/settings'
 import { tellFeatures } from '../features'
+import { areAtOdds } from '../people'
 import { hears, type Role, worldOf } from '../roles'
 import { after } from '../time'
 import { mapOf } from '../wire'
@@ -97,6 +98,8 @@ export const findRoom = (role: Role, ids: { roomID?: string; longRoomID?: string
 /** The error code by which the guest can't come in; nothing if they can. */
 export function refusalAtDoor(room: Room | undefined, guest: Entrant): number | undefined {
   if (!room || refusalOf(room.host.role, room.host.wish)) return MatchRefusal.noRoom
+  // Whom a player has blocked can't follow them into their battles.
+  if (areAtOdds(room.host.role, guest.role)) return MatchRefusal.noRoom
   if (room.host.role === guest.role) return MatchRefusal.ownRoom
   if (room.host.wish.fightType !== guest.wish.fightType) return MatchRefusal.otherMode
   const fits = () => modeOf(guest.wish).fits?.(room.host, guest) ?? true
