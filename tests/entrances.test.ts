@@ -20,7 +20,7 @@ import { newPlayer } from './play/startGame'
 const game = await newPlayer()
 afterAll(() => game.stop())
 
-const areas = AreaButtonsControl.getIntance()
+const areas = AreaButtonsControl.getInstance()
 const rows = new Map<number, ButtonAreaTableData>()
 const realRow = ButtonAreaTableData.getData.bind(ButtonAreaTableData)
 vi.spyOn(ButtonAreaTableData, 'getData').mockImplementation(id => rows.get(Number(id)) ?? realRow(id))

@@ -41,7 +41,7 @@ test('where nothing may be sold, the first purchases are not offered', async () 
   for (const flag of ['__iosShieldingRecharge', '__isToutiao'])
     for (const isShielded of [true, false]) {
       tellPage({ [flag]: isShielded })
-      AreaButtonsControl.getIntance().updateData()
+      AreaButtonsControl.getInstance().updateData()
       for (const entrance of ['entrance_firstCharge', 'entrance_oneYuan'])
         expect(await game.hasEntrance(entrance)).toBe(!isShielded)
     }

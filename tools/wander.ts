@@ -42,7 +42,7 @@ const places = [
 
 /** Those that show right now, also in the gift panel. */
 function entrances(): string[] {
-  const control = AreaButtonsControl.getIntance()
+  const control = AreaButtonsControl.getInstance()
   const inGifts = control.crowdedOut.map(({ m_buttonAreaTableData: row }) => row?.id)
   return Object.entries(EntranceId).flatMap(([name, id]) =>
     control.getButtonVisible(id) || inGifts.includes(id) ? `entrance_${name}` : [],

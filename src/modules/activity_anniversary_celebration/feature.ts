@@ -12,7 +12,7 @@ const GROUP = 1
 
 export function plugIn(): void {
   for (const entry of ENTRIES)
-    AreaButtonsControl.getIntance().add(EntranceId[entry], {
+    AreaButtonsControl.getInstance().add(EntranceId[entry], {
       open: () => openEntry(entry),
       wanted: () => !!activityOf(entry),
       changes: [[eventNews, 'EVENT_NEWS']],

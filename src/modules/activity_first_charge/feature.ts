@@ -90,7 +90,7 @@ function offerOneYuan(): void {
   const offer = VoFirstRMBChargeTimeLimit.getInstance()
   RecieveLogin.handle({ __sc__p_role_synroledata: () => offer.refreshChargeTime() })
   for (const id of [EntranceId.oneYuan, EntranceId.oneYuanDouyin])
-    AreaButtonsControl.getIntance().add(id, {
+    AreaButtonsControl.getInstance().add(id, {
       open: openOneYuan,
       wanted: () =>
         id === (PageGlobals.isTikTokIOS() ? EntranceId.oneYuanDouyin : EntranceId.oneYuan) &&

@@ -11,7 +11,7 @@ import { hasFinishedReturnTask, VoOldFriendsMainControl } from './VoOldFriendsMa
 export function plugIn(): void {
   const store = VoOldFriendsMainControl.getInstance()
   store.on('FRIENDS_CHANGE', store, refreshEvents)
-  AreaButtonsControl.getIntance().add(EntranceId.oldFriends, {
+  AreaButtonsControl.getInstance().add(EntranceId.oldFriends, {
     open: openOldFriends,
     wanted: () => store.isOpen,
     prizes: () => store.duePrizes,

@@ -25,7 +25,7 @@ export function plugIn(): void {
   const store = VoGroupMatchControl.getInstance()
   rankHooks.isCompetitionOpen = () => !!store.cfgData
   for (const [sortType, entrance] of ENTRANCES)
-    AreaButtonsControl.getIntance().add(entrance, {
+    AreaButtonsControl.getInstance().add(entrance, {
       open: openPage,
       wanted: () => store.cfgData?.sortType === sortType,
       prizes: () => duePrizesIn(store.tasks),

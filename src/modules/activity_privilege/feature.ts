@@ -28,7 +28,7 @@ export function plugIn(): void {
       [me, 'RESORCE_CHANGE'],
     ],
   })
-  AreaButtonsControl.getIntance().add(EntranceId.nobleAmbassador, {
+  AreaButtonsControl.getInstance().add(EntranceId.nobleAmbassador, {
     open: openAmbassador,
     wanted: () => me.voRole.rechargeNum / 100 >= setting('noble_ambassador_need_money'),
   })

@@ -21,7 +21,7 @@ export function plugIn(): void {
       wanted: isCashHost,
       changes: [[store, 'CASH_CHANGE']],
     })
-  AreaButtonsControl.getIntance().add(EntranceId.newYearCash, {
+  AreaButtonsControl.getInstance().add(EntranceId.newYearCash, {
     open: () => openEvent(store.activity?.clientType ?? 0),
     wanted: () => !!store.activity,
     redPoint: () => store.checkRedPoint(),

@@ -10,7 +10,7 @@ const openPage = panelOnDemand(() => import('./TimeLimitSeckillControl'), 'TimeL
 
 export function plugIn(): void {
   const store = VoTimeLimitSeckillControl.getInstance()
-  AreaButtonsControl.getIntance().add(EntranceId.flashBag, {
+  AreaButtonsControl.getInstance().add(EntranceId.flashBag, {
     open: openPage,
     wanted: () => store.m_timeLimitSeckillData.length > 0 && game.mayRecharge(),
     redPoint: () => store.m_IsHaveSeckillData,

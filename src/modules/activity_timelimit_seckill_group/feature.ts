@@ -34,7 +34,7 @@ export function plugIn(): void {
     ],
     refreshEvents,
   )
-  AreaButtonsControl.getIntance().add(EntranceId.flashSale, {
+  AreaButtonsControl.getInstance().add(EntranceId.flashSale, {
     open: () => open(false),
     wanted: () => store.m_GroupData.length > 0 && game.mayRecharge(),
     redPoint: () => store.hasNew,

@@ -73,7 +73,7 @@ export function addEvent(clientType: number, plug: EventPlug): void {
   if (plug.prizes) addPrizes(clientType, plug.prizes, () => go.activity(clientType))
   if (!plug.entrance) return
   const { id, ...more } = typeof plug.entrance === 'number' ? { id: plug.entrance } : plug.entrance
-  AreaButtonsControl.getIntance().add(id, {
+  AreaButtonsControl.getInstance().add(id, {
     open: () => openEvent(clientType),
     wanted: () => !!shownEvent(clientType),
     redPoint: () => hasRedPoint(clientType),
@@ -103,7 +103,7 @@ export function addPrizes(
 
 /** One entrance for several events. It leads to the first that has a red point, or else to the first that is shown. */
 export function addSharedEntrance(id: number, clientTypes: readonly number[]): void {
-  AreaButtonsControl.getIntance().add(id, {
+  AreaButtonsControl.getInstance().add(id, {
     open: () => openEvent(clientTypes.find(hasRedPoint) ?? clientTypes.find(shownEvent) ?? clientTypes[0]),
     wanted: () => clientTypes.some(shownEvent),
     redPoint: () => clientTypes.some(hasRedPoint),

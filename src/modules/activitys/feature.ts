@@ -47,7 +47,7 @@ export function plugIn(): void {
     refreshEvents,
   )
 
-  AreaButtonsControl.getIntance().add(EntranceId.activities, {
+  AreaButtonsControl.getInstance().add(EntranceId.activities, {
     open: () => hub.showScene(),
     wanted: () => hub.hasIcons && !PageGlobals.getIOSShieldingRecharge(),
     redPoint: () => hub.hasNews,

@@ -39,7 +39,7 @@ export class FiveStarRatingControl extends PanelControl<UI_ViewFiveStarRating> {
   }
 
   override updateOnHide(): void {
-    AreaButtonsControl.getIntance().updateEntrance(EntranceId.rating)
+    AreaButtonsControl.getInstance().updateEntrance(EntranceId.rating)
   }
 
   protected override draw(): void {

@@ -39,7 +39,7 @@ export class GameClubMainControl extends PanelControl<UI_ViewGameClub> {
     const scenes = SceneControl.getInstance()
     this.tabs.openLit(this.tabs.current)
     markSeenToday(ClientSlot.gameClubSeen)
-    AreaButtonsControl.getIntance().updateRedPoint(EntranceId.gameClub)
+    AreaButtonsControl.getInstance().updateRedPoint(EntranceId.gameClub)
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     for (const event of ['EVENT_SCENE_OPEN', 'EVENT_SCENE_CLOSE'] as const)
       this.hear(scenes, event, this.updateOnAnimationComplete)

@@ -37,7 +37,7 @@ const duePrizesOf = (showType: number) => VOTaskControl.getInstance().duePrizesO
 const taskChanges = () => [[VOTaskControl.getInstance(), 'TASK_CHANGE']] as const
 
 function offerClub(): void {
-  AreaButtonsControl.getIntance().add(EntranceId.gameClub, {
+  AreaButtonsControl.getInstance().add(EntranceId.gameClub, {
     open: openClub,
     wanted: () => PageGlobals.isWxGame() || browser.onAlipayMiniGame,
     prizes: () => duePrizesIn(Object.values(clubTasks()).flat()),
@@ -73,7 +73,7 @@ function offerDesktop(): void {
     // Another role of this phone may have added it. The host would not do so twice.
     if (PageGlobals.isSaveAPKShortcut()) countShortcut()
   })
-  AreaButtonsControl.getIntance().add(EntranceId.addToDesktop, {
+  AreaButtonsControl.getInstance().add(EntranceId.addToDesktop, {
     open,
     wanted: () => state() === TaskState.open || state() === TaskState.finished,
     prizes: () => duePrizesOf(ChannelTask.desktop),
@@ -93,7 +93,7 @@ function offerDesktop(): void {
 /** Only the iOS app can open its store's rating. A reward that was earned stays within reach. */
 function offerRating(): void {
   const isEarned = (): boolean => taskOf(ChannelTask.rating)?.state === TaskState.finished
-  AreaButtonsControl.getIntance().add(EntranceId.rating, {
+  AreaButtonsControl.getInstance().add(EntranceId.rating, {
     open: openRating,
     wanted: () =>
       browser.isConchApp &&

@@ -14,7 +14,7 @@ import { VODeedFriendControl } from './vos/VODeedFriendControl'
 export function plugIn(): void {
   const store = VODeedFriendControl.getInstance()
   const tasks = VOTaskControl.getInstance()
-  const entrances = AreaButtonsControl.getIntance()
+  const entrances = AreaButtonsControl.getInstance()
   const changes: Changes = [
     [store, 'DEED_FRIEND_CHANGE'],
     [tasks, 'TASK_CHANGE'],

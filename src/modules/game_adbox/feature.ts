@@ -21,7 +21,7 @@ export function plugIn(): void {
   const isOpen = (): boolean =>
     store.progress.max > 0 && MeControl.getInstance().voRole.maxScore >= FROM_SCORE
 
-  AreaButtonsControl.getIntance().add(EntranceId.adBox, {
+  AreaButtonsControl.getInstance().add(EntranceId.adBox, {
     open: openPanel,
     // A host may have no further video for who has just earned the box.
     wanted: () => (isOpen() && videos.isOffered) || store.getRedPointState(),

@@ -5,7 +5,7 @@ import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 const openPanel = panelOnDemand(() => import('./GameAdvanceControl'), 'GameAdvanceControl')
 
 export function plugIn(): void {
-  AreaButtonsControl.getIntance().add(EntranceId.handbook, {
+  AreaButtonsControl.getInstance().add(EntranceId.handbook, {
     open: openPanel,
     wanted: () => true,
   })

@@ -13,7 +13,7 @@ const openPanel = panelOnDemand(() => import('./AlipayHomeTaskControl'), 'Alipay
 export function plugIn(): void {
   const tasks = VOTaskControl.getInstance()
   const state = (): number => getAlipayHomeTask()?.state ?? TaskState.taken
-  AreaButtonsControl.getIntance().add(EntranceId.alipayTask, {
+  AreaButtonsControl.getInstance().add(EntranceId.alipayTask, {
     open: openPanel,
     wanted: () =>
       browser.onAlipayMiniGame && PageGlobals.isAlipayHomeVersion() && state() !== TaskState.taken,

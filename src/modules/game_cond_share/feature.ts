@@ -16,7 +16,7 @@ export function plugIn(): void {
   const take = ({ condshare }: { condshare: PTCL_T_Role_CondShareData }): void => {
     store.condShareData = condshare
   }
-  AreaButtonsControl.getIntance().add(EntranceId.friendHelp, {
+  AreaButtonsControl.getInstance().add(EntranceId.friendHelp, {
     open: openPanel,
     // Where links lead nowhere, no friend can come.
     wanted: () =>

@@ -21,7 +21,7 @@ export function plugIn(): void {
   taskHooks.withholds.push(
     ({ tableData }) => tableData.showType === LiveTasks.higher && !store.checkFinishAllNormalTask(),
   )
-  AreaButtonsControl.getIntance().add(EntranceId.liveTV, {
+  AreaButtonsControl.getInstance().add(EntranceId.liveTV, {
     open: openPage,
     wanted: () => true,
     prizes: () => store.duePrizes,

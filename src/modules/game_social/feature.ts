@@ -58,7 +58,7 @@ function addEntrance(): void {
   const invited = VODeedFriendControl.getInstance()
 
   go.friends = () => openSocial()
-  AreaButtonsControl.getIntance().add(EntranceId.friends, {
+  AreaButtonsControl.getInstance().add(EntranceId.friends, {
     open: tapped,
     wanted: () => true,
     redPoint: () => store.applyFriendNum > 0 || apprentices.hasNews || invited.hasPrizes,

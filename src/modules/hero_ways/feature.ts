@@ -13,7 +13,7 @@ const openPanel = panelOnDemand(() => import('./HeroWayControl'), 'HeroWayContro
 export function plugIn(): void {
   const store = VOHeroWayControl.getInstance()
 
-  AreaButtonsControl.getIntance().add(EntranceId.heroWay, {
+  AreaButtonsControl.getInstance().add(EntranceId.heroWay, {
     open: openPanel,
     wanted: () => store.isRunning || store.hasStarReward,
     prizes: () => [

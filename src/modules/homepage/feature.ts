@@ -51,7 +51,7 @@ function fetchGiftPictures(): void {
 }
 
 function addEntrances(): void {
-  const areas = AreaButtonsControl.getIntance()
+  const areas = AreaButtonsControl.getInstance()
   const gifts = VoGiftButtonControl.getInstance()
   const sideBar = SideBarTask.getInstance()
   tellPage({ onShowLaunch: (scene: string) => sideBar.setOnShowLaunchAndLocationData(scene) })

@@ -50,7 +50,7 @@ function plugInWays(): void {
       [eventNews, 'EVENT_NEWS'],
     ],
   })
-  AreaButtonsControl.getIntance().add(EntranceId.timeLimitShop, {
+  AreaButtonsControl.getInstance().add(EntranceId.timeLimitShop, {
     open: () => openMall(SCORE_GIFT_ROW),
     wanted: () => !!scoreGifts.voMinRefreshTime && game.mayRecharge(),
     countdown: {

@@ -12,7 +12,7 @@ export function plugIn(): void {
   const store = VoMiniGameControl.getInstance()
   const me = MeControl.getInstance()
 
-  AreaButtonsControl.getIntance().add(EntranceId.miniGames, {
+  AreaButtonsControl.getInstance().add(EntranceId.miniGames, {
     open: openHub,
     wanted: () => store.offeredGames().length > 0,
     redPoint: () => store.hasNewGames,

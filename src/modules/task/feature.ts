@@ -35,7 +35,7 @@ export function plugIn(): void {
     TaskUpdateUtils.updateVOTaskByShowType(TaskShow.achievement)
     TaskUpdateUtils.openPopUpWindows()
   })
-  AreaButtonsControl.getIntance().add(EntranceId.tasks, {
+  AreaButtonsControl.getInstance().add(EntranceId.tasks, {
     open: () => openTasks(),
     wanted: () => true,
     prizes: () => [...store.duePrizesOfDay, ...store.dueAchievementPrizes],

@@ -9,7 +9,7 @@ import { VoEveryDaySignInControl } from './vo/VoEveryDaySignInControl'
 
 export function plugIn(): void {
   const store = VoEveryDaySignInControl.getInstance()
-  AreaButtonsControl.getIntance().add(EntranceId.dailySignIn, {
+  AreaButtonsControl.getInstance().add(EntranceId.dailySignIn, {
     open: openSignIn,
     wanted: () => store.isOpen,
     prizes() {

@@ -12,7 +12,7 @@ export function plugIn(): void {
   const hasNews = (): boolean => hall.checkRedPoint()
   const changes = [[hall, 'HALL_CHANGE']] as const
 
-  AreaButtonsControl.getIntance().add(EntranceId.ranks, {
+  AreaButtonsControl.getInstance().add(EntranceId.ranks, {
     open: openRanks,
     wanted: () => !rankHooks.isCompetitionOpen(),
     redPoint: hasNews,

@@ -30,7 +30,7 @@ type ButtonsEvent = 'SECOND_CHANGE'
 
 /** The entrances of the home page. Their features say when they are wanted; here is decided whether and where. */
 export class AreaButtonsControl extends Dispatcher<ButtonsEvent> {
-  static readonly getIntance = single(() => new AreaButtonsControl())
+  static readonly getInstance = single(() => new AreaButtonsControl())
 
   private readonly entrances = new Map<number, Entrance>()
   private readonly role = perRole(() => ({

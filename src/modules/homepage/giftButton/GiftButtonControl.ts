@@ -31,7 +31,7 @@ export class GiftButtonControl extends PanelControl<UI_ViewGiftButton> {
   private isDrawn = false
 
   override initOnceWhenOnShow(): void {
-    AreaButtonsControl.getIntance().on('SECOND_CHANGE', this, this.updateData)
+    AreaButtonsControl.getInstance().on('SECOND_CHANGE', this, this.updateData)
   }
 
   override updateOnShow(): void {
@@ -64,7 +64,7 @@ export class GiftButtonControl extends PanelControl<UI_ViewGiftButton> {
       item.m_txt_title.text = word(row as Heading)
       return
     }
-    const areas = AreaButtonsControl.getIntance()
+    const areas = AreaButtonsControl.getInstance()
     const { id, showType } = row as ButtonAreaTableData
     areas.renderButton(item.m_btn, areas.getVOButtonArea(id), () => this.hideScene())
     item.height = showType === 1 ? item.designHeight : CLOCKLESS_HEIGHT

@@ -100,7 +100,7 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage, PageEvent> {
     const bag = VOItemControl.getInstance()
     this.lineUp = new HomeLineUp(this.view)
     this.view.m_item_modes.m_pvpModerl.onClick(this, this.startVersus)
-    AreaButtonsControl.getIntance().initOnceWhenOnShow(this.view.m_btn_area)
+    AreaButtonsControl.getInstance().initOnceWhenOnShow(this.view.m_btn_area)
     this.follow([
       [MeControl.getInstance(), 'RESORCE_CHANGE'],
       // Red points go out at the first look.
@@ -127,7 +127,7 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage, PageEvent> {
     this.view.m_item_scene.c_life.selectedPage = 'still'
     this.lineUp.stop()
     this.setChatViewLayer(0)
-    AreaButtonsControl.getIntance().updateOnHide()
+    AreaButtonsControl.getInstance().updateOnHide()
     PopSceneControl.getInstance().closeAllPopScene()
   }
 
@@ -144,7 +144,7 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage, PageEvent> {
   private pieces(): readonly (() => void)[] {
     return [
       () => this.lineUp.update(),
-      () => AreaButtonsControl.getIntance().updateData(),
+      () => AreaButtonsControl.getInstance().updateData(),
       ...[...this.rows].map(
         ([place, row]) =>
           () =>

@@ -20,7 +20,7 @@ export class VoGiftButtonControl {
   /** Those that the player has now. */
   getActivityButtonData(): ButtonAreaTableData[] {
     const { maxScore } = MeControl.getInstance().voRole
-    const rows = AreaButtonsControl.getIntance().m_secondMap.keys.flatMap(
+    const rows = AreaButtonsControl.getInstance().m_secondMap.keys.flatMap(
       id => ButtonAreaTableData.getData(id) ?? [],
     )
     return rows.filter(row => row.maxScore <= maxScore && !isHiddenByHost(row, 'second')).sort(btnSort)
@@ -30,7 +30,7 @@ export class VoGiftButtonControl {
   getSecondBtnData(): ButtonAreaTableData[] {
     return [
       ...this.getActivityButtonData().filter(row => row.secondBtn === GIFTS),
-      ...AreaButtonsControl.getIntance().crowdedOut.map(record => record.m_buttonAreaTableData),
+      ...AreaButtonsControl.getInstance().crowdedOut.map(record => record.m_buttonAreaTableData),
     ]
   }
 
@@ -43,7 +43,7 @@ export class VoGiftButtonControl {
   }
 
   checkGiftBtnRedPoint(): boolean {
-    const areas = AreaButtonsControl.getIntance()
+    const areas = AreaButtonsControl.getInstance()
     return this.getSecondBtnData().some(({ id }) => areas.getVOButtonArea(id).m_isShowRedPoint)
   }
 }
