@@ -26,7 +26,11 @@ import { type NodeGame, newPlayer } from './play/startGame'
 
 // The way from the versus button to the door of the battle. The test speaks for the server, and no battle begins.
 
-vi.mock('@/modules/battle/enterBattle', () => ({ enterBattle: vi.fn(), expectBattle() {} }))
+vi.mock('@/modules/battle/enterBattle', () => ({
+  enterBattle: vi.fn(),
+  expectBattle() {},
+  expectBattleWhenIdle() {},
+}))
 
 const OWL = 1003
 const RIVAL = int64Of('9007199254740993')
