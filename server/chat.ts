@@ -1,3 +1,4 @@
+import { clock } from '@/engine/clock'
 import { Channel } from '@/modules/chat/chatKinds'
 import { chat as messages } from '@/modules/protocol/chat'
 import { isSendable } from '@/modules/protocol/data/ByteArrayExt'
@@ -54,9 +55,23 @@ export function chatRecordOf(reader: Role, { from, to = '0', room, ...line }: Ch
   }
 }
 
-export function tellLine(reader: Role, line: ChatLine): void {
+/** Hundreds hear the same line at once. Later its sender may look different, or have closed their room. */
+const HOLDS_MS = 3000
+const written = new WeakMap<ChatLine, { readonly at: number; readonly content?: Uint8Array }>()
+
+function write(reader: Role, line: ChatLine): Uint8Array | undefined {
+  const known = written.get(line)
+  if (known && clock.now() - known.at < HOLDS_MS) return known.content
   const chat = chatRecordOf(reader, line)
-  if (chat) tell(reader, messages.Chat_Client, { chat })
+  const content = chat && messages.Chat_Client.reply.encode({ chat })
+  written.set(line, { at: clock.now(), content })
+  return content
+}
+
+export function tellLine(reader: Role, line: ChatLine): void {
+  const player = playerOf(reader)
+  const content = player?.knowsRole && write(reader, line)
+  if (content) player.sendWritten(messages.Chat_Client.id, content)
 }
 
 /** What a player hears of a crowd. Beyond that only the latest lines wait, as many as a screen shows. */

@@ -125,7 +125,12 @@ export class Player {
 
   /** Tells the player something, as soon as they are there. */
   send<R>(message: Message & { reply: Codec<R> }, content: Given<R>): void {
-    this.say(this.frames.put(message.id, message.reply.encode(content as R)))
+    this.sendWritten(message.id, message.reply.encode(content as R))
+  }
+
+  /** What many hear is written only once. */
+  sendWritten(id: number, content: Uint8Array): void {
+    this.say(this.frames.put(id, content))
   }
 
   private say(bytes: Uint8Array): void {

@@ -129,6 +129,16 @@ test('a crowd that talks all at once is heard as fast as anybody can read, its l
   expect(heard).toEqual(Array.from({ length: 10 }, (_, at) => `${at + 81}`))
 })
 
+test('a line that many hear is written once: else a crowd that talks would keep the server from all others', () => {
+  const writing = vi.spyOn(chat.Chat_Client.reply, 'encode')
+  const line = { channel: Channel.world, chatType: ChatType.text, chatText: 'Good evening' }
+  visitor('Isabella').ask(chat.Chat_Client, line)
+  const written = writing.mock.calls.filter(([{ chat: said }]) => said?.chatText === line.chatText)
+  writing.mockRestore()
+  // For its speaker, and for Annabel and all others.
+  expect(written).toHaveLength(2)
+})
+
 test('however many ask to be friends, somebody else can ask too', () => {
   const askAnn = (one: Stranger) =>
     one.ask(myfriend.Friend_ApplyFriend, { showID: showIdOf(ann.player.role) })?.errorcode
