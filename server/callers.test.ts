@@ -1,5 +1,6 @@
+import { Socket } from 'node:net'
 import { expect, test } from 'vitest'
-import { callerOf } from './callers'
+import { admit, callerOf, takeCall } from './callers'
 
 test.each([
   ['203.0.113.7', '203.0.113.8', false],
@@ -10,4 +11,21 @@ test.each([
 ])('%s and %s: one household is %s', (one, other, isSame) => {
   const [here, there] = [one, other].map(remoteAddress => callerOf({ remoteAddress }))
   expect(here === there).toBe(isSame)
+})
+
+test.each([
+  ['have only logged in keep nobody at their address out', false],
+  ['play are not sent away for somebody who comes', true],
+])('a thousand who %s', async (_, isPlaying) => {
+  const call = () => {
+    const socket = new Socket()
+    takeCall(socket)
+    return socket
+  }
+  const crowd = Array.from({ length: 1000 }, call)
+  for (const socket of crowd) admit(socket, isPlaying)
+  const newcomer = call()
+  expect([crowd[0].destroyed, newcomer.destroyed]).toEqual([!isPlaying, isPlaying])
+  for (const socket of [newcomer, ...crowd]) socket.destroy()
+  await new Promise(setImmediate)
 })

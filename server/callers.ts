@@ -14,12 +14,15 @@ export function callerOf({ remoteAddress = '' }: Pick<Socket, 'remoteAddress'>):
 }
 
 const byAddress = new Map<string, Set<Socket>>()
-const players = new WeakSet<Socket>()
+/** On which somebody has logged in, and whether they play a role by now. */
+const players = new WeakMap<Socket, { readonly isPlaying: boolean }>()
 
-/** A player has logged in on this connection. */
-export const admit = (socket: Socket): void => void players.add(socket)
+export const admit = (socket: Socket, isPlaying: boolean): void => void players.set(socket, { isPlaying })
 
-/** Takes a call. Where an address has too many connections, the oldest one that is no player's gives way. */
+/**
+ * Takes a call. Where an address has too many connections, one on which nobody plays gives way: the oldest on which nobody
+ * has logged in, or else the oldest without a role. Anybody can log in a thousand times, and would keep all others there out.
+ */
 export function takeCall(socket: Socket): void {
   const caller = callerOf(socket)
   const all = byAddress.get(caller) ?? new Set()
@@ -28,5 +31,8 @@ export function takeCall(socket: Socket): void {
     all.delete(socket)
     if (!all.size) byAddress.delete(caller)
   })
-  if (all.size > MOST) ([...all].find(each => !players.has(each)) ?? socket).destroy()
+  if (all.size <= MOST) return
+  const others = [...all].filter(each => each !== socket)
+  const idle = others.find(each => !players.has(each)) ?? others.find(each => !players.get(each)!.isPlaying)
+  ;(idle ?? socket).destroy()
 }

@@ -102,7 +102,7 @@ export class Conversation {
     } catch {
       client.terminate()
     }
-    if (this.player?.account) admit(this.socket)
+    if (this.player?.account) admit(this.socket, this.player.isPlaying)
     if (this.farewell !== undefined && !this.isBehind) this.part(this.farewell)
   }
 
