@@ -30,7 +30,7 @@ export const isMeant = (code: number): boolean => [1000, 1001, 1005].includes(co
 /** What a client may ask before it has said who it is. */
 const ENTRANCES: readonly number[] = [login.Login_Validate.id, fight.Fight_Role_Login.id]
 const ofFight = new Set(Object.values(fight).map(({ id }) => id))
-/** The largest message of somebody who has not yet said who they play, and of others: a battle's scene has up to 100,000. */
+/** The largest message of somebody who has not yet said who they play, and of others: a battle's scene may have 40,000. */
 export const MOST_BYTES = { before: 8 << 10, after: 128 << 10 }
 /** Only battles have much to tell. A long list of anything else would keep the server from all others for too long. */
 const MOST_BYTES_AT_HOME = 16 << 10

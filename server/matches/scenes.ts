@@ -4,8 +4,8 @@ import { now } from '../time'
 import type { World } from '../world'
 import { type Match, nameOf } from './Match'
 
-/** No honest scene is as large, and the data file is written whole. */
-const MOST_BYTES = 100_000
+/** An honest scene has up to 8000. Beyond that, a crowd could make the data file too long to be read again. */
+const MOST_BYTES = 40_000
 
 export function keepScene({ scenes }: World, match: Match, scene: PTCL_T_SceneInfo): void {
   const bytes = PTCL_T_SceneInfo.encode(scene)
