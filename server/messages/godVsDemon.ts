@@ -5,6 +5,7 @@ import { activity } from '@/modules/protocol/activity'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
+import { grouped } from '@/modules/utils/shapes'
 import { ActivityGodDemonTableData } from '@/staticdata/activityMatches'
 import { sides } from '../../content/events/godVsDemon'
 import { attribute } from '../attributes'
@@ -84,14 +85,16 @@ const playersIn = (world: World, run: Run): Standing[] =>
     trophies: trophiesFor(FunctionId.godVsDemon),
   }).filter(({ roles: [role] }) => guildIdOf(role, run))
 
+const byScore = (a: Standing, b: Standing): number => b.score - a.score
+
 /** The best first. */
 const membersIn = (players: readonly Standing[], run: Run, sociatyID: number): Standing[] =>
-  players.filter(({ roles: [role] }) => guildIdOf(role, run) === sociatyID).sort((a, b) => b.score - a.score)
+  players.filter(({ roles: [role] }) => guildIdOf(role, run) === sociatyID).sort(byScore)
 
 function guildsIn(world: World, run: Run): Standing[] {
-  const players = playersIn(world, run)
+  const byGuild = grouped(playersIn(world, run), ({ roles: [role] }) => guildIdOf(role, run))
   return guildsOf(world).map(guild => {
-    const members = membersIn(players, run, guild.id)
+    const members = (byGuild[guild.id] ?? []).sort(byScore)
     const { presidentName: presidentname, presidentSex: presidentsex } = presidentIn(world, guild.id)
     return {
       roles: members.flatMap(({ roles }) => roles),
