@@ -20,3 +20,13 @@ export class Allowance {
     return isThere
   }
 }
+
+/** The same for everybody: tells whether somebody may do it once more. */
+export function allowing<Who extends object>(aSecond: number, atOnce: number): (who: Who) => boolean {
+  const all = new WeakMap<Who, Allowance>()
+  return who => {
+    const own = all.get(who) ?? new Allowance(aSecond, atOnce)
+    all.set(who, own)
+    return own.take()
+  }
+}

@@ -5,7 +5,7 @@ import { fight } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
 import { role } from '@/modules/protocol/role'
 import type { Account, Accounts } from './accounts'
-import { Allowance } from './allowance'
+import { allowing } from './allowance'
 import { type Answering, SILENCE } from './answering'
 import { catchUp, onItsDay } from './days'
 import { tellFeatures } from './features'
@@ -39,8 +39,7 @@ const ofBattle = new Set([...ofFight, role.Role_UpLoadRobotFightScene.id])
  * So much a role may ask for, whatever it is: each request may be heard by others, too. Who taps as fast as they can doesn't
  * come near it, nor a client that says at once what its broken line has held back.
  */
-const REQUESTS = { aSecond: 20, atOnce: 1000 }
-const requests = new WeakMap<Role, Allowance>()
+const mayRequest = allowing<Role>(20, 1000)
 /** Whoever asks and never listens would fill the server's memory with replies. A login has a twentieth of it. */
 const MOST_UNHEARD = 4 << 20
 /** So many clients of a player that were sent away are remembered. */
@@ -176,11 +175,7 @@ export class Player {
 
   /** Whether one request more is no flood. Of what a fight tells, that looks after itself. */
   mayAskMore(): boolean {
-    const { chosen } = this
-    if (!chosen) return true
-    const left = requests.get(chosen) ?? new Allowance(REQUESTS.aSecond, REQUESTS.atOnce)
-    requests.set(chosen, left)
-    return left.take()
+    return !this.chosen || mayRequest(this.chosen)
   }
 
   hasReplaced(session: string): boolean {

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { clock } from '@/engine/clock'
 import { EventType } from '@/modules/activitys/EventType'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { Channel, ChatType } from '@/modules/chat/chatKinds'
+import { Channel, ChatRefusal, ChatType } from '@/modules/chat/chatKinds'
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
 import { EnterType, Job } from '@/modules/game_union/guildKinds'
 import { activity } from '@/modules/protocol/activity'
@@ -146,16 +146,30 @@ test('however many ask to be friends, somebody else can ask too', () => {
   expect(askAnn(ben)).toBe(0)
 })
 
-test('a member who calls the guild all the time pushes out nothing that others have said', () => {
+test('a member who calls the guild all the time, or gives out jobs, buries nothing that others have said', () => {
+  const heard: number[] = []
+  ann.listen = id => void heard.push(id)
   const say = (from: Stranger, chatType: number, chatText: string) =>
-    expect(from.ask(chat.Chat_Client, { channel: Channel.guild, chatType, chatText })?.errorcode).toBe(0)
-  say(ann, ChatType.text, 'Welcome')
+    from.ask(chat.Chat_Client, { channel: Channel.guild, chatType, chatText })?.errorcode
+  say(eve, ChatType.text, 'Welcome')
   for (let count = 0; count < 60; count++) {
     const room = eve.ask(match.Match_Duel_Fight, { fightType: FightType.cooperation })!
-    say(eve, ChatType.room, room.longRoomID)
+    expect(say(eve, ChatType.room, room.longRoomID)).toBe(count < 5 ? 0 : ChatRefusal.tooFast)
+    const newJob = count % 2 ? Job.member : Job.steward
+    eve.ask(sociaty.Sociaty_RoleChangeJob, { changeRoleID: idOf(ann), newJob })
   }
   const { chats } = ann.ask(sociaty.Sociaty_RoleGetChatData, {})!
   expect(chats.map(({ chatText }) => chatText)).toContain('Welcome')
+  const lines = [chat.Chat_Client.id, sociaty.Sociaty_SociatyAddLog.id]
+  expect(lines.map(line => heard.filter(id => id === line).length)).toEqual([6, 20])
+})
+
+test('what a player writes about themselves covers no other player in a list', () => {
+  const message = 'I teach\n\n\n\n\n\nyou'
+  const asked = { identity: Identity.master, pos: 1, message }
+  attributes(eve.player.role)[Attr.ROLE_ATTR_MAX_SCORE] = settings.apprentice_become_teacher_score.value
+  const { base } = eve.ask(apprenticesystem.Apprentice_SetIdentity, asked)!
+  expect(base.apprenticeDataInfo.message).toBe('I teach you')
 })
 
 const { apprentice, master } = Identity

@@ -19,6 +19,7 @@ import {
 import { Refusal } from '@/modules/protocol/Refusal'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ApprenticeInfoTableData } from '@/staticdata/player'
+import { inOneLine } from '@/utils/typed'
 import { MentorMail } from '../../content/apprentices'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
@@ -214,7 +215,8 @@ const messages = answering(apprentice, {
   },
 })
 
-function enrol(role: Role, { identity, pos, message }: PTCL_C_Apprentice_SetIdentity) {
+function enrol(role: Role, { identity, pos, message: typed }: PTCL_C_Apprentice_SetIdentity) {
+  const message = inOneLine(typed)
   if (banLeft(role)) return { errorcode: IdentityRefusal.banned }
   if (message.length > LONGEST_MESSAGE || !(pos in ACTIVE_TIMES)) return INVALID
   if (identity !== identityOf(role)) beginAnew(role)

@@ -15,7 +15,9 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import type { Int64 } from '@/utils/Int64'
 import { fitsWidth } from '@/utils/textWidth'
+import { inOneLine } from '@/utils/typed'
 import { settings } from '../../content/settings'
+import { allowing } from '../allowance'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
 import { countOf } from '../bag'
@@ -56,6 +58,9 @@ const conversations = kept('conversations', (): Conversation[] => [])
 
 /** What partners and rivals have written. A page that is loaded anew in their battle has it again. */
 const battleLines = new WeakMap<Match, ChatLine[]>()
+
+/** Calls to the guild have no fixed pace. But somebody who calls all the time would bury what their mates say. */
+const mayCall = allowing<Role>(0.1, 5)
 
 /** The long ids of the rooms that somebody has been shown. */
 const shownRooms = new Set<string>()
@@ -120,6 +125,7 @@ function refusalOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undef
   if (chatType === ChatType.text && !chatText.trim()) return ChatRefusal.empty
   if (!fitsWidth(chatText, MOST_WIDTH) || asked.extend.length > MOST_EXTEND) return ChatRefusal.tooLong
   if (isPaced(channel, chatType) && waited < intervalMs(channel) - SLACK_MS) return ChatRefusal.tooFast
+  if (channel === Channel.guild && chatType === ChatType.room && !mayCall(role)) return ChatRefusal.tooFast
   if (!isToOne(channel)) return 0
   if (!receiver || receiver === role) return Refusal.invalid
   if (areAtOdds(role, receiver)) return ChatRefusal.blocked
@@ -135,7 +141,7 @@ function lineOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undefine
   const { channel, chatType, chatText, chatParam, chatParam2, extend } = asked
   const to = isToOne(channel) ? receiver?.id : undefined
   const line = { from: role.id, to, channel, chatType, chatTime: now(), chatText, chatParam }
-  if (chatType === ChatType.text) return { ...line, chatText: chatText.replace(/\s+/g, ' ') }
+  if (chatType === ChatType.text) return { ...line, chatText: inOneLine(chatText) }
   if (chatType === ChatType.emoji)
     return rowOf(ItemExpressionTableData, chatParam) && countOf(role, chatParam) ? line : undefined
   const room = roomOf(role)

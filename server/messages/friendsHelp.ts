@@ -88,9 +88,11 @@ export const feature: Feature = {
       const { role, account } = player
       const host = hostOf(player, shareRoleID)
       if (!host || account?.roles?.includes(host)) return
-      for (const [row, { guests }] of openCalls(host))
-        if (guests.length < row.finishPlayerNum && !guests.includes(role.id)) guests.push(role.id)
-      tellCalls(host)
+      const answered = openCalls(host).filter(
+        ([row, { guests }]) => guests.length < row.finishPlayerNum && !guests.includes(role.id),
+      )
+      for (const [, { guests }] of answered) guests.push(role.id)
+      if (answered.length) tellCalls(host)
     },
     __cs__p_role_condsharereceiveprize({ condShareID }, { role }) {
       if (!openCalls(role).some(([{ id }]) => id === condShareID)) return { errorcode: Refusal.closed }

@@ -12,10 +12,11 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { type PTCL_C_Sociaty_RoleCreateSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableData, SociatyJobTableData } from '@/staticdata/guild'
-import { looksOf } from '@/utils/typed'
+import { inOneLine, looksOf } from '@/utils/typed'
 import { REMOVAL_MAIL } from '../../content/guild'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
+import { allowing } from '../allowance'
 import { answering, DONE, SILENCE } from '../answering'
 import { attribute } from '../attributes'
 import { take } from '../bag'
@@ -54,6 +55,9 @@ import type { World } from '../world'
 
 const RECOMMENDED = 10
 const RESIDENT_APPLICANTS = 3
+
+/** All members read of it in their chat. */
+const mayAppoint = allowing<Role>(0.1, 20)
 
 const refused = (errorcode: number) => ({ errorcode })
 
@@ -149,9 +153,10 @@ const messages = answering(sociaty, {
     const guild = guildOf(role)
     if (!guild || !mayInGuild(role, 'dispossApplyList')) return refused(GuildRefusal.noRightToAdmit)
     const applicant = worldOf(role).find(asked.applyRoleID)
+    const before = countOfApplications(guild)
     const errorcode = answerApplication(guild, applicant, asked.dispossType)
     const isAdmitted = !errorcode && asked.dispossType === Answer.accept
-    tellOfficers(guild, role)
+    if (countOfApplications(guild) < before) tellOfficers(guild, role)
     return { ...asked, errorcode, applyPlayer: isAdmitted ? memberRecordOf(guild, applicant!) : undefined }
   },
 
@@ -211,6 +216,7 @@ const messages = answering(sociaty, {
     if (!row || newJob === jobOf(member)) return refused(Refusal.invalid)
     if (jobOf(member) >= jobOf(role) || (newJob >= jobOf(role) && !isHandOver))
       return refused(GuildRefusal.outranked)
+    if (!mayAppoint(role)) return refused(Refusal.limit)
     if (isHandOver) appoint(guild, role, Job.member)
     if (guild.members.filter(({ job }) => job === newJob).length >= row.maxNum)
       return refused(GuildRefusal.jobFilled)
@@ -256,7 +262,7 @@ function holdOn(guild: Guild, role: Role, atFeast: number): number {
 }
 
 const charterOf = (asked: PTCL_C_Sociaty_RoleCreateSociaty) => ({
-  name: asked.sociatyName.trim().replace(/\s+/g, ' '),
+  name: inOneLine(asked.sociatyName),
   notice: asked.sociatyNotice.trim(),
   flag: asked.sociatyFlag,
   enterType: asked.enterType,
@@ -335,6 +341,8 @@ function appoint(guild: Guild, role: Role, job: number): void {
 
 // Applications.
 
+const countOfApplications = ({ applications }: Guild): number => Object.keys(applications).length
+
 function answerApplication(guild: Guild, applicant: Role | undefined, answer: number): number {
   if (answer === Answer.refuseAll) {
     const refused = Object.keys(guild.applications)
@@ -388,7 +396,7 @@ function attractResidents(guild: Guild, free = freeResidents(worldOfGuild(guild)
   const president = presidentOf(guild)
   if (!president || isResident(president) || !takesMembers(guild)) return
   const fitting = free.filter(role => hasEnterScore(guild, role))
-  const wanted = RESIDENT_APPLICANTS - Object.keys(guild.applications).length
+  const wanted = RESIDENT_APPLICANTS - countOfApplications(guild)
   for (const { id } of dice.someOf(fitting, Math.max(0, wanted))) guild.applications[id] = now()
   tellOfficers(guild)
 }

@@ -1,6 +1,7 @@
 import { GuildRefusal } from '@/modules/game_union/guildKinds'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { SociatyBoxTableData } from '@/staticdata/guild'
+import { inOneLine } from '@/utils/typed'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { did } from '../deeds'
@@ -111,7 +112,7 @@ export const feature: Feature = {
       if (!taken(role).includes(boxID)) return { errorcode: MessageRefusal.notTaken }
       const fault = faultOfText(msg, settings.union_dan_box_message_max_width.value)
       if (fault) return { errorcode: fault === 'words' ? MessageRefusal.words : MessageRefusal.empty }
-      write(guild, boxID, role, msg.trim())
+      write(guild, boxID, role, inOneLine(msg))
       return { ...DONE, boxID, boxData: boxesFor(role, guild).boxData }
     },
   }),

@@ -7,6 +7,9 @@ const SEEN = /[^\s\p{C}\p{M}\p{DI}\u2800]/u
 /** Whether a text can be shown to other players. */
 export const isPresentable = (text: string): boolean => SEEN.test(text) && !FORBIDDEN.test(text)
 
+/** For a place with room for one line. Fields take no more, but a text may come from elsewhere. */
+export const inOneLine = (text: string): string => text.trim().replace(/\s+/g, ' ')
+
 /** Names for which this is the same look alike: signs that nobody sees tell no player from another. */
 export const looksOf = (name: string): string =>
   name
