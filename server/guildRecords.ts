@@ -1,7 +1,7 @@
 import { fitsWidth } from '@/utils/textWidth'
 import { isPresentable } from '@/utils/typed'
 import { medalsOf, medalsOfGuild } from './guildMedals'
-import { bannerOf, expToday, type Guild, memberOf, membersOf, worldOfGuild } from './guilds'
+import { bannerOf, expToday, type Guild, memberOf, membersOf, renamedAt, worldOfGuild } from './guilds'
 import { cardOf } from './people'
 import type { Role } from './roles'
 import { seasonEnd, seasonOf } from './seasons'
@@ -24,7 +24,7 @@ export function briefRecordOf(guild: Guild) {
   const { day, season } = medalsOfGuild(guild)
   return {
     ...bannerOf(guild),
-    modifyTime: guild.renamed,
+    modifyTime: renamedAt(guild),
     sociatyNotice: guild.notice,
     enterType: guild.enterType,
     enterScore: guild.enterScore,

@@ -164,6 +164,28 @@ test('a member who calls the guild all the time, or gives out jobs, buries nothi
   expect(lines.map(line => heard.filter(id => id === line).length)).toEqual([6, 20])
 })
 
+test('an officer who falls out with a guild leaves it no ugly name for a week', () => {
+  const [head, vice] = ['Wilhelmina', 'Theodora'].map(name => visitor(name))
+  const rules = { enterType: EnterType.free, enterScore: 600 }
+  const own = foundGuild(head.player.role, { ...rules, name: 'Friends', notice: '', flag: 1 })
+  for (const [{ player }, job] of [
+    [head, Job.president],
+    [vice, Job.vice],
+  ] as const)
+    own.members.push({ id: player.role.id, job, joined: 0, contribution: 0 })
+  const call = (one: Stranger, sociatyName: string) =>
+    one.ask(sociaty.Sociaty_RoleModifySociaty, {
+      ...rules,
+      sociatyName,
+      sociatyNotice: 'Hello',
+      sociatyFlag: 1,
+    })?.errorcode
+  expect([call(vice, 'Fools'), call(head, 'Friends')]).toEqual([0, Refusal.notReached])
+  head.ask(sociaty.Sociaty_RoleChangeJob, { changeRoleID: idOf(vice), newJob: Job.member })
+  expect([call(head, 'Friends'), call(head, 'Family')]).toEqual([0, Refusal.notReached])
+  disband(own)
+})
+
 test('what a player writes about themselves covers no other player in a list', () => {
   const message = 'I teach\n\n\n\n\n\nyou'
   const asked = { identity: Identity.master, pos: 1, message }

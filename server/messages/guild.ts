@@ -40,6 +40,7 @@ import {
   memberOf,
   membersOf,
   presidentOf,
+  renamedAt,
   tellMembership,
   worldOfGuild,
 } from '../guilds'
@@ -119,8 +120,8 @@ const messages = answering(sociaty, {
     const errorcode = faultOfCharter(role, asked, guild)
     if (errorcode) return { errorcode }
     if (charterOf(asked).name !== guild.name) {
-      if (now() < guild.renamed + settings.sociaty_modify_cd_time.value) return refused(Refusal.notReached)
-      guild.renamed = now()
+      if (now() < renamedAt(guild) + settings.sociaty_modify_cd_time.value) return refused(Refusal.notReached)
+      Object.assign(guild, { renamed: now(), renamer: role.id })
     }
     Object.assign(guild, charterOf(asked))
     for (const member of membersOf(guild)) tellMembership(member)
