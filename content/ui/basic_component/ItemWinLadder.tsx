@@ -6,11 +6,11 @@ import { ItemWinCell } from './ItemWinCell'
 
 const reward = { null: 'reward' }
 
-/** Step of a win ladder: a cell for each win, then the reward. */
+/** Step of a win ladder: a cell for each win, then the reward. Above it is room for the red point. */
 export const ItemWinLadder = component(
   {
-    width: 190,
-    height: 124,
+    width: 174,
+    height: 132,
     controllers: {
       state: trackStates,
       end: ['inner step', 'first step', 'last step'],
@@ -20,7 +20,7 @@ export const ItemWinLadder = component(
     sample: [{ pages: { state: 'claimed' } }, { pages: { state: 'can be claimed' } }, {}],
   },
   <>
-    <row left={0} right={0} top={0} gap={4} align="center" height={theme.cell.size}>
+    <row left={0} right={0} top={10} gap={4} align="center" height={theme.cell.size}>
       <list
         name="list_progress"
         of={ItemWinCell}

@@ -39,7 +39,7 @@ export const ItemHomeSeasonGrade = component(
     />
     <Count name="txt_next" sample="3000" size={18} align="center" left={62} top={29} width={90} height={26} />
     <graph name="btn_season" fill />
-    <ButtonSeasonReward name="btn_reward" right={-10} top={0} />
+    <ButtonSeasonReward name="btn_reward" right={-14} top={0} />
     <ViewTipRedPoint name="redpoint" left={30} top={-8} />
   </>,
 )

@@ -39,7 +39,8 @@ export const WinLadder = (list: ListProps) => (
     layout="row"
     gap={12}
     selection="none"
-    height={124}
+    height={132}
+    margin={[-8, 0, 0, 0]}
     sample={4}
     {...list}
   />

@@ -78,11 +78,17 @@ const widthOf = (line: readonly Component[]): number =>
   line.reduce((sum, view) => sum + GAP + view.width, -GAP)
 const heightOf = (line: readonly Component[]): number => Math.max(...line.map(view => view.height))
 
+/** Lines of nearly the same length, so that none holds a single view below a full one. */
 function inLines(views: readonly Component[]): Component[][] {
+  const perLine = Math.ceil(views.length / filled(views, views.length).length)
+  return filled(views, perLine)
+}
+
+function filled(views: readonly Component[], perLine: number): Component[][] {
   const lines: Component[][] = []
   for (const view of views) {
     const line = lines.at(-1)
-    if (line && widthOf([...line, view]) <= LINE_WIDTH) line.push(view)
+    if (line && line.length < perLine && widthOf([...line, view]) <= LINE_WIDTH) line.push(view)
     else lines.push([view])
   }
   return lines
