@@ -7,10 +7,12 @@ import { handbook, handbookPicture } from '../handbook'
 import { functionPicture, newFunctions } from '../newFunctions'
 import { theme } from '../theme'
 
-/** A drawing with its name, for a light card. */
-function announced(drawing: string, name: string, face?: Face) {
+/** A drawing with its name, for a light card. The Chinese face is too thin to stand beside bold text. */
+function announced(drawing: string, name: string, face: Face = 'chinese') {
   const path = letters(name, 72, 134, 27, { face, middle: true })
-  const words = `<path d="${path}" fill="${theme.colours.ink}"/>`
+  const { ink } = theme.colours
+  const bolder = face === 'chinese' ? 0.9 : 0
+  const words = `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="${bolder}"/>`
   return picture(`function-${name}`, 144, 144, place(drawing, 24, 4, 96) + words)
 }
 
