@@ -24,13 +24,13 @@ export const ItemHeroCultivateHaveHero = component(
         name="btn_cardgroup"
         title={['推荐阵容', 'Ideas']}
         icon={icon('light-bulb', 76)}
-        margin={[0, 6, 0, 2]}
+        margin={[0, 14, 0, 2]}
       />
       <list
         name="list_buttons"
         of={ButtonIcon}
         layout="row"
-        gap={16}
+        gap={14}
         selection="none"
         grow={1}
         height={120}

@@ -8,7 +8,7 @@ import { ItemUnionMember } from './ItemUnionMember'
 
 /** Any guild, and the way into it. */
 export const ViewUnionInfo = component(
-  { width: 590, height: 980 },
+  { width: 590, height: 1020 },
   <Panel fill title={['公会信息', 'Guild']} gap={10}>
     <ItemUnionInfo name="item_info" />
     <list

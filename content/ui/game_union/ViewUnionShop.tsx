@@ -59,8 +59,8 @@ export const ViewUnionShop = component(
         of={ItemUnionShopLog}
         left={14}
         right={14}
-        top={10}
-        bottom={12}
+        top={8}
+        bottom={4}
         selection="none"
         sample={3}
       />

@@ -131,8 +131,8 @@ export const RewardTiles = () => (
     gap={4}
     selection="none"
     grow={1}
-    margin={[0, -8, 0, -8]}
-    padding={[0, 8, 0, 8]}
+    margin={[0, -16, 0, -16]}
+    padding={[0, 16, 0, 16]}
     sample={5}
   />
 )

@@ -16,9 +16,9 @@ import { chestScenes } from '../scenes'
 import { rewardsOfBox } from '../vos/randomChestRewards'
 
 const COLUMNS = 4
-const ROW_HEIGHT = 174
+const ROW_HEIGHT = 178
 /** By so many the panel grows; further ones are scrolled. */
-const MORE_ROWS = 1.3
+const MORE_ROWS = 1.5
 /** Some of these last for a while only. */
 const SKINS: readonly number[] = [ItemType.heroSkin, ItemType.mapSkin]
 
