@@ -77,7 +77,7 @@ export const gearCard = (before?: Children) =>
             show={{ state: 'for a video' }}
             on={greyed}
           />
-          <ClaimPoint show={{ state: 'free', lock: 'open' }} />
+          <ClaimPoint show={{ state: ['free', 'for a video'], lock: 'open' }} />
           <image name="img_locked" src={icon('locked', 44)} left={-16} top={-12} show={{ lock: 'locked' }} />
           <image name="img_gone" src={done(64)} show={{ state: 'gone' }} />
         </stack>
