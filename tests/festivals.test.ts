@@ -77,7 +77,7 @@ test('the pass rises by tasks and diamonds, its advanced rewards wait for the pu
   // The task for coming by is finished already, and stands first.
   for (const [count, button] of [
     [1, word('UI_describe_57')],
-    [199, 'btn_receive#1'],
+    [199, 'btn_locked'],
   ] as const) {
     did(role, 'summoned', { fightType: 1, hero: 101, count })
     await game.wait(500)

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { plate } from '../../art/frames'
+import { lowButton } from '../../art/frames'
 import { theme } from '../../theme'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { ItemSlot } from '../theme/cells'
@@ -66,8 +66,8 @@ export const ItemJigsaw = component(
       />
     </row>
     <stack width={130} height={44} touchable={false}>
-      <image fill src={plate('blue')} show={leads} />
-      <image fill src={plate('green')} show={due} />
+      <image fill src={lowButton('blue')} show={leads} />
+      <image fill src={lowButton('green')} show={due} />
       <Caption text="legendary_jigsaw_goto_task" size={22} show={leads} />
       <Caption text={['领取', 'Claim']} size={22} show={due} />
     </stack>

@@ -8,6 +8,9 @@ import { Heading, Note } from '../theme/texts'
 import { ButtonSecond } from './ButtonSecond'
 import { ProgressCommon } from './ProgressCommon'
 
+const ways = ['none', 'leads somewhere', 'comes later', 'too late', 'not bought'] as const
+const payable = ways.filter(way => way !== 'not bought')
+
 /**
  * A goal in a low row: what to do and how far it is, its rewards, and one button. One that comes later shows no count: what
  * was done before its turn counts as well, but only the server knows it.
@@ -18,7 +21,7 @@ export const ItemTask = component(
     height: 168,
     controllers: {
       state: ['open', 'can be claimed', 'claimed'],
-      way: ['none', 'leads somewhere', 'comes later', 'too late', 'not bought'],
+      way: ways,
     },
     sample: [
       {},
@@ -60,7 +63,12 @@ export const ItemTask = component(
         />
         <image src={icon('locked', 56)} show={{ state: 'open', way: 'comes later' }} />
         <Note text={['已结束', 'Too late']} align="center" show={{ state: 'open', way: 'too late' }} />
-        <ClaimButton width={150} />
+        <ClaimButton width={150} show={{ state: 'can be claimed', way: payable }} />
+        <image
+          name="btn_locked"
+          src={icon('locked', 56)}
+          show={{ state: 'can be claimed', way: 'not bought' }}
+        />
       </stack>
     </row>
   </Card>,

@@ -56,9 +56,9 @@ export function showTask(row: UI_ItemTask, task: ShownTask): void {
   row.m_progress_task.max = goal
   row.m_progress_task.value = task.isClaimed ? goal : (task.exactCount ?? count)
   row.m_progress_task.title = `${count}${unit}/${goal}${unit}`
-  row.m_btn_receive.grayed = !!task.isLocked
   row.m_img_point.visible = !task.isLocked
   row.m_btn_receive.setClick(row, () => task.claim())
+  row.m_btn_locked.setClick(row, () => task.claim())
   row.m_btn_goto.setClick(row, () => task.go?.())
   showDrops(row.m_list_reward, task.rewards)
 }
