@@ -5,6 +5,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { Channel, ChatRefusal, ChatType } from '@/modules/chat/chatKinds'
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
 import { EnterType, Job } from '@/modules/game_union/guildKinds'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { activity } from '@/modules/protocol/activity'
 import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
 import { chat } from '@/modules/protocol/chat'
@@ -22,16 +23,18 @@ import { Chest } from '../content/prizes'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { enrolment } from '../server/apprentices'
-import { attributes } from '../server/attributes'
+import { attributes, setAttribute } from '../server/attributes'
 import { countOf, give, stacksOf, take } from '../server/bag'
 import { passOn } from '../server/chat'
+import { rewardsLeft } from '../server/cooperation'
 import { startEvent } from '../server/events/course'
 import { disband, foundGuild } from '../server/guilds'
 import { frontOf } from '../server/guildWar'
 import { warNumber, warPlan } from '../server/guildWarCalendar'
 import { openMatchOf, seatOf } from '../server/matches/Match'
+import { settle } from '../server/matches/settle'
 import { circle, showIdOf } from '../server/people'
-import { runTimers } from '../server/time'
+import { now, runTimers } from '../server/time'
 import { int64Of } from '../server/wire'
 import { Stranger } from './play/Stranger'
 import { openToVisitors } from './play/visitors'
@@ -316,4 +319,25 @@ test('who leaves others before their battles begin soon finds nobody whom to lea
     end.ask(fight.Fight_Give_Up, {})
   }
   expect(left).toBe(3)
+})
+
+test.each([
+  [2, 1, 0],
+  [30, 3, 40],
+])('a battle with a partner that ends at wave %i takes %i rewards and %i diamonds', (wave, rewards, cost) => {
+  const pair = [`Host${wave}`, `Idler${wave}`].map(name => visitor(name))
+  const [host, idler] = pair.map(({ player }) => player.role)
+  setAttribute(host, Attr.ROLE_ATTR_LUXURY_MONTN_CARD_NUM, 1)
+  setAttribute(host, Attr.ROLE_ATTR_PRIVILEGE_LUXURYMONTHCARDTIME, now())
+  give(host, [item(ItemId.diamond, 1000)])
+  const { longRoomID } = pair[0].ask(match.Match_Duel_Fight, {
+    fightType: FightType.cooperation,
+    params: [0, 3],
+  })!
+  pair[1].ask(match.Match_Duel_Fight, { fightType: FightType.cooperation, longRoomID })
+  const found = openMatchOf(host)!
+  const [before, left] = [countOf(host, ItemId.diamond), rewardsLeft(host)]
+  found.wave = wave
+  settle(found, [host, idler], () => false)
+  expect([left - rewardsLeft(host), before - countOf(host, ItemId.diamond)]).toEqual([rewards, cost])
 })

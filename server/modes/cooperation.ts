@@ -6,12 +6,21 @@ import { CoopGuideRationRoundTableData } from '@/staticdata/matches'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { countOf, give, take } from '../bag'
-import { battlesLeft, coopRights, coopToday, coopVip, isDayOver, rewardsLeft, roundRow } from '../cooperation'
+import {
+  battlesLeft,
+  bestWave,
+  coopRights,
+  coopToday,
+  coopVip,
+  isDayOver,
+  rewardsLeft,
+  roundRow,
+} from '../cooperation'
 import { did } from '../deeds'
 import { roll, summed, times } from '../drops'
 import { partnerFor } from '../fighters'
 import { partnerOrMate } from '../guildMates'
-import type { Wish } from '../matches/Match'
+import { isPerson, type Seat, type Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
 import type { Role } from '../roles'
@@ -66,6 +75,13 @@ function charge(role: Role, day: Day, wish: Wish, wave: number, rights: Entry['r
   return multiple + Number(isDoubled)
 }
 
+/**
+ * It has ended so far before the player's best that a partner must have let it: nobody loses all of a day's rewards, and their
+ * diamonds, by an idle stranger.
+ */
+const wasLetDown = (role: Role, other: Seat | undefined, wave: number): boolean =>
+  !!other && isPerson(other) && wave < bestWave(role).wave / 3
+
 /** Two partners against the waves. Nothing is taken before the end, so a battle that never begins costs nothing. */
 const cooperation: Mode<Entry> = {
   fightType: FightType.cooperation,
@@ -83,11 +99,12 @@ const cooperation: Mode<Entry> = {
   }),
   extra: ({ note }) => ({ cooperationVipData: mapOf([[0, { isUse: Number(!!note.isFast) }]]) }),
   fillIn: partnerOrMate,
-  settle(role, { match, own, wave, prizes }) {
+  settle(role, { match, own, other, wave, prizes }) {
     // Battles of earlier versions know neither their day nor the cards.
     const { day = dayOf(), counts, rights = coopRights(role) } = own.note
     // Nobody pays for several rewards of a battle that stopped when they had to leave, or that they never saw.
-    const isCutShort = own.hasLeft && (match.netMod === NetMod.robot || !own.playedSeconds)
+    const isCutShort =
+      (own.hasLeft && (match.netMod === NetMod.robot || !own.playedSeconds)) || wasLetDown(role, other, wave)
     const due = charge(
       role,
       day === dayOf() ? coopToday(role) : counts,
