@@ -5,6 +5,7 @@ import { timer } from '@/engine/Timer'
 import { UI_ItemPopUpWindow } from '@/guicode/viewuicode/basic_component'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
+import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
 import { game } from '@/modules/utils/game'
 import { root } from '@/uikit/root'
 import { single } from '@/utils/single'
@@ -28,8 +29,9 @@ const FEW = 2
 /** With some room under the news. */
 const LOWER_EDGE = 96
 
-/** Prizes are shown, or a page's title or a tall window stands where the news would lie. Home leaves it room. */
+/** Prizes are shown or fly to the top, or a title or a tall window stands where the news would lie. Home leaves it room. */
 const isPlaceTaken = (): boolean =>
+  HomeTopBarControl.getInstance().awaitsLanding ||
   SceneControl.getInstance()
     .scenes()
     .some(

@@ -91,6 +91,11 @@ export class HomeTopBarControl {
     this.role.landing = Math.max(this.role.landing, clock.now() + ms)
   }
 
+  /** Whether a reward is on its way to the bar. */
+  get awaitsLanding(): boolean {
+    return clock.now() < this.role.landing
+  }
+
   /** While the player looks at what they have got, its way to the bar is still to come. */
   holdAmounts(isHeld: boolean): void {
     this.role.isHeld = isHeld
@@ -101,10 +106,7 @@ export class HomeTopBarControl {
     const me = MeControl.getInstance()
     if (role.waitingSince === undefined && this.hasRisen()) this.awaitLanding(PRIZE_WINDOW_MS)
     const isComing =
-      role.isHeld ||
-      me.DelayRefreshData ||
-      me.voRole.updateRewardList.length > 0 ||
-      clock.now() < role.landing
+      role.isHeld || me.DelayRefreshData || me.voRole.updateRewardList.length > 0 || this.awaitsLanding
     role.waitingSince = isComing && role.growth ? (role.waitingSince ?? clock.now()) : undefined
     if (role.waitingSince !== undefined && role.isHeld) role.waitingSince = clock.now()
     if (role.waitingSince !== undefined && clock.now() < role.waitingSince + MOST_WAIT_MS) {
