@@ -231,6 +231,17 @@ test.each<[string, number, () => unknown]>([
   expect(heard.filter(id => id === news)).toHaveLength(1)
 })
 
+test('who asks to be a friend, takes it back and asks again is soon heard no more', () => {
+  const [pest, target] = ['Penelope', 'Thomasina'].map(name => visitor(name))
+  const heard: number[] = []
+  target.listen = id => void heard.push(id)
+  const showID = showIdOf(target.player.role)
+  for (let count = 0; count < 100; count++)
+    for (const message of [myfriend.Friend_ApplyFriend, myfriend.Friend_DelFriend])
+      pest.ask(message, { showID })
+  expect(heard.filter(id => id === myfriend.Friend_BeApplyFriend.id)).toHaveLength(50)
+})
+
 test('who applies to a guild again and again is heard once, and rooms that nobody was shown close in silence', () => {
   const carl = visitor('Carlotta')
   const heard: number[] = []

@@ -1,6 +1,7 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { FriendRefusal, myfriend } from '@/modules/protocol/myfriend'
 import { settings } from '../../content/settings'
+import { allowing } from '../allowance'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
 import type { Feature } from '../features'
@@ -13,6 +14,8 @@ import { mapOf } from '../wire'
 /** More than anybody can make roles for in an hour: else a few strangers could keep all others from asking. */
 const MOST_APPLICATIONS = 500
 const RECOMMENDED = 5
+/** Whoever asks somebody, takes it back and asks again is heard each time. */
+const mayAsk = allowing<Role>(0.2, 50)
 
 const isFriend = (role: Role, other: Role): boolean => circle(role).friends.includes(other.id)
 /** Residents have room for everybody: in a large zone the first hundred newcomers would else leave none to the next. */
@@ -104,6 +107,7 @@ function apply(role: Role, other: Role, player: Player): number | undefined {
     return FriendRefusal.closed
   if (isResident(other)) player.afterReply(() => befriend(role, other))
   else if (!(role.id in applications)) {
+    if (!mayAsk(role)) return FriendRefusal.closed
     applications[role.id] = now()
     tell(other, myfriend.Friend_BeApplyFriend, { friend: { ...cardOf(role), applyTime: now() } })
   }
