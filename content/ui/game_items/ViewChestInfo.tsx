@@ -17,7 +17,7 @@ const half = { width: 240, align: 'center' } as const
 export const ViewChestInfo = component(
   {
     width: 590,
-    height: 840,
+    height: 864,
     controllers: {
       button_type: buttonTypes,
       boxType: ['chest', 'key chest', 'price or key'],
@@ -31,7 +31,7 @@ export const ViewChestInfo = component(
     <ChestDrops name="list_money" />
     <ChestDrops name="list_info" />
     <ItemChestPreview name="item_preview" alignSelf="center" />
-    <column live grow={1} justify="end" padding={[0, 0, 8, 0]}>
+    <column live grow={1} gap={10} justify="end" padding={[0, 0, 6, 0]}>
       <row live height={30} gap={6} justify="center" show={{ seasonAdd: 'season bonus' }}>
         <loader name="loader_seasonAdd_icon" width={30} height={30} />
         <Note name="txt_seasonAdd" sample={['赛季加成', 'Season bonus']} />

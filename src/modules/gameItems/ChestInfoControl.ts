@@ -19,7 +19,7 @@ import { seasonBonusOf, showChestDrops, showCost, showCosts, showRebate } from '
 import { chestScenes } from './scenes'
 
 /** Over the buttons there is room for all that may be told of a chest: bonus, rebate, and how many are opened. */
-const [MOST_LINES, LINE_HEIGHT] = [3, 30]
+const [MOST_LINES, LINE_HEIGHT] = [3, 40]
 
 /** What a chest may hold, before it is claimed or bought. */
 export class ChestInfoControl extends BoxInfoControl<UI_ViewChestInfo> {
