@@ -1,4 +1,6 @@
 import { banner } from '../../art/frames'
+import { place } from '../../art/icons'
+import { picture } from '../../art/svg'
 import { theme } from '../../theme'
 import { eventPage, FaceOf } from '../theme/events'
 import { SideButton } from '../theme/leagues'
@@ -7,12 +9,15 @@ import { TaskList } from '../theme/shelves'
 import { Caption, Count, Title } from '../theme/texts'
 import { ViewPlayerCompletitionRank } from './ViewPlayerCompletitionRank'
 
+/** The drawing stands at the foot of its square; here it drives through the middle of the rays. */
+const car = picture('race-car', 190, 190, place('racing-car', 0, -46, 190))
+
 /** In the order of the sort types. */
 const contests = [
   {
     page: 'exp',
     measure: ['总经验', 'Total EXP'],
-    face: { colour: '#1f8fa8', picture: 'racing-car', motif: ['star', 'chequered-flag'] },
+    face: { colour: '#1f8fa8', picture: car, motif: ['star', 'chequered-flag'] },
   },
   {
     page: 'heroes',

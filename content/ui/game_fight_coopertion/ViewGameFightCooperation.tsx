@@ -17,7 +17,7 @@ import { ItemSurpass } from './ItemSurpass'
 
 const MIDDLE = battleBars.top + BOARD_HEIGHT
 const withWaves = { waves: 'counted' }
-const boss = { pages: { tint: 'red' }, sample: { title: '2800' }, width: 220, touchable: false, hidden: true }
+const boss = { pages: { tint: 'red' }, sample: { title: '2800' }, width: 130, touchable: false, hidden: true }
 
 /** Lies over the bars of a co-op battle: the wave, the next boss, the rewards so far, and the blocks of modes. */
 export const ViewGameFightCooperation = component(
@@ -52,8 +52,9 @@ export const ViewGameFightCooperation = component(
         tint="gold"
         show={{ championship: 'the player leads' }}
       />
-      <ProgressCommon name="progress_boss_me" left={90} top={MIDDLE + 341} {...boss} />
-      <ProgressCommon name="progress_boss_other" right={90} top={MIDDLE + 341} {...boss} />
+      {/* Beside the chat's button. */}
+      <ProgressCommon name="progress_boss_me" right={188} top={MIDDLE + 341} {...boss} />
+      <ProgressCommon name="progress_boss_other" right={50} top={MIDDLE + 341} {...boss} />
     </stack>
     <ItemRewardPreview
       name="rewardPreview"
