@@ -255,6 +255,22 @@ test('who applies to a guild again and again is heard once, and rooms that nobod
   expect(heard.filter(id => news.includes(id))).toEqual([sociaty.Sociaty_RoleGetSociatyApplyData.id])
 })
 
+test('officers hear of a crowd of applicants at once and then now and then, not of each', () => {
+  guild.enterType = EnterType.examine
+  const wait = () => {
+    const later = vi.spyOn(clock, 'now').mockReturnValue(clock.now() + 3000)
+    runTimers()
+    later.mockRestore()
+  }
+  wait()
+  const heard: number[] = []
+  eve.listen = id => void heard.push(id)
+  for (let count = 0; count < 20; count++)
+    passerBy(`Applicant${count}`).ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: guild.id })
+  wait()
+  expect(heard.filter(id => id === sociaty.Sociaty_RoleGetSociatyApplyData.id)).toHaveLength(2)
+})
+
 test('a crowd of guilds ends its war in a moment', () => {
   const charter = { notice: '', flag: 1, enterType: EnterType.forbid, enterScore: 0 }
   const found = (_: unknown, at: number) => foundGuild(ann.player.role, { ...charter, name: `Horde ${at}` })

@@ -48,7 +48,7 @@ import { sendMail } from '../mailbox'
 import { areAtOdds, cardOf, findAll, isAround } from '../people'
 import { hears, isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
-import { now } from '../time'
+import { after, now } from '../time'
 import { int64Of, mapOf } from '../wire'
 import type { World } from '../world'
 
@@ -56,6 +56,7 @@ import type { World } from '../world'
 
 const RECOMMENDED = 10
 const RESIDENT_APPLICANTS = 3
+const QUIET_MS = 2000
 
 /** All members read of it in their chat. */
 const mayAppoint = allowing<Role>(0.1, 20)
@@ -144,7 +145,7 @@ const messages = answering(sociaty, {
     const isKnown = role.id in guild.applications
     guild.applications[role.id] = now()
     tellMembership(role)
-    if (!isKnown) tellOfficers(guild)
+    if (!isKnown) tellOfCrowd(guild)
     return reply
   },
 
@@ -387,6 +388,22 @@ const tellApplications = (role: Role): void =>
 function tellOfficers(guild: Guild, but?: Role): void {
   for (const role of membersOf(guild))
     if (role !== but && isOnline(role) && mayInGuild(role, 'dispossApplyList')) tellApplications(role)
+}
+
+/** Guilds whose officers have just heard of an applicant, and whether there are more since then. */
+const quiet = new Map<Guild, boolean>()
+
+/** Each time the whole list is told: a crowd that applies at once would cut off an officer's slow phone. */
+function tellOfCrowd(guild: Guild): void {
+  const isQuiet = quiet.has(guild)
+  quiet.set(guild, isQuiet)
+  if (isQuiet) return
+  tellOfficers(guild)
+  after(QUIET_MS, () => {
+    const areMore = quiet.get(guild)
+    quiet.delete(guild)
+    if (areMore) tellOfCrowd(guild)
+  })
 }
 
 const freeResidents = ({ residents }: World): Role[] =>
