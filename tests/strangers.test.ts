@@ -322,14 +322,20 @@ test('who knows all that the server does knows no winner of a knockout before th
   expect(results[0]).not.toEqual(results[1])
 })
 
-test('whom a player has blocked comes into none of their rooms, and meets them in no search', () => {
+test('whom a player has blocked becomes their partner in no room and no search, but may be their rival', () => {
   const [host, pest] = ['Georgina', 'Harriet'].map(name => visitor(name))
   host.ask(myfriend.Friend_AddBlackList, { showID: showIdOf(pest.player.role) })
   const { longRoomID } = host.ask(match.Match_Duel_Fight, { fightType: FightType.cooperation })!
   pest.ask(match.Match_Duel_Fight, { fightType: FightType.cooperation, longRoomID })
   expect(openMatchOf(pest.player.role)).toBeUndefined()
-  for (const one of [host, pest]) one.ask(match.Match_Fight, { fightType: FightType.ladder })
-  expect(openMatchOf(pest.player.role)).toBeUndefined()
+  for (const [fightType, meet] of [
+    [FightType.cooperation, false],
+    [FightType.ladder, true],
+  ] as const) {
+    for (const one of [host, pest]) one.ask(match.Match_Fight, { fightType })
+    expect(!!openMatchOf(pest.player.role)).toBe(meet)
+    if (!meet) for (const one of [host, pest]) one.ask(match.Match_Cancel, {})
+  }
   for (const one of [host, pest]) one.vanish()
 })
 

@@ -76,9 +76,11 @@ const LONGEST_LOADING_MS = 3 * 60_000
 const MOST_CLAIMS = 100
 /** Whoever gives up sooner has left a partner without a battle: for that one it has never been. */
 const BARELY_BEGUN_SECONDS = 30
-/** After the end, so long the clients have for their reports; and after the first one, so long the other has. */
+/**
+ * After the end, so long the clients have for their reports; and after the first one, so long the other has. Whoever is later
+ * is paid by the other's word, so a slow phone must make it.
+ */
 const REPORT_MS = 5000
-const LAST_REPORT_MS = 1500
 
 /** The way to a player's client. */
 export interface Line {
@@ -418,7 +420,7 @@ export class Fight {
     post.report = report
     const isAwaited = (each: Post) => !isUndecided(each) && !each.report && each.presence === 'playing'
     if (!this.posts.some(isAwaited)) this.settle()
-    else after(LAST_REPORT_MS, () => this.settle())
+    else after(REPORT_MS, () => this.settle())
   }
 
   /**

@@ -1,3 +1,4 @@
+import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { match as messages } from '@/modules/protocol/match'
 import { areAtOdds } from '../people'
 import { hears, type Role, tell, worldOf } from '../roles'
@@ -52,6 +53,7 @@ export function playAlone(entrant: Entrant): void {
 
 const mayMeet = (one: Entrant, other: Entrant): boolean =>
   worldOf(one.role) === worldOf(other.role) &&
-  !areAtOdds(one.role, other.role) &&
+  // Rivals can't be chosen: who blocks the strongest would never meet them.
+  (FIGHT_RULES[one.wish.fightType]?.mode === 'versus' || !areAtOdds(one.role, other.role)) &&
   (['fightType', 'banPick', 'arrayGroup'] as const).every(key => one.wish[key] === other.wish[key]) &&
   (modeOf(one.wish).fits?.(one, other) ?? true)
