@@ -24,7 +24,7 @@ export class UnionWarBossBeatRewardControl extends WarPanel<UI_ViewUnionWarBossB
     const { bossDeathNum: count, taskData } = told
     const tasks = SociatyWarTaskTableDataUtils.getAllVec().map(
       ({ id: taskID, condBossDeathNum: goal, prize }) => ({
-        title: word('txt_union_war_boss_task_progress', goal, Math.min(count, goal), goal),
+        title: word('txt_union_war_boss_task_progress', goal),
         count,
         goal,
         rewards: prize,
