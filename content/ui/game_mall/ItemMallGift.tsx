@@ -7,17 +7,24 @@ import { FormerPrice } from '../theme/formerPrice'
 import { DropList } from '../theme/lists'
 import { Heading, Note } from '../theme/texts'
 
+const looks = ['plain', 'to take', 'done', 'locked'] as const
+const unlocked = looks.filter(look => look !== 'locked')
+
 /** A pack or a card: what it is, what it gives, and one or two buttons. */
 export const ItemMallGift = component(
   {
     width: 604,
     height: 230,
     controllers: {
-      look: ['plain', 'to take', 'done'],
+      look: looks,
       former: ['none', 'former price'],
       second: ['none', 'button'],
     },
-    sample: [{ pages: { look: 'to take', former: 'former price' } }, { pages: { second: 'button' } }],
+    sample: [
+      { pages: { look: 'to take', former: 'former price' } },
+      { pages: { second: 'button' } },
+      { pages: { look: 'locked' } },
+    ],
   },
   <row fill padding={[14, 18, 22, 14]} gap={12}>
     <image
@@ -52,7 +59,9 @@ export const ItemMallGift = component(
             width={164}
             height={68}
             sample={{ title: ['领取', 'Claim'], pages: { state: 'no price' } }}
+            show={{ look: unlocked }}
           />
+          <image name="btn_locked" src={icon('locked', 56)} margin={[0, 0, 6, 0]} show={{ look: 'locked' }} />
         </column>
       </row>
     </column>

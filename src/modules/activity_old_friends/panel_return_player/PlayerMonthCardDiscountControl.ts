@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import type { UI_ViewMonthCardPage } from '@/guicode/viewuicode/activity_old_friends'
+import { hint } from '@/modules/hint/hint'
 import { pictureOf } from '@/modules/mall/drawings'
 import { openMonthCards } from '@/modules/mall/mallWays'
 import { giftLine, type Line, showLines } from '@/modules/mall/shelves/lines'
@@ -60,6 +61,7 @@ function offerText(card: MonthlyCard, { prize }: RechargeTableData): string {
 
 function taskLine({ id, state, tableData }: VOTask): Line {
   const isDue = state === TaskState.finished
+  const isLocked = !isDue && state !== TaskState.taken
   return giftLine({
     key: 'bothCards',
     icon: pictureOf('bothCards'),
@@ -68,6 +70,11 @@ function taskLine({ id, state, tableData }: VOTask): Line {
     prize: tableData.prizeID,
     button: word(state === TaskState.taken ? 'mall_claimed' : 'mall_claim'),
     isDue,
-    tap: isDue ? () => ServiceTask.getInstance().requestC_Role_TakeTask(id) : undefined,
+    isLocked,
+    tap: isLocked
+      ? () => hint(tableData.info2)
+      : isDue
+        ? () => ServiceTask.getInstance().requestC_Role_TakeTask(id)
+        : undefined,
   })
 }

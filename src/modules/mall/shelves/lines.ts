@@ -114,6 +114,8 @@ export interface Gift {
   readonly tap?: () => void
   /** A tap only tells why it can't be had yet: its button is grey, too. */
   readonly isEarly?: boolean
+  /** In place of its button there is a lock, and a tap on it says what it waits for. */
+  readonly isLocked?: boolean
   readonly isDue?: boolean
   readonly second?: { readonly title: string; tap(): void }
 }
@@ -129,6 +131,7 @@ export const giftLine = ({
   button = '',
   tap,
   isEarly,
+  isLocked,
   isDue,
   second,
 }: Gift): Line => ({
@@ -140,13 +143,13 @@ export const giftLine = ({
     view.m_txt_title.text = title
     view.m_txt_info.text = info
     showDrops(view.m_list_reward, prize)
-    view.c_look.page = isDue ? 'to take' : tap ? 'plain' : 'done'
+    view.c_look.page = isDue ? 'to take' : isLocked ? 'locked' : tap ? 'plain' : 'done'
     view.c_former.pageIf('former price', tap && formerMoney)
     view.m_txt_former.text = priceText(formerMoney ?? 0)
     view.m_btn_buy.title = money ? priceText(money) : button
     view.m_btn_buy.c_state.page = money ? 'open' : 'no price'
     view.m_btn_buy.grayed = !tap || !!isEarly
-    view.m_btn_buy.setClick(view, () => tap?.())
+    for (const button of [view.m_btn_buy, view.m_btn_locked]) button.setClick(view, () => tap?.())
     showRedPoint(view.m_btn_buy, isDue)
     view.c_second.pageIf('button', second)
     view.m_btn_second.title = second?.title ?? ''

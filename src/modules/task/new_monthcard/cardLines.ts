@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { checkOldFriendsMonthCardState } from '@/modules/activity_old_friends/cardDiscount'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
+import { hint } from '@/modules/hint/hint'
 import { pictureOf } from '@/modules/mall/drawings'
 import type { Line } from '@/modules/mall/shelves/lines'
 import { giftLine } from '@/modules/mall/shelves/lines'
@@ -116,8 +117,10 @@ function bothCardsLines(): Line[] {
     title: word('mall_card_both'),
     info: word('mall_card_both_info'),
   }
-  const tap = isDue ? () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id) : undefined
-  return [giftLine({ ...look, prize: task.tableData.prizeID, button: word('mall_claim'), isDue, tap })]
+  const tap = () =>
+    isDue ? ServiceTask.getInstance().requestC_Role_TakeTask(task.id) : hint('mall_card_both_info')
+  const prize = task.tableData.prizeID
+  return [giftLine({ ...look, prize, button: word('mall_claim'), isDue, isLocked: !isDue, tap })]
 }
 
 /** Leads over to the goods below: beside cards that pay daily, they would seem to come every day. */
