@@ -1,17 +1,23 @@
 import { expect, test } from 'vitest'
 import { EnterType, Job } from '@/modules/game_union/guildKinds'
 import { summed } from '@/modules/herocultivatemain/growth'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { deedfriend } from '@/modules/protocol/deedfriend'
+import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { RELIC_LEVELS, relics } from '../content/equipment'
 import { REMOVAL_MAIL } from '../content/guild'
+import { item } from '../content/rows'
+import { settings } from '../content/settings'
+import { upTo } from '../content/upTo'
 import { bind, hasGraduated, pairOf } from '../server/apprentices'
 import { did } from '../server/deeds'
 import { lending } from '../server/guildLending'
 import { squadFighter, squadOf } from '../server/guildSquads'
 import { foundGuild, guildOf } from '../server/guilds'
 import { heroesOf } from '../server/heroes'
-import { mailsOf } from '../server/mailbox'
+import { annexOf, mailsOf } from '../server/mailbox'
 import { showIdOf } from '../server/people'
 import { relicAttributes, totals } from '../server/relics'
 import { now } from '../server/time'
@@ -101,6 +107,32 @@ test('a friend whose role is deleted leaves what they had brought', () => {
   // Whoever logs in next sets it off.
   server.game.accounts.login('next', 'one')
   expect(owed(host)).toContain('entrance_deedFriend')
+})
+
+test('friends who come by a link and are gone again pay for their places once, and leave them to the next', () => {
+  const host = visitor('Inviter', 1)
+  const masterID = showIdOf(host.player.role)
+  const places = settings.share_max_player_num.value
+  const invite = (name: string) => {
+    const guest = visitor(name, 1)
+    return { guest, ...guest.ask(deedfriend.Role_ShareBindMaster, { masterID }) }
+  }
+  for (const at of upTo(places + 5)) {
+    const { guest, errorcode } = invite(`Passing${at}`)
+    expect(errorcode).toBe(0)
+    server.game.accounts.deleteAt(guest.player.account!, 1)
+    server.game.accounts.login('next', 'one')
+  }
+  const brought = mailsOf(host.player.role).filter(
+    ({ letter }) => 'sources' in letter && letter.sources.includes('entrance_deedFriend'),
+  )
+  expect(brought.flatMap(annexOf)).toEqual([item(ItemId.diamond, 20 * places)])
+  const stayed = upTo(places).map(at => invite(`Idle${at}`))
+  expect(stayed.at(-1)!.errorcode).toBe(0)
+  expect(invite('Late').errorcode).toBe(Refusal.full)
+  const { role } = stayed[0].guest.player
+  Object.assign(role, { created: role.created - 8 * DAY_SECONDS, entered: role.created - 8 * DAY_SECONDS })
+  expect(invite('Real').errorcode).toBe(0)
 })
 
 test.each([0, 1])('a finished mentorship ends in a graduation when either role is deleted', at => {

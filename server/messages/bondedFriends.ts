@@ -31,6 +31,8 @@ declare module '../deeds' {
 
 /** Only a role as new as this can be bound. */
 const NEW_FOR = DAY_SECONDS
+/** So long after their only day a friend counts as gone: strangers could fill all places with roles that nobody plays. */
+const GONE_AFTER = 7 * DAY_SECONDS
 const VETERANS_FRIENDS = [12, 24, 33]
 
 interface Bond {
@@ -47,12 +49,29 @@ const today = keptDaily('bond prizes', () => ({ given: 0 }), owesNothing)
 export const inviterOf = (role: Role): Role | undefined =>
   bonds(role).master ? worldOf(role).find(int64Of(bonds(role).master)) : undefined
 
-const addBond = (role: Role, { id }: Role) =>
-  bonds(role).friends.push({ id, isSharePrize: false, rankPrizes: [] })
-
-/** In the order in which they came. Whoever is gone leaves their place to the next. */
+/** In the order in which they came. */
 const friendsOf = (role: Role) =>
   bonds(role).friends.flatMap(bond => findAll(role, [bond.id]).map(friend => ({ bond, friend })))
+
+const hasStayedAway = ({ created, entered = now() }: Role): boolean =>
+  entered < created + NEW_FOR && now() > entered + GONE_AFTER
+
+/**
+ * Whoever is gone leaves their place to the next, with all that it has paid: so each pays once, however many come and go.
+ * False, if all are taken.
+ */
+function addBond(role: Role, { id }: Role): boolean {
+  const { friends } = bonds(role)
+  let place: Omit<Bond, 'id'> = { isSharePrize: false, rankPrizes: [] }
+  if (friends.length >= settings.share_max_player_num.value) {
+    const left = friends.findIndex(bond => findAll(role, [bond.id]).every(hasStayedAway))
+    if (left < 0) return false
+    for (const friend of findAll(role, [friends[left].id])) settleBond(role, friend)
+    ;[place] = friends.splice(left, 1)
+  }
+  friends.push({ ...place, id })
+  return true
+}
 
 export const invitedBy = (role: Role): Role[] => friendsOf(role).map(({ friend }) => friend)
 
@@ -73,9 +92,8 @@ const messages = answering(deedfriend, {
     if (!master || master === role || bonds(master).master === role.id) return { errorcode: Refusal.invalid }
     if (bonds(role).master) return { errorcode: Refusal.taken }
     if (now() > role.created + NEW_FOR || role.created < master.created) return { errorcode: Refusal.closed }
-    if (friendsOf(master).length >= settings.share_max_player_num.value) return { errorcode: Refusal.full }
+    if (!addBond(master, role)) return { errorcode: Refusal.full }
     bonds(role).master = master.id
-    addBond(master, role)
     did(master, 'invited')
     for (const one of [role, master]) tellBonds(one)
     return DONE
@@ -120,7 +138,7 @@ function tellBonds(role: Role): void {
   })
 }
 
-/** The friend's role is gone: what it has still to bring comes by mail. */
+/** The friend is gone: what they have still to bring comes by mail. */
 function settleBond(role: Role, gone: Role): void {
   const { friends } = bonds(role)
   const bond = friends.find(({ id }) => id === gone.id)
