@@ -20,7 +20,10 @@ import type { World } from './world'
 
 export type RoleData = Given<PTCL_S_Role_SynRoleData>
 
-/** How a feature plugs into the server: its file in `messages/` exports one of these as `feature`. */
+/**
+ * How a feature plugs into the server: its file in `messages/` exports one of these as `feature`. It lists its hooks in this
+ * order, and behind them those that other files declare.
+ */
 export interface Feature {
   /** What the server answers there. */
   messages?: Answering[]

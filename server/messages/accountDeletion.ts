@@ -12,22 +12,24 @@ function timeLeft(role: Role): number | undefined {
   return deleteAt && Math.max(0, deleteAt - now())
 }
 
+const messages = answering(iosdestoryaccount, {
+  __cs__p_role_cancelaccount(_, { account, game }) {
+    const { deleteAt = now() + settings.account_deletion_days.value * DAY_SECONDS } = account!
+    game.accounts.deleteAt(account!, deleteAt)
+    return DONE
+  },
+  __cs__p_role_removecancelaccount(_, { account, game, role }) {
+    if (timeLeft(role) === 0) return undefined
+    game.accounts.deleteAt(account!)
+    return DONE
+  },
+})
+
 export const feature: Feature = {
-  messages: answering(iosdestoryaccount, {
-    __cs__p_role_cancelaccount(_, { account, game }) {
-      const { deleteAt = now() + settings.account_deletion_days.value * DAY_SECONDS } = account!
-      game.accounts.deleteAt(account!, deleteAt)
-      return DONE
-    },
-    __cs__p_role_removecancelaccount(_, { account, game, role }) {
-      if (timeLeft(role) === 0) return undefined
-      game.accounts.deleteAt(account!)
-      return DONE
-    },
-  }),
+  messages,
   roleData: role => ({ bCancelAccount: timeLeft(role) !== undefined, cancelAccountLeftTime: timeLeft(role) }),
-  deleted: role => playerOf(role)?.leave(),
   heartbeat(role) {
     if (timeLeft(role) === 0) tell(role, iosdestoryaccount.Role_CancelAccountLogout, {})
   },
+  deleted: role => playerOf(role)?.leave(),
 }

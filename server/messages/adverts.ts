@@ -11,25 +11,27 @@ import { noteWatched } from '../videos'
 /** A ticket was taken, and its prize has yet to be asked for. */
 const underWay = kept('advert ticket', () => ({ isTaken: false }))
 
-export const feature: Feature = {
-  messages: answering(advertticket, {
-    /** A ticket is as good as a video, and its prize is asked for after the reply. */
-    __cs__p_role_decadvertfreeitem(_, player) {
-      if (!take(player.role, [item(AD_TICKET)])) return REFUSED
-      underWay(player.role).isTaken = true
-      begin(player)
-      return DONE
-    },
-  }),
-  deed(role, deed) {
-    if (deed.name !== 'watchedAd') return
-    underWay(role).isTaken = false
-    noteWatched(role, deed.advert)
+const messages = answering(advertticket, {
+  /** A ticket is as good as a video, and its prize is asked for after the reply. */
+  __cs__p_role_decadvertfreeitem(_, player) {
+    if (!take(player.role, [item(AD_TICKET)])) return REFUSED
+    underWay(player.role).isTaken = true
+    begin(player)
+    return DONE
   },
+})
+
+export const feature: Feature = {
+  messages,
   /** The page was closed between the two: the ticket comes back. */
   welcome(role) {
     if (!underWay(role).isTaken) return
     underWay(role).isTaken = false
     give(role, [item(AD_TICKET)])
+  },
+  deed(role, deed) {
+    if (deed.name !== 'watchedAd') return
+    underWay(role).isTaken = false
+    noteWatched(role, deed.advert)
   },
 }

@@ -16,12 +16,14 @@ const codes = kept('figure codes', (): { activityID: number; showID: number; pri
 
 const block = (): string => Array.from({ length: 4 }, () => dice.anyOf(SIGNS)).join('')
 
-export const feature: Feature = {
-  messages: answeringIn('LAYER_POS_LUCKDRAW', activity, {
-    __cs__p_activity_blindboxsyncdata: (_, role, run) => ({
-      prizes: codes(role).filter(({ activityID }) => activityID === run.id),
-    }),
+const messages = answeringIn('LAYER_POS_LUCKDRAW', activity, {
+  __cs__p_activity_blindboxsyncdata: (_, role, run) => ({
+    prizes: codes(role).filter(({ activityID }) => activityID === run.id),
   }),
+})
+
+export const feature: Feature = {
+  messages,
   deed(role, deed) {
     if (deed.name !== 'gained') return
     const won = series

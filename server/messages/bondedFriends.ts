@@ -154,11 +154,11 @@ function settleBond(role: Role, gone: Role): void {
 export const feature: Feature = {
   messages,
   welcome: tellBonds,
-  newDay: tellBonds,
   deleted(role) {
     const inviter = inviterOf(role)
     if (inviter) settleBond(inviter, role)
   },
+  newDay: tellBonds,
   deed(role, { name }) {
     if (name === 'reachedScore' && bonds(role).master)
       for (const master of findAll(role, [bonds(role).master])) tellBonds(master)

@@ -2,7 +2,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
-import { role as messages } from '@/modules/protocol/role'
+import { role as roleMessages } from '@/modules/protocol/role'
 import {
   BossRewardOrderHeroTableData,
   BossRewardOrderInfoTableData,
@@ -76,9 +76,9 @@ function count(role: Role, run: Run, verdict: Verdict) {
   ]
 }
 
-export const feature: Feature = {
-  messages: answering(messages, { __cs__p_role_syncbossrewardorder: (_, { role }) => dataOf(role) }),
-}
+const messages = answering(roleMessages, { __cs__p_role_syncbossrewardorder: (_, { role }) => dataOf(role) })
+
+export const feature: Feature = { messages }
 
 export const mode = timedMode({
   fightType: FightType.bountyBoss,
@@ -106,7 +106,7 @@ export const mode = timedMode({
     bossHp: match => bossIn(match).maxHp,
   },
   count,
-  tell: role => tell(role, messages.Role_SyncBossRewardOrder, dataOf(role)),
+  tell: role => tell(role, roleMessages.Role_SyncBossRewardOrder, dataOf(role)),
   balance: (_, prize, { isWon }) => ({
     bossRewardOrder: mapOf([[0, { prize, isKill: isWon }]]),
   }),

@@ -48,9 +48,9 @@ const ofMatch = answering(match, {
 export const feature: Feature = {
   messages: [...ofRole, ...ofMatch],
   welcome: tellTrials,
+  veteran: role => give(role, [item(firstArtifact(ALL_JOBS)), ...times([AWAKENING_COST], 2)]),
   refusesRecharge(role, { id }) {
     const gift = rowsOf(RoguelikePassGiftTableData).find(({ rechargeID }) => rechargeID === id)
     return !!gift && trialState(role, gift.condition) !== ChapterState.cleared
   },
-  veteran: role => give(role, [item(firstArtifact(ALL_JOBS)), ...times([AWAKENING_COST], 2)]),
 }

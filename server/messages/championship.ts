@@ -40,20 +40,22 @@ function dataOf(role: Role) {
 
 const sync = (role: Role): void => tell(role, championship.Role_SynChampionshipData, dataOf(role))
 
+const messages = answering(championship, { __cs__p_role_getchampionshipdata: (_, { role }) => dataOf(role) })
+
 export const feature: Feature = {
-  messages: answering(championship, { __cs__p_role_getchampionshipdata: (_, { role }) => dataOf(role) }),
+  messages,
   welcome: sync,
   newDay(role) {
     if (!openMatchOf(role)) payChampionship(role)
     sync(role)
   },
+  deed(role, deed) {
+    const counts = deed.name === 'reachedWave' && deed.fightType === FightType.cooperation
+    if (counts && scoreRound(role, deed.count, deed.begun)) sync(role)
+  },
   matchSettled(role, match, isWon) {
     const counts = isWon && match.fightType === FightType.ladder
     if (counts && scoreVictory(role, seatOf(match, role).fighter.score, match.begun)) sync(role)
     payChampionship(role)
-  },
-  deed(role, deed) {
-    const counts = deed.name === 'reachedWave' && deed.fightType === FightType.cooperation
-    if (counts && scoreRound(role, deed.count, deed.begun)) sync(role)
   },
 }

@@ -83,19 +83,15 @@ const messages = answering(roleMessages, {
 
 export const feature: Feature = {
   messages,
-  welcome: tellCloset,
   heroAttributes: role => ownedRows(role).flatMap(({ allAttr }) => allAttr),
-  refusesExchange: (role, { condCharm }) => condCharm > 0 && charmOf(role) < condCharm,
-
+  welcome: tellCloset,
+  deed(role, deed) {
+    if (deed.name === 'gained' && rowOf(ItemFashionTableData, deed.item)) tellCloset(role)
+  },
   standings: (world, { rankType }) =>
     rankType === List.RANKLIST_TYPE_FASHIONSHOW
       ? ofRoles(world, charmOf, { best: BEST_CHARM, seed: 'charm', unit: 5 })
       : undefined,
-
-  deed(role, deed) {
-    if (deed.name === 'gained' && rowOf(ItemFashionTableData, deed.item)) tellCloset(role)
-  },
-
   veteran(role) {
     const owned = fashions.filter(({ suit, position }) => suit < 2 || position === 1)
     give(role, [
@@ -106,11 +102,11 @@ export const feature: Feature = {
     for (const { id, position } of owned.filter(({ suit, position }) => !suit && position > 2))
       outfitOf(role)[position] = id
   },
-
   resident(role, dice) {
     // The fine suits take charm, of which strong residents have most.
     const finest = Math.ceil(SETS * strengthOf(role)) - 1
     const suit = dice.between(Math.max(0, finest - 1), finest)
     Object.assign(outfitOf(role), outfitFor(suit, dice.between(0, positions.length)))
   },
+  refusesExchange: (role, { condCharm }) => condCharm > 0 && charmOf(role) < condCharm,
 }

@@ -77,10 +77,6 @@ const messages = answeringIn('OLD_ROLE_BACK', activity, {
 
 export const feature: Feature = {
   messages,
-  believes: (role, { clientType, finishParam1: day = 0 }) =>
-    clientType === COMEBACK_TASKS && day
-      ? runsOf(role, 'OLD_ROLE_BACK').some(run => had(role, run).days.includes(day))
-      : undefined,
   dawn(role) {
     const days = absence(role)
     if (days.lastPlayed && dayOf() - days.lastPlayed > DAYS_AWAY) {
@@ -98,6 +94,10 @@ export const feature: Feature = {
       for (const friend of invitedBy(role))
         countFriend(role, friend, attribute(friend, Attr.ROLE_ATTR_MAX_SCORE))
   },
+  believes: (role, { clientType, finishParam1: day = 0 }) =>
+    clientType === COMEBACK_TASKS && day
+      ? runsOf(role, 'OLD_ROLE_BACK').some(run => had(role, run).days.includes(day))
+      : undefined,
   veteran(role) {
     absence(role).returned = dayOf()
   },

@@ -223,27 +223,29 @@ export function skipCompetitions(role: Role): void {
   tellTasks(role)
 }
 
+const messages = answering(groupmatch, {
+  __cs__p_groupmatch_getroominfo({ groupID, page: wanted }, { role }) {
+    const room = roomOf(role)
+    if (room?.roomGroup !== groupID) return { errrocode: Refusal.closed }
+    const { rankPageNum, sortType } = rowFor(room)
+    const { listed, place: ownRank, percent: overstepPre } = placeIn(role, room)
+    const maxPage = Math.ceil(listed.length / rankPageNum)
+    const page = Math.max(1, Math.min(wanted, maxPage))
+    const roleVec = listed
+      .slice((page - 1) * rankPageNum, page * rankPageNum)
+      .map(({ role: each, measure }) => ({
+        ...(isResident(each) ? strangerOf(each, room) : cardOf(each)),
+        heros: teamOf(each),
+        totalExp: sortType === SortType.EXP ? measure : totalExpOf(each),
+        heroNum: sortType === SortType.HERO ? measure : 0,
+        heroMaterials: sortType === SortType.HERO_MATERIALS ? measure : 0,
+      }))
+    return { ...room, page, maxPage, ownRank, overstepPre, roleVec }
+  },
+})
+
 export const feature: Feature = {
-  messages: answering(groupmatch, {
-    __cs__p_groupmatch_getroominfo({ groupID, page: wanted }, { role }) {
-      const room = roomOf(role)
-      if (room?.roomGroup !== groupID) return { errrocode: Refusal.closed }
-      const { rankPageNum, sortType } = rowFor(room)
-      const { listed, place: ownRank, percent: overstepPre } = placeIn(role, room)
-      const maxPage = Math.ceil(listed.length / rankPageNum)
-      const page = Math.max(1, Math.min(wanted, maxPage))
-      const roleVec = listed
-        .slice((page - 1) * rankPageNum, page * rankPageNum)
-        .map(({ role: each, measure }) => ({
-          ...(isResident(each) ? strangerOf(each, room) : cardOf(each)),
-          heros: teamOf(each),
-          totalExp: sortType === SortType.EXP ? measure : totalExpOf(each),
-          heroNum: sortType === SortType.HERO ? measure : 0,
-          heroMaterials: sortType === SortType.HERO_MATERIALS ? measure : 0,
-        }))
-      return { ...room, page, maxPage, ownRank, overstepPre, roleVec }
-    },
-  }),
+  messages,
   welcome(role) {
     enterNext(role)
     tellMatch(role)
@@ -251,11 +253,11 @@ export const feature: Feature = {
   newDay(role) {
     if (enterNext(role)) tellMatch(role)
   },
-  deed(role, { name }) {
-    if (name === 'reachedScore' && enterNext(role)) tellMatch(role)
-  },
   worldDay(world) {
     for (const room of hall(world).rooms.filter(({ endTime }) => now() >= endTime)) endRoom(world, room)
+  },
+  deed(role, { name }) {
+    if (name === 'reachedScore' && enterNext(role)) tellMatch(role)
   },
   taskRound(role, { id }) {
     const listed = rowsOf(GroupMatchTaskTableData).find(({ taskID }) => taskID === id)

@@ -104,15 +104,6 @@ const roundsOf = (role: Role) => ({
 export const feature: Feature = {
   messages: [...ofTheDay, ...ofThePrivilege],
   roleData: role => ({ cooperationVipData: vipDataOf(role) }),
-  newDay: tellInformation,
-  // A video that swaps a task must not bring one that costs diamonds.
-  leavesNoTask: (role, task) => isForCoop(task) && (!battlesLeft(role) || isDayOver(role)),
-
-  profile: role => ({
-    cooperationvip: Number(coopVip(role).isRecharge),
-    fightData: roundsOf(role),
-  }),
-
   information(role) {
     const today = coopToday(role)
     return {
@@ -126,7 +117,11 @@ export const feature: Feature = {
       weekCardAddCooperationExtraNum: today.doubled,
     }
   },
-
+  profile: role => ({
+    cooperationvip: Number(coopVip(role).isRecharge),
+    fightData: roundsOf(role),
+  }),
+  newDay: tellInformation,
   deed(role, deed) {
     if (deed.name === 'reachedWave' && deed.fightType === FightType.cooperation) {
       bestWave(role).wave = Math.max(bestWave(role).wave, deed.count)
@@ -138,15 +133,15 @@ export const feature: Feature = {
       tell(role, cooperation.Role_SetCooperationVip, { data: vipDataOf(role) })
     }
   },
-
+  // A video that swaps a task must not bring one that costs diamonds.
+  leavesNoTask: (role, task) => isForCoop(task) && (!battlesLeft(role) || isDayOver(role)),
+  veteran(role) {
+    bestWave(role).wave = settings.cooperation_vip_limit_maxround.value
+    give(role, [item(MOP_UP_TICKET, 3)])
+  },
   /** The strong ones come some sixty waves far. */
   resident(role, dice) {
     bestWave(role).wave =
       dice.between(5, 9) + Math.round(0.8 * Math.sqrt(attribute(role, Attr.ROLE_ATTR_SCORE)))
-  },
-
-  veteran(role) {
-    bestWave(role).wave = settings.cooperation_vip_limit_maxround.value
-    give(role, [item(MOP_UP_TICKET, 3)])
   },
 }

@@ -33,11 +33,11 @@ function dataOf(role: Role, run: Run) {
   return { activityID: run.id, winNum, failNum, heroMap: heroMapOf(deckOf(run)) }
 }
 
-export const feature: Feature = {
-  messages: answeringIn(KIND, activity, {
-    __cs__p_activity_getmirrorarenadata: (_, role, run) => dataOf(role, run),
-  }),
-}
+const messages = answeringIn(KIND, activity, {
+  __cs__p_activity_getmirrorarenadata: (_, role, run) => dataOf(role, run),
+})
+
+export const feature: Feature = { messages }
 
 export const mode = arenaMode({
   fightType: FightType.copyArena,

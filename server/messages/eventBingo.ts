@@ -149,32 +149,32 @@ function draw(role: Role, run: Run) {
 
 for (const reached of [lines, steps]) onEvents('BINGOLUCKDRAW', { reached })
 
-export const feature: Feature = {
-  messages: answeringIn('BINGOLUCKDRAW', activity, {
-    __cs__p_activity_bingoluckdraw_getluckdrawdata: (_, role, run) => dataOf(role, run),
-    __cs__p_activity_bingoluckdraw_luckdrawcommonprize: (_, role, run) => draw(role, run),
-    __cs__p_activity_bingoluckdraw_receivebingoprize: ({ positionID }, role, run) => ({
-      positionID,
-      ...paid(role, lines(role, run), positionID, () => tellData(role, run)),
-    }),
-    __cs__p_activity_bingoluckdraw_receivetotalluckdrawnumprize({ prizeID }, role, run) {
-      const need = stepsOf(run).find(({ id }) => id === prizeID)?.need ?? 0
-      return paid(role, steps(role, run), need, () => tellData(role, run))
-    },
-    __cs__p_activity_bingoluckdraw_refreshluckdraw(_, role, run) {
-      const mine = progress(role, run)
-      if (completeLines(run, mine.card).length < rulesOf(run).limitBingoPrizeNum)
-        return refused(Refusal.notReached)
-      const prizes = summed(takeAll(lines(role, run)))
-      mine.card = newCard(run, mine.card.round + 1)
-      give(role, prizes)
-      tellData(role, run)
-      return { prizes }
-    },
-    __cs__p_activity_bingoluckdraw_setskipanimation({ skipAnimation }, role, run) {
-      show(role).isSkipped = skipAnimation
-      tellData(role, run)
-      return {}
-    },
+const messages = answeringIn('BINGOLUCKDRAW', activity, {
+  __cs__p_activity_bingoluckdraw_getluckdrawdata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_bingoluckdraw_luckdrawcommonprize: (_, role, run) => draw(role, run),
+  __cs__p_activity_bingoluckdraw_receivebingoprize: ({ positionID }, role, run) => ({
+    positionID,
+    ...paid(role, lines(role, run), positionID, () => tellData(role, run)),
   }),
-}
+  __cs__p_activity_bingoluckdraw_receivetotalluckdrawnumprize({ prizeID }, role, run) {
+    const need = stepsOf(run).find(({ id }) => id === prizeID)?.need ?? 0
+    return paid(role, steps(role, run), need, () => tellData(role, run))
+  },
+  __cs__p_activity_bingoluckdraw_refreshluckdraw(_, role, run) {
+    const mine = progress(role, run)
+    if (completeLines(run, mine.card).length < rulesOf(run).limitBingoPrizeNum)
+      return refused(Refusal.notReached)
+    const prizes = summed(takeAll(lines(role, run)))
+    mine.card = newCard(run, mine.card.round + 1)
+    give(role, prizes)
+    tellData(role, run)
+    return { prizes }
+  },
+  __cs__p_activity_bingoluckdraw_setskipanimation({ skipAnimation }, role, run) {
+    show(role).isSkipped = skipAnimation
+    tellData(role, run)
+    return {}
+  },
+})
+
+export const feature: Feature = { messages }

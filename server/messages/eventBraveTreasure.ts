@@ -111,26 +111,26 @@ const reached = (role: Role, run: Run) => {
 
 onEvents('BRAVE_TREASURE', { reached })
 
-export const feature: Feature = {
-  messages: answeringIn('BRAVE_TREASURE', activity, {
-    __cs__p_activity_bravetreasure_syncdata: (_, role, run) => dataOf(role, run),
-    __cs__p_activity_bravetreasure_getnoticelist: (_, role, run) => ({
-      notices: noticesOf(role, run),
-    }),
-    __cs__p_activity_bravetreasure_luckdraw({ drawNum }, role, run) {
-      const refusal = pay(role, run, drawNum)
-      if (refusal) return refused(refusal)
-      const won = Array.from({ length: drawNum || 1 }, () => drawOnce(role, run))
-      const rewards = won.map(({ prize }) => prize)
-      give(role, rewards)
-      did(role, 'drew', { pool: run.id, count: won.length })
-      for (const { group, prize } of won) announce(role, run, group, prize)
-      tellData(role, run)
-      return { groupIds: won.map(({ group }) => group), rewards }
-    },
-    __cs__p_activity_bravetreasure_receivedrawnumprize: ({ drawNum }, role, run) => ({
-      drawNum,
-      ...paid(role, reached(role, run), drawNum, () => tellData(role, run)),
-    }),
+const messages = answeringIn('BRAVE_TREASURE', activity, {
+  __cs__p_activity_bravetreasure_syncdata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_bravetreasure_getnoticelist: (_, role, run) => ({
+    notices: noticesOf(role, run),
   }),
-}
+  __cs__p_activity_bravetreasure_luckdraw({ drawNum }, role, run) {
+    const refusal = pay(role, run, drawNum)
+    if (refusal) return refused(refusal)
+    const won = Array.from({ length: drawNum || 1 }, () => drawOnce(role, run))
+    const rewards = won.map(({ prize }) => prize)
+    give(role, rewards)
+    did(role, 'drew', { pool: run.id, count: won.length })
+    for (const { group, prize } of won) announce(role, run, group, prize)
+    tellData(role, run)
+    return { groupIds: won.map(({ group }) => group), rewards }
+  },
+  __cs__p_activity_bravetreasure_receivedrawnumprize: ({ drawNum }, role, run) => ({
+    drawNum,
+    ...paid(role, reached(role, run), drawNum, () => tellData(role, run)),
+  }),
+})
+
+export const feature: Feature = { messages }

@@ -47,30 +47,30 @@ const dataOf = (role: Role, run: Run) => ({
 
 onEvents('FESTIVAL', { reached })
 
-export const feature: Feature = {
-  messages: answeringIn('FESTIVAL', activity, {
-    __cs__p_acticity_festival_syncfestivaldata: (_, role, run) => dataOf(role, run),
+const messages = answeringIn('FESTIVAL', activity, {
+  __cs__p_acticity_festival_syncfestivaldata: (_, role, run) => dataOf(role, run),
 
-    __cs__p_acticity_festival_increasepoints(_, role, run) {
-      const festival = festivals(role, run)
-      if (prizesOf(run).every(({ score }) => score <= festival.score)) return refused(Refusal.limit)
-      if (!take(role, run.row.excLuckDrawNeed)) return refused(LACKS_ITEM)
-      const { times } = dice.byWeight(MULTIPLES)
-      festival.score += POINTS * times
-      return { TotalScore: festival.score, Multiple: times }
-    },
+  __cs__p_acticity_festival_increasepoints(_, role, run) {
+    const festival = festivals(role, run)
+    if (prizesOf(run).every(({ score }) => score <= festival.score)) return refused(Refusal.limit)
+    if (!take(role, run.row.excLuckDrawNeed)) return refused(LACKS_ITEM)
+    const { times } = dice.byWeight(MULTIPLES)
+    festival.score += POINTS * times
+    return { TotalScore: festival.score, Multiple: times }
+  },
 
-    __cs__p_acticity_festival_receivepointsreward: ({ prizeID }, role, run) =>
-      paid(role, reached(role, run), prizeID, () =>
-        tell(role, activity.Acticity_Festival_SyncFestivalData, dataOf(role, run)),
-      ),
+  __cs__p_acticity_festival_receivepointsreward: ({ prizeID }, role, run) =>
+    paid(role, reached(role, run), prizeID, () =>
+      tell(role, activity.Acticity_Festival_SyncFestivalData, dataOf(role, run)),
+    ),
 
-    __cs__p_acticity_festival_drawprize(_, role, run) {
-      if (!take(role, run.row.excLuckDrawNeed)) return refused(LACKS_ITEM)
-      const rewards = roll(run.row.param2)
-      give(role, rewards)
-      did(role, 'drew', { pool: run.id })
-      return { rewards }
-    },
-  }),
-}
+  __cs__p_acticity_festival_drawprize(_, role, run) {
+    if (!take(role, run.row.excLuckDrawNeed)) return refused(LACKS_ITEM)
+    const rewards = roll(run.row.param2)
+    give(role, rewards)
+    did(role, 'drew', { pool: run.id })
+    return { rewards }
+  },
+})
+
+export const feature: Feature = { messages }

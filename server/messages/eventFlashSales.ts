@@ -24,10 +24,12 @@ function dataOf(role: Role, run: Run) {
   return { activityID: run.id, data: { rechargeData: mapOf(records) } }
 }
 
+const messages = answeringIn('LIMITED_TIME_SECKILL', activity, {
+  __cs__p_activity_limitedtimeseckill_syncdata: (_, role, run) => dataOf(role, run),
+})
+
 export const feature: Feature = {
-  messages: answeringIn('LIMITED_TIME_SECKILL', activity, {
-    __cs__p_activity_limitedtimeseckill_syncdata: (_, role, run) => dataOf(role, run),
-  }),
+  messages,
   // A veteran has seen the offers that come by the calendar or by trophies, so these don't greet them.
   veteran(role) {
     for (const { clientID } of offers()) clientInts(role)[clientID] = clientID

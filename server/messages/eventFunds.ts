@@ -77,16 +77,16 @@ const messages = answeringIn(KIND, activity, {
 
 export const feature: Feature = {
   messages,
-  refusesRecharge(role, { id }) {
-    const line = soldAs(rowsOf(NewGrowthFundGroupTableData), id)
-    return !!line && !running(role, line.activityID)
-  },
-  matchSettled: tellFunds,
   deed(role, deed) {
     if (deed.name === 'reachedWave' && COOP_BATTLES.includes(deed.fightType))
       coopWave(role).best = Math.max(coopWave(role).best, deed.count)
     const hasRisen = ['reachedLevel', 'reachedScore', 'clearedTrial'].includes(deed.name)
     if (hasRisen || (deed.name === 'recharged' && soldAs(rowsOf(NewGrowthFundGroupTableData), deed.recharge)))
       tellFunds(role)
+  },
+  matchSettled: tellFunds,
+  refusesRecharge(role, { id }) {
+    const line = soldAs(rowsOf(NewGrowthFundGroupTableData), id)
+    return !!line && !running(role, line.activityID)
   },
 }

@@ -89,16 +89,16 @@ const messages = answeringIn('RECHARGE', activityrecharge, {
 
 export const feature: Feature = {
   messages,
-  refusesRecharge(role, row, wanted) {
-    const paid = paidGears.get(row.id)
-    const run = paid && running(role, paid.id)
-    return !!paid && (!run || leftOf(role, run, paid.gear) < wanted)
-  },
   deed(role, deed) {
     const paid = deed.name === 'recharged' && paidGears.get(deed.recharge)
     const run = paid && running(role, paid.id)
     if (run) count(role, run, paid.gear)
     // Ordered in time and paid for when it was over: there is no page any more on which its bonus could be claimed.
     else if (paid) mailOwed(role, paid.gear.name, paid.gear.bonus ?? [])
+  },
+  refusesRecharge(role, row, wanted) {
+    const paid = paidGears.get(row.id)
+    const run = paid && running(role, paid.id)
+    return !!paid && (!run || leftOf(role, run, paid.gear) < wanted)
   },
 }

@@ -59,13 +59,6 @@ onEvents(KIND, { began: tellPig })
 export const feature: Feature = {
   welcome: tellPigs,
   newDay: tellPigs,
-  refusesRecharge(role, { id }, count) {
-    const step = soldAs(steps(), id)
-    const run = step && running(role, step.activityID)
-    if (!run) return !!step
-    const { rechargeGroupID, battleCount } = dataOf(role, run)
-    return count > 1 || step.rechargeGroupID !== rechargeGroupID || step.battleCount !== battleCount
-  },
   deed(role, deed) {
     if (deed.name === 'won') for (const run of runsOf(role, KIND)) fill(role, run)
     const step = deed.name === 'recharged' && soldAs(steps(), deed.recharge)
@@ -77,5 +70,12 @@ export const feature: Feature = {
     const state = states(role, run)
     Object.assign(state, { broken: state.broken + 1, wins: 0 })
     tellPig(role, run)
+  },
+  refusesRecharge(role, { id }, count) {
+    const step = soldAs(steps(), id)
+    const run = step && running(role, step.activityID)
+    if (!run) return !!step
+    const { rechargeGroupID, battleCount } = dataOf(role, run)
+    return count > 1 || step.rechargeGroupID !== rechargeGroupID || step.battleCount !== battleCount
   },
 }

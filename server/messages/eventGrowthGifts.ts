@@ -45,10 +45,6 @@ const messages = answeringIn('RECHARGEEXP', activitygrowup, {
 
 export const feature: Feature = {
   messages,
-  refusesRecharge(role, { id }) {
-    const pack = soldAs(packs(), id)
-    return !!pack && !running(role, pack.activityID)
-  },
   deed(role, deed) {
     const pack = deed.name === 'recharged' && soldAs(packs(), deed.recharge)
     if (!pack) return
@@ -56,5 +52,9 @@ export const feature: Feature = {
       growth(role, run).points += pack.expNum
       tellData(role, run)
     })
+  },
+  refusesRecharge(role, { id }) {
+    const pack = soldAs(packs(), id)
+    return !!pack && !running(role, pack.activityID)
   },
 }

@@ -40,16 +40,18 @@ const layerPrize = (role: Role, run: Run) => {
 
 onEvents('LAYER_TASK', { reached: layerPrize })
 
+const messages = answeringIn('LAYER_TASK', activity, {
+  __cs__p_activity_getlayertaskdata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_receivelayertasklayerprize(_, role, run) {
+    const rewards = claimOne(role, layerPrize(role, run), progress(role, run).layer)
+    if (typeof rewards === 'number') return refused(rewards)
+    tell(role, activity.Activity_GetLayerTaskData, dataOf(role, run))
+    return { rewards }
+  },
+})
+
 export const feature: Feature = {
-  messages: answeringIn('LAYER_TASK', activity, {
-    __cs__p_activity_getlayertaskdata: (_, role, run) => dataOf(role, run),
-    __cs__p_activity_receivelayertasklayerprize(_, role, run) {
-      const rewards = claimOne(role, layerPrize(role, run), progress(role, run).layer)
-      if (typeof rewards === 'number') return refused(rewards)
-      tell(role, activity.Activity_GetLayerTaskData, dataOf(role, run))
-      return { rewards }
-    },
-  }),
+  messages,
   withholdsPrize(role, { id }) {
     const row = rowsOf(ActivityLayerTaskTableData).find(({ tasks }) => tasks.includes(id))
     const round = row && joined(role)[row.activityID]

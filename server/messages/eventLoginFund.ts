@@ -56,14 +56,16 @@ const tellData = (role: Role, run: Run): void =>
 
 onEvents(KIND, { began: come, reached })
 
-export const feature: Feature = {
-  messages: answeringIn(KIND, activityloginfund, {
-    __cs__p_activity_loginfund_getdata: (_, role, run) => dataOf(role, run),
-    __cs__p_activity_loginfund_receiveprize: ({ dayID }, role, run) => ({
-      dayID,
-      ...paid(role, reached(role, run), dayID, () => tellData(role, run)),
-    }),
+const messages = answeringIn(KIND, activityloginfund, {
+  __cs__p_activity_loginfund_getdata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_loginfund_receiveprize: ({ dayID }, role, run) => ({
+    dayID,
+    ...paid(role, reached(role, run), dayID, () => tellData(role, run)),
   }),
+})
+
+export const feature: Feature = {
+  messages,
   newDay(role) {
     for (const run of runsOf(role, KIND)) come(role, run)
   },

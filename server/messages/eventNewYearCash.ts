@@ -42,35 +42,36 @@ function dataOf(role: Role, run: Run) {
   }
 }
 
+const messages = [
+  ...answering(activity, {
+    __cs__p_activity_syncqqnewyearcashinfo({ activityID }, { role }) {
+      askFor(role, activityID)
+      const run = runsOf(role, 'QQ_NEWYEAR_CASH').find(({ id }) => id === activityID)
+      return { activityID, ...(run && dataOf(role, run)) }
+    },
+  }),
+  ...answeringIn('QQ_NEWYEAR_CASH', activity, {
+    __cs__p_activity_qqnewyearcashout(_, role, run) {
+      const { withdrawals } = books(role, run)
+      const step = rowsOf(QQNewYearCashWithdrawalActivityTableData).find(
+        ({ activityid, withdrawalnum }) => activityid === run.id && withdrawalnum === withdrawals.length + 1,
+      )
+      if (!step) return refused(Refusal.limit)
+      // Each withdrawal takes a video of its own.
+      if (!hasWatched(role, CASH_ADVERT)) return refused(Refusal.locked)
+      if (!take(role, [item(LUCKY_MONEY, step.money)])) return refused(Refusal.lacking)
+      const rewards = [item(ItemId.diamond, Math.floor((step.money * run.row.param2) / 100))]
+      useVideo(role, CASH_ADVERT)
+      withdrawals.unshift({ title: step.title, amt: step.money, createTime: now() })
+      give(role, rewards)
+      tell(role, activity.Activity_SyncQQNewYearCashInfo, dataOf(role, run))
+      return { rewards }
+    },
+  }),
+]
+
 export const feature: Feature = {
-  messages: [
-    ...answering(activity, {
-      __cs__p_activity_syncqqnewyearcashinfo({ activityID }, { role }) {
-        askFor(role, activityID)
-        const run = runsOf(role, 'QQ_NEWYEAR_CASH').find(({ id }) => id === activityID)
-        return { activityID, ...(run && dataOf(role, run)) }
-      },
-    }),
-    ...answeringIn('QQ_NEWYEAR_CASH', activity, {
-      __cs__p_activity_qqnewyearcashout(_, role, run) {
-        const { withdrawals } = books(role, run)
-        const step = rowsOf(QQNewYearCashWithdrawalActivityTableData).find(
-          ({ activityid, withdrawalnum }) =>
-            activityid === run.id && withdrawalnum === withdrawals.length + 1,
-        )
-        if (!step) return refused(Refusal.limit)
-        // Each withdrawal takes a video of its own.
-        if (!hasWatched(role, CASH_ADVERT)) return refused(Refusal.locked)
-        if (!take(role, [item(LUCKY_MONEY, step.money)])) return refused(Refusal.lacking)
-        const rewards = [item(ItemId.diamond, Math.floor((step.money * run.row.param2) / 100))]
-        useVideo(role, CASH_ADVERT)
-        withdrawals.unshift({ title: step.title, amt: step.money, createTime: now() })
-        give(role, rewards)
-        tell(role, activity.Activity_SyncQQNewYearCashInfo, dataOf(role, run))
-        return { rewards }
-      },
-    }),
-  ],
+  messages,
   deed(role, deed) {
     if (deed.name !== 'gained' || deed.item !== LUCKY_MONEY) return
     for (const run of runsOf(role, 'QQ_NEWYEAR_CASH')) {

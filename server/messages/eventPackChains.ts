@@ -99,16 +99,16 @@ const messages = answeringIn('ACTIVITYCOIN', activity, {
 
 export const feature: Feature = {
   messages,
-  refusesRecharge(role, { id }, wanted) {
-    const row = paidPack(id)
-    const run = row && running(role, row.activityID)
-    return !!row && (!run || isLocked(role, run, row) || leftOf(role, run, row) < wanted)
-  },
   deed(role, deed) {
     const row = deed.name === 'recharged' && paidPack(deed.recharge)
     const run = row && running(role, row.activityID)
     if (run) count(role, run, row)
     // Paid for when the event was over: there is no page any more on which the packs behind it could be taken.
     else if (row) mailOwed(role, row.title as WordKey, freeBehind(row))
+  },
+  refusesRecharge(role, { id }, wanted) {
+    const row = paidPack(id)
+    const run = row && running(role, row.activityID)
+    return !!row && (!run || isLocked(role, run, row) || leftOf(role, run, row) < wanted)
   },
 }

@@ -17,10 +17,12 @@ const today = keptForRun(
 
 const dataOf = (role: Role, run: Run) => ({ activityID: run.id, dailyRewardTimes: today(role, run).paid })
 
+const messages = answeringIn('CARNIVAL', activity, {
+  __cs__p_activity_carnival_syncactivityroledata: (_, role, run) => dataOf(role, run),
+})
+
 export const feature: Feature = {
-  messages: answeringIn('CARNIVAL', activity, {
-    __cs__p_activity_carnival_syncactivityroledata: (_, role, run) => dataOf(role, run),
-  }),
+  messages,
   battlePrizes: (role, { fightType, hasFought, begun }) =>
     runsDuring(role, begun, 'CARNIVAL').flatMap(run => {
       const { fightTypes, dropId, dailyRewardTimes } = rowOf(ActivityCarnivalTableData, run.id)!

@@ -151,12 +151,6 @@ const sale = selling({
 
 export const feature: Feature = {
   messages,
-  refusesRecharge: sale.refusesRecharge,
-  withholdsPrize(role, { id }) {
-    const row = taskRowOf(id)
-    const run = row && joinedRun(role, row.activityID)
-    return !!row?.needRecharge && !(run && passes(role, run).isBought)
-  },
   deed(role, deed) {
     sale.deed(role, deed)
     const task = deed.name === 'tookTask' && taskRowOf(deed.task)
@@ -165,4 +159,10 @@ export const feature: Feature = {
     passes(role, run).exp += task.taskExp
     tellPass(role, run)
   },
+  withholdsPrize(role, { id }) {
+    const row = taskRowOf(id)
+    const run = row && joinedRun(role, row.activityID)
+    return !!row?.needRecharge && !(run && passes(role, run).isBought)
+  },
+  refusesRecharge: sale.refusesRecharge,
 }

@@ -78,23 +78,23 @@ const reached = (role: Role, run: Run) => {
 
 onEvents('LUCKRAFFLE', { reached })
 
-export const feature: Feature = {
-  messages: answeringIn('LUCKRAFFLE', activity, {
-    __cs__p_activity_luckraffle_getdata: (_, role, run) => dataOf(role, run),
-    __cs__p_activity_luckraffle_luckraffle({ type }, role, run) {
-      const refusal = pay(role, run, type)
-      if (refusal) return refused(refusal)
-      const pool = rulesOf(run).luckRafflePoolID
-      const { prizeID, prize } = dice.byWeight(
-        rowsOf(ActivityLuckRafflePoolTableData).filter(row => row.luckRafflePoolID === pool),
-      )
-      progress(role, run).total++
-      give(role, prize)
-      did(role, 'drew', { pool: run.id })
-      tellData(role, run)
-      return { prizeID }
-    },
-    __cs__p_activity_luckraffle_receivetotalnumprize: ({ num }, role, run) =>
-      paid(role, reached(role, run), num, () => tellData(role, run)),
-  }),
-}
+const messages = answeringIn('LUCKRAFFLE', activity, {
+  __cs__p_activity_luckraffle_getdata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_luckraffle_luckraffle({ type }, role, run) {
+    const refusal = pay(role, run, type)
+    if (refusal) return refused(refusal)
+    const pool = rulesOf(run).luckRafflePoolID
+    const { prizeID, prize } = dice.byWeight(
+      rowsOf(ActivityLuckRafflePoolTableData).filter(row => row.luckRafflePoolID === pool),
+    )
+    progress(role, run).total++
+    give(role, prize)
+    did(role, 'drew', { pool: run.id })
+    tellData(role, run)
+    return { prizeID }
+  },
+  __cs__p_activity_luckraffle_receivetotalnumprize: ({ num }, role, run) =>
+    paid(role, reached(role, run), num, () => tellData(role, run)),
+})
+
+export const feature: Feature = { messages }

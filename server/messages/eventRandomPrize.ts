@@ -51,20 +51,22 @@ onEvents('RANDOMPRIZE', {
   },
 })
 
+const messages = answeringIn('RANDOMPRIZE', activity, {
+  __cs__p_activity_getrandomprizedata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_receiverandomprize(_, role, run) {
+    const { opened } = progress(role, run)
+    const chest = unlocked(role, run)[opened]
+    if (!chest) return refused(Refusal.locked)
+    if (!take(role, chest.cost)) return refused(Refusal.lacking)
+    return paid(role, chests(role, run), opened, () => {
+      did(role, 'openedChest', { item: 0 })
+      tell(role, activity.Activity_GetRandomPrizeData, dataOf(role, run))
+    })
+  },
+})
+
 export const feature: Feature = {
-  messages: answeringIn('RANDOMPRIZE', activity, {
-    __cs__p_activity_getrandomprizedata: (_, role, run) => dataOf(role, run),
-    __cs__p_activity_receiverandomprize(_, role, run) {
-      const { opened } = progress(role, run)
-      const chest = unlocked(role, run)[opened]
-      if (!chest) return refused(Refusal.locked)
-      if (!take(role, chest.cost)) return refused(Refusal.lacking)
-      return paid(role, chests(role, run), opened, () => {
-        did(role, 'openedChest', { item: 0 })
-        tell(role, activity.Activity_GetRandomPrizeData, dataOf(role, run))
-      })
-    },
-  }),
+  messages,
   deed(role, deed) {
     if (deed.name !== 'recharged') return
     for (const run of runsOf(role, 'RANDOMPRIZE')) {

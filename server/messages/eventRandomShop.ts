@@ -72,38 +72,38 @@ const dataOf = (role: Role, run: Run) => ({
   ),
 })
 
-export const feature: Feature = {
-  messages: answeringIn('RANDSHOP', activity, {
-    __cs__p_activity_randshopsync: (_, role, run) => dataOf(role, run),
+const messages = answeringIn('RANDSHOP', activity, {
+  __cs__p_activity_randshopsync: (_, role, run) => dataOf(role, run),
 
-    __cs__p_activity_randshopbuy({ type, pos }, role, run) {
-      const goods = TYPES.some(each => each === type) && shelfOf(role, run, type)[pos - 1]
-      if (!goods) return refused(Refusal.invalid)
-      if (goods.isReceive) return refused(ElfRefusal.bought)
-      const { cost, prize } = rowOf(ActivityRandShopPrizeTableData, goods.shopID)!
-      if (!take(role, cost)) return refused(Refusal.lacking)
-      const reward = summed([...prize, ...stockOf(role, run, type).showAddReward])
-      goods.isReceive = true
-      give(role, reward)
-      did(role, 'bought', { exchange: 0 })
-      tell(role, activity.Activity_RandShopSync, dataOf(role, run))
-      return { reward }
-    },
+  __cs__p_activity_randshopbuy({ type, pos }, role, run) {
+    const goods = TYPES.some(each => each === type) && shelfOf(role, run, type)[pos - 1]
+    if (!goods) return refused(Refusal.invalid)
+    if (goods.isReceive) return refused(ElfRefusal.bought)
+    const { cost, prize } = rowOf(ActivityRandShopPrizeTableData, goods.shopID)!
+    if (!take(role, cost)) return refused(Refusal.lacking)
+    const reward = summed([...prize, ...stockOf(role, run, type).showAddReward])
+    goods.isReceive = true
+    give(role, reward)
+    did(role, 'bought', { exchange: 0 })
+    tell(role, activity.Activity_RandShopSync, dataOf(role, run))
+    return { reward }
+  },
 
-    /** The last ones of a day are had for a video. One that was watched is never paid for, whatever the day has left. */
-    __cs__p_activity_randshoprefresh(_, role, run) {
-      const stall = stalls(role, run)
-      const left = rowOf(ActivityRandShopTableData, run.id)!.dayRefreshNum - stall.refreshes
-      const isPaid = left > settings.elfshop_advert_refresh_count.value
-      if (!useVideo(role, REFRESH_ADVERT)) {
-        if (left < 1) return refused(ElfRefusal.noRefreshLeft)
-        if (!isPaid) return refused(Refusal.notReached)
-        if (!take(role, [diamonds(run.row.param1)])) return refused(Refusal.lacking)
-        stall.refreshes++
-      } else if (left > 0 && !isPaid) stall.refreshes++
-      for (const type of TYPES) stall.shelves[type] = drawGoods(role, run, type, stall.shelves[type])
-      tell(role, activity.Activity_RandShopSync, dataOf(role, run))
-      return {}
-    },
-  }),
-}
+  /** The last ones of a day are had for a video. One that was watched is never paid for, whatever the day has left. */
+  __cs__p_activity_randshoprefresh(_, role, run) {
+    const stall = stalls(role, run)
+    const left = rowOf(ActivityRandShopTableData, run.id)!.dayRefreshNum - stall.refreshes
+    const isPaid = left > settings.elfshop_advert_refresh_count.value
+    if (!useVideo(role, REFRESH_ADVERT)) {
+      if (left < 1) return refused(ElfRefusal.noRefreshLeft)
+      if (!isPaid) return refused(Refusal.notReached)
+      if (!take(role, [diamonds(run.row.param1)])) return refused(Refusal.lacking)
+      stall.refreshes++
+    } else if (left > 0 && !isPaid) stall.refreshes++
+    for (const type of TYPES) stall.shelves[type] = drawGoods(role, run, type, stall.shelves[type])
+    tell(role, activity.Activity_RandShopSync, dataOf(role, run))
+    return {}
+  },
+})
+
+export const feature: Feature = { messages }

@@ -52,14 +52,16 @@ onEvents(KIND, {
   },
 })
 
+const messages = answeringIn(KIND, rechargerebatemsg, {
+  __cs__p_activity_gettotalrechargedata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_receivetotalrechargeprize({ prizeID }, role, run) {
+    const need = goalsOf(run).find(({ id }) => id === prizeID)?.need ?? 0
+    return { prizeID, ...paid(role, reached(role, run), need, () => tellData(role, run)) }
+  },
+})
+
 export const feature: Feature = {
-  messages: answeringIn(KIND, rechargerebatemsg, {
-    __cs__p_activity_gettotalrechargedata: (_, role, run) => dataOf(role, run),
-    __cs__p_activity_receivetotalrechargeprize({ prizeID }, role, run) {
-      const need = goalsOf(run).find(({ id }) => id === prizeID)?.need ?? 0
-      return { prizeID, ...paid(role, reached(role, run), need, () => tellData(role, run)) }
-    },
-  }),
+  messages,
   deed(role, { name, count }) {
     if (name !== 'recharged') return
     for (const run of runsOf(role, KIND)) {

@@ -22,21 +22,21 @@ const GRACE_SECONDS = 2
 
 const dataOf = (role: Role, run: Run) => ({ activityID: run.id, ...today(role, run) })
 
-export const feature: Feature = {
-  messages: answeringIn('DAYREDPACKET', activityredpacket, {
-    __cs__p_activity_syncdayredpacketdata: (_, role, run) => dataOf(role, run),
-    __cs__p_activity_receivedayredpacket: (_, role, run) => {
-      const state = today(role, run)
-      const packet = rowsOf(ActivityDayRedPacketTableData).find(
-        ({ activityID, redPacketNum }) => activityID === run.id && redPacketNum === state.receiveNum + 1,
-      )
-      if (!packet) return refused(Refusal.limit)
-      if (now() + GRACE_SECONDS < state.redPacketBeginTime + packet.limitTime)
-        return refused(Refusal.notReached)
-      Object.assign(state, { receiveNum: packet.redPacketNum, redPacketBeginTime: now() })
-      give(role, packet.prize)
-      tell(role, activityredpacket.Activity_SyncDayRedPacketData, dataOf(role, run))
-      return { rewards: packet.prize }
-    },
-  }),
-}
+const messages = answeringIn('DAYREDPACKET', activityredpacket, {
+  __cs__p_activity_syncdayredpacketdata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_receivedayredpacket: (_, role, run) => {
+    const state = today(role, run)
+    const packet = rowsOf(ActivityDayRedPacketTableData).find(
+      ({ activityID, redPacketNum }) => activityID === run.id && redPacketNum === state.receiveNum + 1,
+    )
+    if (!packet) return refused(Refusal.limit)
+    if (now() + GRACE_SECONDS < state.redPacketBeginTime + packet.limitTime)
+      return refused(Refusal.notReached)
+    Object.assign(state, { receiveNum: packet.redPacketNum, redPacketBeginTime: now() })
+    give(role, packet.prize)
+    tell(role, activityredpacket.Activity_SyncDayRedPacketData, dataOf(role, run))
+    return { rewards: packet.prize }
+  },
+})
+
+export const feature: Feature = { messages }

@@ -65,9 +65,6 @@ onEvents('SIGNIN', {
 
 export const feature: Feature = {
   messages,
-  refusesRecharge: (role, { id }, count) =>
-    rowsOf(ActivitySignInTableData).some(track => track.rechargeID === id) &&
-    (count > 1 || !unlockedBy(role, id).length),
   deed(role, deed) {
     if (deed.name !== 'recharged') return
     for (const run of unlockedBy(role, deed.recharge)) {
@@ -75,4 +72,7 @@ export const feature: Feature = {
       tell(role, activity.Activity_SyncSignInData, dataOf(role, run))
     }
   },
+  refusesRecharge: (role, { id }, count) =>
+    rowsOf(ActivitySignInTableData).some(track => track.rechargeID === id) &&
+    (count > 1 || !unlockedBy(role, id).length),
 }

@@ -29,32 +29,32 @@ function dataOf(role: Role, run: Run) {
   return { activityID: run.id, rounds: round, prizeInfo: mapOf(won.map(slot => [slot, 1])), finalReward }
 }
 
-export const feature: Feature = {
-  messages: answeringIn('WISHINGPOOL', wishingpool, {
-    __cs__p_activity_syncactivitywishingpooldata: (_, role, run) => dataOf(role, run),
-    __cs__p_activity_chooseactivitywishingpoolfinalreward({ finalReward }, role, run) {
-      if (!roundOf(role, run).choosePool.some(({ dropID }) => dropID === finalReward))
-        return refused(Refusal.invalid)
-      progress(role, run).finalReward = finalReward
-      tell(role, wishingpool.Activity_SyncActivityWishingPoolData, dataOf(role, run))
-      return { finalReward }
-    },
-    __cs__p_activity_activitywishingpoolinput(_, role, run) {
-      const mine = progress(role, run)
-      const { prize, costItem, choosePool } = roundOf(role, run)
-      const final = choosePool.find(({ dropID }) => dropID === mine.finalReward)
-      if (!final) return refused(Refusal.locked)
-      if (!take(role, costItem)) return refused(Refusal.lacking)
-      const left = prize.flatMap((each, slot) => (mine.won.includes(slot) ? [] : { ...each, slot }))
-      const { slot, dropType, dropID, dropNum } = dice.byWeight(left)
-      const isLast = left.length === 1
-      const rewards = [{ dropType, dropID, dropNum }, ...(isLast ? [final] : [])]
-      mine.won.push(slot)
-      if (isLast) Object.assign(mine, { round: mine.round + 1, won: [], finalReward: 0 })
-      give(role, rewards)
-      did(role, 'drew', { pool: run.id })
-      tell(role, wishingpool.Activity_SyncActivityWishingPoolData, dataOf(role, run))
-      return { prizeIndex: slot, rewards }
-    },
-  }),
-}
+const messages = answeringIn('WISHINGPOOL', wishingpool, {
+  __cs__p_activity_syncactivitywishingpooldata: (_, role, run) => dataOf(role, run),
+  __cs__p_activity_chooseactivitywishingpoolfinalreward({ finalReward }, role, run) {
+    if (!roundOf(role, run).choosePool.some(({ dropID }) => dropID === finalReward))
+      return refused(Refusal.invalid)
+    progress(role, run).finalReward = finalReward
+    tell(role, wishingpool.Activity_SyncActivityWishingPoolData, dataOf(role, run))
+    return { finalReward }
+  },
+  __cs__p_activity_activitywishingpoolinput(_, role, run) {
+    const mine = progress(role, run)
+    const { prize, costItem, choosePool } = roundOf(role, run)
+    const final = choosePool.find(({ dropID }) => dropID === mine.finalReward)
+    if (!final) return refused(Refusal.locked)
+    if (!take(role, costItem)) return refused(Refusal.lacking)
+    const left = prize.flatMap((each, slot) => (mine.won.includes(slot) ? [] : { ...each, slot }))
+    const { slot, dropType, dropID, dropNum } = dice.byWeight(left)
+    const isLast = left.length === 1
+    const rewards = [{ dropType, dropID, dropNum }, ...(isLast ? [final] : [])]
+    mine.won.push(slot)
+    if (isLast) Object.assign(mine, { round: mine.round + 1, won: [], finalReward: 0 })
+    give(role, rewards)
+    did(role, 'drew', { pool: run.id })
+    tell(role, wishingpool.Activity_SyncActivityWishingPoolData, dataOf(role, run))
+    return { prizeIndex: slot, rewards }
+  },
+})
+
+export const feature: Feature = { messages }

@@ -34,43 +34,45 @@ type Tallies = Record<number, Tally>
 const own = kept('exchanges', (): Tallies => ({}))
 const ofActivity = keptPerRun('activityExchanges', (): Tallies => ({}))
 
+const messages = [
+  ...answering(mall, {
+    __cs__p_role_onexchange({ exchangeID, exchangeNum, groupID }, { role }) {
+      const row = rowOf(ExchangeTableData, exchangeID)
+      const isListed = rowOf(ExchangeGroupTableData, groupID)?.exchangeIDs.includes(exchangeID)
+      if (!row || !isListed) return { errorcode: Refusal.invalid, exchangeID }
+      if (askFeatures('refusesExchange', role, row).includes(true))
+        return { errorcode: Refusal.locked, exchangeID }
+      const outcome = trade(role, own(role), exchangeID, row, exchangeNum)
+      tellCounts(role)
+      return outcome
+    },
+  }),
+  ...answering(commonexchangeactivity, {
+    __cs__p_activity_getexchangedata: ({ activityID }, { role }) => activityCounts(role, activityID),
+    __cs__p_activity_onexchange({ activityID, exchangeID, exchangeNum }, { role }) {
+      const row = rowsOf(ActivityExchangeTableData).find(
+        each => each.activityID === activityID && each.exchangeID === exchangeID,
+      )
+      if (!row) return { errorcode: Refusal.invalid, activityID }
+      if (!runningActivity(role, activityID)) return { errorcode: Refusal.closed, activityID }
+      const outcome = trade(role, ofActivity(role, activityID), exchangeID, row, exchangeNum)
+      tellActivityCounts(role, activityID)
+      return { ...outcome, activityID }
+    },
+  }),
+]
+
 export const feature: Feature = {
+  messages,
   roleData: role => ({ exchange: countsOf(own(role)) }),
   newDay: tellCounts,
+  newSeason(role) {
+    for (const { id, condSeasonNum } of rowsOf(ExchangeTableData)) if (condSeasonNum) delete own(role)[id]
+  },
   matchSettled(role) {
     for (const { id, declared } of runsOf(role))
       if (declared.perWin && declared.goods) tellActivityCounts(role, id)
   },
-  newSeason(role) {
-    for (const { id, condSeasonNum } of rowsOf(ExchangeTableData)) if (condSeasonNum) delete own(role)[id]
-  },
-  messages: [
-    ...answering(mall, {
-      __cs__p_role_onexchange({ exchangeID, exchangeNum, groupID }, { role }) {
-        const row = rowOf(ExchangeTableData, exchangeID)
-        const isListed = rowOf(ExchangeGroupTableData, groupID)?.exchangeIDs.includes(exchangeID)
-        if (!row || !isListed) return { errorcode: Refusal.invalid, exchangeID }
-        if (askFeatures('refusesExchange', role, row).includes(true))
-          return { errorcode: Refusal.locked, exchangeID }
-        const outcome = trade(role, own(role), exchangeID, row, exchangeNum)
-        tellCounts(role)
-        return outcome
-      },
-    }),
-    ...answering(commonexchangeactivity, {
-      __cs__p_activity_getexchangedata: ({ activityID }, { role }) => activityCounts(role, activityID),
-      __cs__p_activity_onexchange({ activityID, exchangeID, exchangeNum }, { role }) {
-        const row = rowsOf(ActivityExchangeTableData).find(
-          each => each.activityID === activityID && each.exchangeID === exchangeID,
-        )
-        if (!row) return { errorcode: Refusal.invalid, activityID }
-        if (!runningActivity(role, activityID)) return { errorcode: Refusal.closed, activityID }
-        const outcome = trade(role, ofActivity(role, activityID), exchangeID, row, exchangeNum)
-        tellActivityCounts(role, activityID)
-        return { ...outcome, activityID }
-      },
-    }),
-  ],
 }
 
 function trade(

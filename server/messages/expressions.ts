@@ -37,17 +37,19 @@ function put(role: Role, slot: number, uuid: number, from = loadout(role).indexO
   return DONE
 }
 
+const messages = answering(roleMessages, {
+  __cs__p_role_expressionarrayup({ arrayIndex, itemUUID }, { role }) {
+    const stack = stackOf(role, itemUUID)
+    if (!stack || !isEmote(stack) || !isSlot(arrayIndex)) return { errorcode: Refusal.invalid }
+    return put(role, arrayIndex, stack.uuid)
+  },
+  __cs__p_role_expressionarraychange({ arrayIndex1, arrayIndex2 }, { role }) {
+    if (!isSlot(arrayIndex1) || !isSlot(arrayIndex2)) return { errorcode: Refusal.invalid }
+    return put(role, arrayIndex2, loadout(role)[arrayIndex1 - 1], arrayIndex1)
+  },
+})
+
 export const feature: Feature = {
+  messages,
   welcome: tellLoadout,
-  messages: answering(roleMessages, {
-    __cs__p_role_expressionarrayup({ arrayIndex, itemUUID }, { role }) {
-      const stack = stackOf(role, itemUUID)
-      if (!stack || !isEmote(stack) || !isSlot(arrayIndex)) return { errorcode: Refusal.invalid }
-      return put(role, arrayIndex, stack.uuid)
-    },
-    __cs__p_role_expressionarraychange({ arrayIndex1, arrayIndex2 }, { role }) {
-      if (!isSlot(arrayIndex1) || !isSlot(arrayIndex2)) return { errorcode: Refusal.invalid }
-      return put(role, arrayIndex2, loadout(role)[arrayIndex1 - 1], arrayIndex1)
-    },
-  }),
 }

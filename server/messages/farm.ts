@@ -148,10 +148,6 @@ export const feature: Feature = {
   messages,
   welcome: tellFarm,
   newDay: tellFarm,
-  refusesRecharge(role, { id }, count) {
-    const lease = leaseOf(id)
-    return !!lease && (count > 1 || landOf(role, lease.land)?.land.leasedUntil === FOR_EVER)
-  },
   deed(role, deed) {
     const lease = deed.name === 'recharged' && leaseOf(deed.recharge)
     if (!lease) return
@@ -164,4 +160,8 @@ export const feature: Feature = {
       role,
       crops.map(({ id }) => item(id, 2)),
     ),
+  refusesRecharge(role, { id }, count) {
+    const lease = leaseOf(id)
+    return !!lease && (count > 1 || landOf(role, lease.land)?.land.leasedUntil === FOR_EVER)
+  },
 }

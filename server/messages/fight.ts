@@ -148,8 +148,8 @@ const robotScenes = answering(roleMessages, {
 
 export const feature: Feature = {
   messages: [...messages, ...robotScenes],
-  returned: tellMissedEnd,
-  heartbeat: noteSeenEnd,
-  farewell: keepUnseenEnd,
   welcome: role => settleForsaken(worldOf(role)),
+  heartbeat: noteSeenEnd,
+  returned: tellMissedEnd,
+  farewell: keepUnseenEnd,
 }

@@ -16,11 +16,11 @@ function recordOf({ players, ...fight }: LoggedFight) {
   return { ...fight, roleInfo: mapOf(roles) }
 }
 
-export const feature: Feature = {
-  messages: answering(fightlog, {
-    __cs__p_role_get_fight_record_battle: (_, { role }) => ({ record: fightLog(role).versus.map(recordOf) }),
-    __cs__p_role_get_fight_record_cooperation: (_, { role }) => ({
-      record: fightLog(role).cooperation.map(recordOf),
-    }),
+const messages = answering(fightlog, {
+  __cs__p_role_get_fight_record_battle: (_, { role }) => ({ record: fightLog(role).versus.map(recordOf) }),
+  __cs__p_role_get_fight_record_cooperation: (_, { role }) => ({
+    record: fightLog(role).cooperation.map(recordOf),
   }),
-}
+})
+
+export const feature: Feature = { messages }

@@ -1,5 +1,5 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { role as messages } from '@/modules/protocol/role'
+import { role as roleMessages } from '@/modules/protocol/role'
 import { SecKillRechargeGroupTableData, SecKillRechargeTableData } from '@/staticdata/funds'
 import { answering } from '../answering'
 import { attribute } from '../attributes'
@@ -36,7 +36,7 @@ function dataOf(role: Role) {
   return { secVec: [{ groups: mapOf([[0, { data }]]) }] }
 }
 
-const tellBags = (role: Role): void => tell(role, messages.Role_GetSecKillRecharge, dataOf(role))
+const tellBags = (role: Role): void => tell(role, roleMessages.Role_GetSecKillRecharge, dataOf(role))
 
 function grant(role: Role, due: readonly Bag[]): void {
   const fresh = due.filter(({ bagID }) => !granted(role).some(had => had.bagID === bagID))
@@ -54,12 +54,11 @@ const earnedBy = (role: Role, hero: number, level: number): Bag[] =>
       groupOf(bag).watchItemID.includes(hero),
   )
 
+const messages = answering(roleMessages, { __cs__p_role_getseckillrecharge: (_, { role }) => dataOf(role) })
+
 export const feature: Feature = {
-  messages: answering(messages, { __cs__p_role_getseckillrecharge: (_, { role }) => dataOf(role) }),
+  messages,
   welcome: tellBags,
-  refusesRecharge: (role, { id }, count) =>
-    bags().some(({ rechargeID }) => rechargeID === id) &&
-    (count > 1 || !onSale(role).some(({ bag }) => bag.rechargeID === id)),
   deed(role, deed) {
     if (deed.name === 'raisedHero') grant(role, earnedBy(role, deed.hero, deed.level))
     const sold = deed.name === 'recharged' && onSale(role).find(({ bag }) => bag.rechargeID === deed.recharge)
@@ -68,4 +67,7 @@ export const feature: Feature = {
     tellBags(role)
   },
   veteran: role => grant(role, bags().slice(0, 3)),
+  refusesRecharge: (role, { id }, count) =>
+    bags().some(({ rechargeID }) => rechargeID === id) &&
+    (count > 1 || !onSale(role).some(({ bag }) => bag.rechargeID === id)),
 }

@@ -188,13 +188,6 @@ function recommendedTo(role: Role): Role[] {
 
 export const feature: Feature = {
   messages,
-  deleted(role) {
-    for (const other of worldOf(role).roles) {
-      const { friends, applications } = circle(other)
-      if (friends.includes(role.id) || role.id in applications) part(role, other)
-      circle(other).blocked = circle(other).blocked.filter(id => id !== role.id)
-    }
-  },
   welcome(role) {
     const { applications, isOpen, blocked, friends } = circle(role)
     const blacklist = findAll(role, blocked).map(showIdOf)
@@ -202,5 +195,12 @@ export const feature: Feature = {
     tell(role, myfriend.Friend_SynLoginData, { applyNum, isOpen, blacklist })
     // Profiles and end screens ask who is a friend before the list was ever opened.
     tell(role, myfriend.Friend_GetGoodFriend, { friends: listOf(role, findAll(role, friends)) })
+  },
+  deleted(role) {
+    for (const other of worldOf(role).roles) {
+      const { friends, applications } = circle(other)
+      if (friends.includes(role.id) || role.id in applications) part(role, other)
+      circle(other).blocked = circle(other).blocked.filter(id => id !== role.id)
+    }
   },
 }

@@ -1,6 +1,6 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
-import { role as messages } from '@/modules/protocol/role'
+import { role as roleMessages } from '@/modules/protocol/role'
 import { CondShareTableData } from '@/staticdata/events'
 import { zoneOfId, zoneOfShownId } from '@/utils/zoneOfId'
 import { answering } from '../answering'
@@ -67,7 +67,26 @@ function mailPrizes(role: Role): void {
   mailAll(role, 'entrance_friendHelp', () => [{ prizes: over, taken }])
 }
 
+const messages = answering(roleMessages, {
+  __cs__p_role_shareenter({ shareRoleID }, player) {
+    const { role, account } = player
+    const host = hostOf(player, shareRoleID)
+    if (!host || account?.roles?.includes(host)) return
+    const answered = openCalls(host).filter(
+      ([row, { guests }]) => guests.length < row.finishPlayerNum && !guests.includes(role.id),
+    )
+    for (const [, { guests }] of answered) guests.push(role.id)
+    if (answered.length) tellCalls(host)
+  },
+  __cs__p_role_condsharereceiveprize({ condShareID }, { role }) {
+    if (!openCalls(role).some(([{ id }]) => id === condShareID)) return { errorcode: Refusal.closed }
+    return paid(role, answered(role, calls(role)), condShareID, () => tellCalls(role))
+  },
+  __cs__p_role_showjumpweixinapp() {},
+})
+
 export const feature: Feature = {
+  messages,
   roleData(role) {
     begin(role)
     return { condshare: callsOf(role) }
@@ -83,23 +102,6 @@ export const feature: Feature = {
     begin(role)
     tellCalls(role)
   },
-  messages: answering(messages, {
-    __cs__p_role_shareenter({ shareRoleID }, player) {
-      const { role, account } = player
-      const host = hostOf(player, shareRoleID)
-      if (!host || account?.roles?.includes(host)) return
-      const answered = openCalls(host).filter(
-        ([row, { guests }]) => guests.length < row.finishPlayerNum && !guests.includes(role.id),
-      )
-      for (const [, { guests }] of answered) guests.push(role.id)
-      if (answered.length) tellCalls(host)
-    },
-    __cs__p_role_condsharereceiveprize({ condShareID }, { role }) {
-      if (!openCalls(role).some(([{ id }]) => id === condShareID)) return { errorcode: Refusal.closed }
-      return paid(role, answered(role, calls(role)), condShareID, () => tellCalls(role))
-    },
-    __cs__p_role_showjumpweixinapp() {},
-  }),
 }
 
 /** Whose link it was. Who has long been playing in another zone stays there, and has come all the same. */
@@ -145,5 +147,5 @@ function callsOf(role: Role) {
 }
 
 function tellCalls(role: Role): void {
-  tell(role, messages.Role_SynCondShareData, { condshare: callsOf(role) })
+  tell(role, roleMessages.Role_SynCondShareData, { condshare: callsOf(role) })
 }

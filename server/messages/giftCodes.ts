@@ -21,14 +21,14 @@ function redeem(role: Role, typed: string, byMail = false) {
   return { errorcode: 0, prize }
 }
 
-export const feature: Feature = {
-  messages: answering(roleMessages, {
-    __cs__p_role_getcdkreward: ({ cdkstr }, { role }) => redeem(role, cdkstr),
-    /** The player has left the host's feed: a real server counts that. */
-    __cs__p_role_douyinzhiwanrepormessage() {},
-    __cs__p_role_douyingiftreceive(context, { role }) {
-      const { errorcode, prize } = redeem(role, context.giftId, context.useMail)
-      return { errCode: errorcode, prize, context }
-    },
-  }),
-}
+const messages = answering(roleMessages, {
+  __cs__p_role_getcdkreward: ({ cdkstr }, { role }) => redeem(role, cdkstr),
+  /** The player has left the host's feed: a real server counts that. */
+  __cs__p_role_douyinzhiwanrepormessage() {},
+  __cs__p_role_douyingiftreceive(context, { role }) {
+    const { errorcode, prize } = redeem(role, context.giftId, context.useMail)
+    return { errCode: errorcode, prize, context }
+  },
+})
+
+export const feature: Feature = { messages }

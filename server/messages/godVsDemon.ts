@@ -191,13 +191,13 @@ const messages = answeringIn(KIND, activity, {
 
 export const feature: Feature = {
   messages,
-  residentLeaves(role, guild) {
-    const run = runInZone(worldOf(role), KIND)
-    if (run && !championOf(role, run)) signUp(role, run, guild)
-  },
   standings(world, { rankType }) {
     const run = rankType === PLAYERS || rankType === GUILDS ? runInZone(world, KIND) : undefined
     return run && (rankType === PLAYERS ? playersIn : guildsIn)(world, run)
+  },
+  residentLeaves(role, guild) {
+    const run = runInZone(worldOf(role), KIND)
+    if (run && !championOf(role, run)) signUp(role, run, guild)
   },
 }
 

@@ -71,16 +71,16 @@ const messages = answeringIn('DAYRECHARGE', goodGifts, {
 
 export const feature: Feature = {
   messages,
-  refusesRecharge(role, { id }, wanted) {
-    const gift = soldAs(rowsOf(ActivityDayRechargeTableData), id)
-    const run = gift && running(role, gift.activityID)
-    return !!gift && (wanted > 1 || !run || !isOpen(run, gift) || isTaken(role, run, gift))
-  },
   deed(role, deed) {
     const gift = deed.name === 'recharged' && soldAs(rowsOf(ActivityDayRechargeTableData), deed.recharge)
     if (!gift) return
     countGift(role, gift.activityID, run => {
       if (!isTaken(role, run, gift)) count(role, run, gift)
     })
+  },
+  refusesRecharge(role, { id }, wanted) {
+    const gift = soldAs(rowsOf(ActivityDayRechargeTableData), id)
+    const run = gift && running(role, gift.activityID)
+    return !!gift && (wanted > 1 || !run || !isOpen(run, gift) || isTaken(role, run, gift))
   },
 }

@@ -471,7 +471,6 @@ export const feature: Feature = {
     if (guildOf(role)) tellApplications(role)
     else tellInvitations(role)
   },
-  newDay: tellMembership,
   deleted(role) {
     const guild = guildOf(role)
     withdraw(role)
@@ -479,6 +478,7 @@ export const feature: Feature = {
     addLog(guild, LogType.left, role)
     closeRanks(guild)
   },
+  newDay: tellMembership,
   worldDay(world) {
     const free = freeResidents(world)
     for (const guild of [...guildsOf(world)]) {

@@ -84,41 +84,43 @@ function withOffer(role: Role, act: (offer: Offer, guild: Guild) => number) {
   return { error, data: { currID: offer.id, currPrice: offer.price, log: logFor(role, offer, guild) } }
 }
 
+const messages = answering(sociaty, {
+  __cs__p_sociaty_getbargainirgdata: (_, { role }) => withOffer(role, () => 0),
+
+  __cs__p_sociaty_bargainirg: (_, { role }) =>
+    withOffer(role, (offer, guild) => {
+      if (offer.cuts.some(each => each.role === role.id)) return Refusal.taken
+      if (areCutsUsedUp(offer, guild)) return Refusal.limit
+      cut(offer, role)
+      return 0
+    }),
+
+  __cs__p_sociaty_buybargainirggoods(_, { role }) {
+    const reply = withOffer(role, (offer, guild) => {
+      const { cost, prize } = rowOf(SociatyBargainirgTableData, offer.id)!
+      const own = offer.cuts.find(each => each.role === role.id)
+      if (today(role).hasBought) return BOUGHT_TODAY
+      if (!own && !areCutsUsedUp(offer, guild)) return Refusal.notReached
+      if (!take(role, [item(cost[0].dropID, offer.price)])) return Refusal.lacking
+      today(role).hasBought = true
+      if (own) own.isBuy = true
+      give(role, prize)
+      did(role, 'bought', { exchange: 0 })
+      return 0
+    })
+    return {
+      ...reply,
+      prize: reply.error ? [] : rowOf(SociatyBargainirgTableData, reply.data!.currID)!.prize,
+    }
+  },
+})
+
 export const feature: Feature = {
+  messages,
   sharedReplies: [{ message: sociaty.Sociaty_GetBargainirgData }],
   // The home page's red point knows whether the player has had their cut.
   welcome(role) {
     const offer = withOffer(role, () => 0)
     if (!offer.error) tell(role, sociaty.Sociaty_GetBargainirgData, offer)
   },
-  messages: answering(sociaty, {
-    __cs__p_sociaty_getbargainirgdata: (_, { role }) => withOffer(role, () => 0),
-
-    __cs__p_sociaty_bargainirg: (_, { role }) =>
-      withOffer(role, (offer, guild) => {
-        if (offer.cuts.some(each => each.role === role.id)) return Refusal.taken
-        if (areCutsUsedUp(offer, guild)) return Refusal.limit
-        cut(offer, role)
-        return 0
-      }),
-
-    __cs__p_sociaty_buybargainirggoods(_, { role }) {
-      const reply = withOffer(role, (offer, guild) => {
-        const { cost, prize } = rowOf(SociatyBargainirgTableData, offer.id)!
-        const own = offer.cuts.find(each => each.role === role.id)
-        if (today(role).hasBought) return BOUGHT_TODAY
-        if (!own && !areCutsUsedUp(offer, guild)) return Refusal.notReached
-        if (!take(role, [item(cost[0].dropID, offer.price)])) return Refusal.lacking
-        today(role).hasBought = true
-        if (own) own.isBuy = true
-        give(role, prize)
-        did(role, 'bought', { exchange: 0 })
-        return 0
-      })
-      return {
-        ...reply,
-        prize: reply.error ? [] : rowOf(SociatyBargainirgTableData, reply.data!.currID)!.prize,
-      }
-    },
-  }),
 }

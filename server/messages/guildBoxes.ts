@@ -82,38 +82,40 @@ function write(guild: Guild, boxID: number, { id }: Role, msg: string): void {
   messagesOn(guild)[boxID] = { ...others, [id]: msg }
 }
 
+const messages = answering(sociaty, {
+  __cs__p_sociaty_rolegetsociatyboxdata(_, { role }) {
+    const guild = guildOf(role)
+    return guild ? boxesFor(role, guild) : NO_GUILD
+  },
+
+  __cs__p_sociaty_rolereceivesociatyboxprize({ boxID }, { role }) {
+    const guild = guildOf(role)
+    const box = rowOf(SociatyBoxTableData, boxID)
+    if (!guild) return NO_GUILD
+    if (!box) return { errorcode: BoxRefusal.noBox }
+    const standing = standingOf(guild)
+    const prize = claimOne(role, boxes(standing, taken(role)), boxID)
+    if (typeof prize === 'number') return { errorcode: whyClosed(box, standing) ?? BoxRefusal.taken }
+    did(role, 'openedChest', { item: 0 })
+    write(guild, boxID, role, '')
+    return { ...boxesFor(role, guild), prize }
+  },
+
+  __cs__p_sociaty_roleaddsociatymsg({ boxID, msg }, { role }) {
+    const guild = guildOf(role)
+    if (!guild) return NO_GUILD
+    if (!taken(role).includes(boxID)) return { errorcode: MessageRefusal.notTaken }
+    const fault = faultOfText(msg, settings.union_dan_box_message_max_width.value)
+    if (fault) return { errorcode: fault === 'words' ? MessageRefusal.words : MessageRefusal.empty }
+    write(guild, boxID, role, inOneLine(msg))
+    return { ...DONE, boxID, boxData: boxesFor(role, guild).boxData }
+  },
+})
+
 export const feature: Feature = {
+  messages,
   sharedReplies: [{ message: sociaty.Sociaty_RoleGetSociatyBoxData }],
-  leavesGuild: (role, guild) => mailBoxes(role, seasonNumber(worldOf(role)), standingOf(guild)),
   // Also who never looks at the boxes has a share in them.
   newDay: role => void taken(role),
-  messages: answering(sociaty, {
-    __cs__p_sociaty_rolegetsociatyboxdata(_, { role }) {
-      const guild = guildOf(role)
-      return guild ? boxesFor(role, guild) : NO_GUILD
-    },
-
-    __cs__p_sociaty_rolereceivesociatyboxprize({ boxID }, { role }) {
-      const guild = guildOf(role)
-      const box = rowOf(SociatyBoxTableData, boxID)
-      if (!guild) return NO_GUILD
-      if (!box) return { errorcode: BoxRefusal.noBox }
-      const standing = standingOf(guild)
-      const prize = claimOne(role, boxes(standing, taken(role)), boxID)
-      if (typeof prize === 'number') return { errorcode: whyClosed(box, standing) ?? BoxRefusal.taken }
-      did(role, 'openedChest', { item: 0 })
-      write(guild, boxID, role, '')
-      return { ...boxesFor(role, guild), prize }
-    },
-
-    __cs__p_sociaty_roleaddsociatymsg({ boxID, msg }, { role }) {
-      const guild = guildOf(role)
-      if (!guild) return NO_GUILD
-      if (!taken(role).includes(boxID)) return { errorcode: MessageRefusal.notTaken }
-      const fault = faultOfText(msg, settings.union_dan_box_message_max_width.value)
-      if (fault) return { errorcode: fault === 'words' ? MessageRefusal.words : MessageRefusal.empty }
-      write(guild, boxID, role, inOneLine(msg))
-      return { ...DONE, boxID, boxData: boxesFor(role, guild).boxData }
-    },
-  }),
+  leavesGuild: (role, guild) => mailBoxes(role, seasonNumber(worldOf(role)), standingOf(guild)),
 }

@@ -37,25 +37,26 @@ const fightRecordOf = (reader: Role, log: FightLog) => ({
   roles: findAll(reader, log.roles).map(cardOf),
 })
 
-export const feature: Feature = {
-  messages: answering(sociaty, {
-    __cs__p_sociaty_rolegetchatdata(_, { role }) {
-      const guild = guildOf(role)
-      if (!guild) return { errorcode: GuildRefusal.noGuild }
-      return {
-        ...DONE,
-        chats: lines(guild)
-          .filter(({ from }) => !findAll(role, [from]).some(sender => blocks(role, sender)))
-          .flatMap(line => chatRecordOf(role, line) ?? []),
-        logs: logsOf(guild).map(logRecordOf),
-        // Without one of the two, a line would name the other in both places.
-        fightLogs: fights(guild)
-          .map(log => fightRecordOf(role, log))
-          .filter(({ roles }) => roles.length === 2),
-      }
-    },
-  }),
+const messages = answering(sociaty, {
+  __cs__p_sociaty_rolegetchatdata(_, { role }) {
+    const guild = guildOf(role)
+    if (!guild) return { errorcode: GuildRefusal.noGuild }
+    return {
+      ...DONE,
+      chats: lines(guild)
+        .filter(({ from }) => !findAll(role, [from]).some(sender => blocks(role, sender)))
+        .flatMap(line => chatRecordOf(role, line) ?? []),
+      logs: logsOf(guild).map(logRecordOf),
+      // Without one of the two, a line would name the other in both places.
+      fightLogs: fights(guild)
+        .map(log => fightRecordOf(role, log))
+        .filter(({ roles }) => roles.length === 2),
+    }
+  },
+})
 
+export const feature: Feature = {
+  messages,
   chatLine(role, line) {
     const guild = line.channel === Channel.guild ? guildOf(role) : undefined
     if (!guild) return undefined
@@ -68,7 +69,6 @@ export const feature: Feature = {
       fillLater(room, CALL_MS, guest => guildOf(guest) === guild)
     return membersOf(guild)
   },
-
   matchSettled(role, { fightType, seats, wave }, isWin) {
     const guild = guildOf(role)
     const pair = findAll(

@@ -188,16 +188,6 @@ function signInRecordOf(guild: Guild, day = signIns(guild)) {
 export const feature: Feature = {
   messages,
   sharedReplies: [{ message: sociaty.Sociaty_RoleGetSociatySignInData }],
-  leavesGuild(role, guild) {
-    const day = signIns(guild)
-    mailBox(role, guild, dayOf())
-    // The others may not be able to fill it alone.
-    if (day.boxLevel) day.boxLevel = Math.min(day.boxLevel, boxLevelFor(guild, day, role))
-  },
-  residentLeaves(role, guild) {
-    signIns(guild).series[role.id] ??= seriesOfResident(guild, role)
-    keepMedals(guild, role)
-  },
   worldDay(world) {
     for (const guild of guildsOf(world)) {
       // Closes the day before. The new day's box is that of the guild's level now, before anybody brings experience.
@@ -212,4 +202,14 @@ export const feature: Feature = {
       earnMedals(role, MedalWay.cooperation)
   },
   veteran: role => give(role, [item(GUILD_COIN, 2000)]),
+  leavesGuild(role, guild) {
+    const day = signIns(guild)
+    mailBox(role, guild, dayOf())
+    // The others may not be able to fill it alone.
+    if (day.boxLevel) day.boxLevel = Math.min(day.boxLevel, boxLevelFor(guild, day, role))
+  },
+  residentLeaves(role, guild) {
+    signIns(guild).series[role.id] ??= seriesOfResident(guild, role)
+    keepMedals(guild, role)
+  },
 }

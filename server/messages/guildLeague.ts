@@ -140,8 +140,6 @@ function standingOf(guild: Guild): Standing {
 export const feature: Feature = {
   messages,
   worldDay: leagueOf,
-  residentLeaves: (role, guild) => addPoints(guild, role, pointsOfResident(guild, role)),
-
   standings(world, { rankType, activityID }) {
     if (rankType !== LEAGUE_RANK) return undefined
     // Asked while the season is being paid.
@@ -152,4 +150,5 @@ export const feature: Feature = {
     leagueOf(world)
     return guildsOf(world).map(standingOf)
   },
+  residentLeaves: (role, guild) => addPoints(guild, role, pointsOfResident(guild, role)),
 }

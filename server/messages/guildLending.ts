@@ -114,65 +114,67 @@ function earnedBy(loan: Loan): Drop[] {
   ]
 }
 
+const messages = answering(sociaty, {
+  __cs__p_sociaty_war_rolegetborrowoutherodata: (_, { role }) => ({
+    ...DONE,
+    borrowOutHeroData: ownLoans(role),
+  }),
+
+  __cs__p_sociaty_war_roleborrowouthero({ heroUUID }, { role }) {
+    const stack = stackOf(role, heroUUID)
+    const { lent } = lendingWeek(role)
+    if (!guildOf(role) || !stack || rowOf(ItemTableData, stack.id)?.type !== ItemType.hero)
+      return { errorcode: Refusal.invalid }
+    if (lending(role).loan || lent.some(({ hero }) => hero.heroID === stack.id))
+      return { errorcode: Refusal.limit }
+    lent.push({ ...lend(role, stack), logs: [] })
+    return { ...DONE, ...ownLoans(role) }
+  },
+
+  __cs__p_sociaty_war_rolereceiveborrowoutheroprize(_, { role }) {
+    if (!hasLendingPrize(role)) return { errorcode: Refusal.notReached }
+    const prize = earnedBy(loanOf(role)!)
+    lending(role).loan = undefined
+    give(role, prize)
+    return { ...DONE, prize }
+  },
+
+  __cs__p_sociaty_war_rolegetsociatyborrowhero(_, { role }) {
+    const players = matesOf(role).flatMap(mate => {
+      const loan = runningLoanOf(mate)
+      return loan ? [[int64Of(mate.id), { nickname: mate.name, heros: recordsOf([loan]) }] as const] : []
+    })
+    return { ...DONE, borrowHeroData: { players: mapOf(players) } }
+  },
+
+  __cs__p_sociaty_war_roleborrowherofromsociaty({ borrowHeroID, borrowPlayerID }, { role }) {
+    const owner = matesOf(role).find(({ id }) => borrowPlayerID.equal(int64Of(id)))
+    const loan = owner && runningLoanOf(owner)
+    const { borrowed } = lendingWeek(role)
+    if (!loan || !borrowHeroID.equal(int64Of(loan.hero.uuid)) || loan.logs.length >= mostBorrows(loan))
+      return { errorcode: Code.over }
+    if (borrowed.length >= settings.sociaty_war_borrow_hero_max_num.value) return { errorcode: Code.full }
+    if (borrowed.some(({ heroID }) => heroID === loan.hero.heroID)) return { errorcode: Refusal.taken }
+    borrowed.push({ ...loan.hero, owner: owner.id })
+    noteLoan(loan, role, now())
+    return {
+      ...DONE,
+      borrowHero: mapOf(
+        borrowedBy(role).map(hero => [hero.heroID, { heroData: lentHeroRecordOf(hero) }] as const),
+      ),
+    }
+  },
+})
+
 export const feature: Feature = {
+  messages,
+  sharedReplies: [
+    { message: sociaty.Sociaty_War_RoleGetSociatyBorrowHero },
+    { message: sociaty.Sociaty_War_RoleGetBorrowOutHeroData },
+  ],
   leavesGuild(role) {
     const loan = loanOf(role)
     mailOwed(role, 'union_war', loan ? earnedBy(loan) : [])
     lending(role).loan = undefined
   },
-  sharedReplies: [
-    { message: sociaty.Sociaty_War_RoleGetSociatyBorrowHero },
-    { message: sociaty.Sociaty_War_RoleGetBorrowOutHeroData },
-  ],
-  messages: answering(sociaty, {
-    __cs__p_sociaty_war_rolegetborrowoutherodata: (_, { role }) => ({
-      ...DONE,
-      borrowOutHeroData: ownLoans(role),
-    }),
-
-    __cs__p_sociaty_war_roleborrowouthero({ heroUUID }, { role }) {
-      const stack = stackOf(role, heroUUID)
-      const { lent } = lendingWeek(role)
-      if (!guildOf(role) || !stack || rowOf(ItemTableData, stack.id)?.type !== ItemType.hero)
-        return { errorcode: Refusal.invalid }
-      if (lending(role).loan || lent.some(({ hero }) => hero.heroID === stack.id))
-        return { errorcode: Refusal.limit }
-      lent.push({ ...lend(role, stack), logs: [] })
-      return { ...DONE, ...ownLoans(role) }
-    },
-
-    __cs__p_sociaty_war_rolereceiveborrowoutheroprize(_, { role }) {
-      if (!hasLendingPrize(role)) return { errorcode: Refusal.notReached }
-      const prize = earnedBy(loanOf(role)!)
-      lending(role).loan = undefined
-      give(role, prize)
-      return { ...DONE, prize }
-    },
-
-    __cs__p_sociaty_war_rolegetsociatyborrowhero(_, { role }) {
-      const players = matesOf(role).flatMap(mate => {
-        const loan = runningLoanOf(mate)
-        return loan ? [[int64Of(mate.id), { nickname: mate.name, heros: recordsOf([loan]) }] as const] : []
-      })
-      return { ...DONE, borrowHeroData: { players: mapOf(players) } }
-    },
-
-    __cs__p_sociaty_war_roleborrowherofromsociaty({ borrowHeroID, borrowPlayerID }, { role }) {
-      const owner = matesOf(role).find(({ id }) => borrowPlayerID.equal(int64Of(id)))
-      const loan = owner && runningLoanOf(owner)
-      const { borrowed } = lendingWeek(role)
-      if (!loan || !borrowHeroID.equal(int64Of(loan.hero.uuid)) || loan.logs.length >= mostBorrows(loan))
-        return { errorcode: Code.over }
-      if (borrowed.length >= settings.sociaty_war_borrow_hero_max_num.value) return { errorcode: Code.full }
-      if (borrowed.some(({ heroID }) => heroID === loan.hero.heroID)) return { errorcode: Refusal.taken }
-      borrowed.push({ ...loan.hero, owner: owner.id })
-      noteLoan(loan, role, now())
-      return {
-        ...DONE,
-        borrowHero: mapOf(
-          borrowedBy(role).map(hero => [hero.heroID, { heroData: lentHeroRecordOf(hero) }] as const),
-        ),
-      }
-    },
-  }),
 }

@@ -53,41 +53,43 @@ function pay(guild: Guild, role: Role, prize: Drop, luck: number) {
   return { ...DONE, prize: [prize] }
 }
 
+const messages = answering(sociaty, {
+  __cs__p_sociaty_rolegetshopopenboxlog(_, { role }) {
+    const guild = guildOf(role)
+    return guild ? { ...DONE, logs: wins(guild) } : { errorcode: GuildRefusal.noGuild }
+  },
+
+  __cs__p_role_sociatyshop_openbox({ boxID, num }, { role }) {
+    const guild = guildOf(role)
+    const box = rowOf(SociatyShopBoxTableData, boxID)
+    if (!guild || !box || num !== 1) return { errorcode: Refusal.invalid }
+    if (attribute(role, LUCK) >= MOST_LUCK) return { errorcode: LUCK_IS_FULL }
+    if (!take(role, box.cost)) return { errorcode: Refusal.lacking }
+    const chances = rowOf(ItemChooseBoxTableData, boxID)!.boxInfo.map(each => ({
+      ...each,
+      weight: each.dropWeight,
+    }))
+    const { dropID, dropNum } = dice.byWeight(chances)
+    did(role, 'openedChest', { item: boxID })
+    did(role, 'bought', { exchange: 0 })
+    return pay(guild, role, item(dropID, dropNum), attribute(role, LUCK) + box.luckyValue)
+  },
+
+  __cs__p_role_sociatyshop_receiveluckyprize(_, { role }) {
+    const guild = guildOf(role)
+    if (!guild || attribute(role, LUCK) < MOST_LUCK) return { errorcode: Refusal.notReached }
+    // What the last box brought beyond full luck counts for the next legend.
+    return pay(guild, role, anyLegend(role), attribute(role, LUCK) - MOST_LUCK)
+  },
+})
+
 export const feature: Feature = {
+  messages,
+  sharedReplies: [{ message: sociaty.Sociaty_RoleGetShopOpenBoxLog }],
   /** A legend that waits for them would wait until they have a guild again. */
   leavesGuild(role) {
     if (attribute(role, LUCK) < MOST_LUCK) return
     setAttribute(role, LUCK, attribute(role, LUCK) - MOST_LUCK)
     mailOwed(role, 'union_shop', [anyLegend(role)])
   },
-  sharedReplies: [{ message: sociaty.Sociaty_RoleGetShopOpenBoxLog }],
-  messages: answering(sociaty, {
-    __cs__p_sociaty_rolegetshopopenboxlog(_, { role }) {
-      const guild = guildOf(role)
-      return guild ? { ...DONE, logs: wins(guild) } : { errorcode: GuildRefusal.noGuild }
-    },
-
-    __cs__p_role_sociatyshop_openbox({ boxID, num }, { role }) {
-      const guild = guildOf(role)
-      const box = rowOf(SociatyShopBoxTableData, boxID)
-      if (!guild || !box || num !== 1) return { errorcode: Refusal.invalid }
-      if (attribute(role, LUCK) >= MOST_LUCK) return { errorcode: LUCK_IS_FULL }
-      if (!take(role, box.cost)) return { errorcode: Refusal.lacking }
-      const chances = rowOf(ItemChooseBoxTableData, boxID)!.boxInfo.map(each => ({
-        ...each,
-        weight: each.dropWeight,
-      }))
-      const { dropID, dropNum } = dice.byWeight(chances)
-      did(role, 'openedChest', { item: boxID })
-      did(role, 'bought', { exchange: 0 })
-      return pay(guild, role, item(dropID, dropNum), attribute(role, LUCK) + box.luckyValue)
-    },
-
-    __cs__p_role_sociatyshop_receiveluckyprize(_, { role }) {
-      const guild = guildOf(role)
-      if (!guild || attribute(role, LUCK) < MOST_LUCK) return { errorcode: Refusal.notReached }
-      // What the last box brought beyond full luck counts for the next legend.
-      return pay(guild, role, anyLegend(role), attribute(role, LUCK) - MOST_LUCK)
-    },
-  }),
 }

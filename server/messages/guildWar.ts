@@ -198,29 +198,25 @@ export const feature: Feature = {
     { message: sociaty.Sociaty_War_RoleGetBossData },
     { message: sociaty.Sociaty_War_RoleGetBossFightLog },
   ],
-
   /** A war that has ended before the season counts first. */
   worldDay(world) {
     warOf(world)
     resetGrades(world)
   },
-
+  /** A player who has fought stays until the war is paid. */
+  keepsInGuild(role, guild) {
+    const isOn = !warOf(worldOfGuild(guild)).isOver && !isResident(role)
+    const hasFought = warEffort(role).usedSquads.length || frontOf(guild).warriors[role.id]
+    return isOn && hasFought ? 'war' : undefined
+  },
   leavesGuild(role) {
     const { result } = warPrize(role)
     mailKillPrizes(role)
     mailOwed(role, 'union_war', result?.prizes ?? [])
     warPrize(role).result = undefined
   },
-
   hasWarPrize(role) {
     warOf(worldOf(role))
     return !!warPrize(role).result
-  },
-
-  /** A player who has fought stays until the war is paid. */
-  keepsInGuild(role, guild) {
-    const isOn = !warOf(worldOfGuild(guild)).isOver && !isResident(role)
-    const hasFought = warEffort(role).usedSquads.length || frontOf(guild).warriors[role.id]
-    return isOn && hasFought ? 'war' : undefined
   },
 }

@@ -50,7 +50,6 @@ export const feature: Feature = {
     tellWay(role)
   },
   taskRound: (role, { showType }) => (showType === HERO_WAY_TASKS ? Number(now() < endOf(role)) : undefined),
-
   withholdsPrize(role, { id, showType }, isExtra) {
     if (showType !== HERO_WAY_TASKS) return false
     const { day } = rowsOf(HeroLandBayTableData).find(({ taskid }) => taskid.includes(id))!

@@ -11,13 +11,13 @@ declare module '../deeds' {
   }
 }
 
-export const feature: Feature = {
-  messages: answering(login, {
-    // A real server asks the host. This one believes who has been to the game centre, as it believes "paid".
-    __cs__p_role_queryzfbhomepage(_, { role }) {
-      setAttribute(role, Attr.ROLE_ATTR_ZFB_ADDHOMEPAGE, 1)
-      did(role, 'pinnedGame')
-      return DONE
-    },
-  }),
-}
+const messages = answering(login, {
+  // A real server asks the host. This one believes who has been to the game centre, as it believes "paid".
+  __cs__p_role_queryzfbhomepage(_, { role }) {
+    setAttribute(role, Attr.ROLE_ATTR_ZFB_ADDHOMEPAGE, 1)
+    did(role, 'pinnedGame')
+    return DONE
+  },
+})
+
+export const feature: Feature = { messages }

@@ -142,18 +142,18 @@ const messages = answering(kingsleague, {
 
 export const feature: Feature = {
   messages,
+  profile: role => ({ kingsLeague: mapOf([[0, { heroMedal: medalsOf(role) }]]) }),
   welcome(role) {
     known.delete(role)
     tellState(role)
   },
   heartbeat: tellState,
+  farewell: role => void known.delete(role),
   newDay(role) {
     tell(role, kingsleague.KingsLeague_SyncOnExchangeData, countsOf(role))
     if (known.has(role)) tellKingLeague(role)
   },
-  farewell: role => void known.delete(role),
   // A new season sets the tier back, and so the prizes for reaching tiers can be earned again.
   taskRound: (_, { showType }) => (showType === DAN_TASKS ? leagueNow()?.seasonID : undefined),
-  profile: role => ({ kingsLeague: mapOf([[0, { heroMedal: medalsOf(role) }]]) }),
   refusesExchange: (role, { conditionKingsLeagueLevel: level }) => level > 0 && careerOf(role).level < level,
 }

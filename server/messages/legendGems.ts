@@ -81,30 +81,19 @@ const messages = answering(roleMessages, {
 export const feature: Feature = {
   messages,
   itemRecord: (role, stack) => ({ itemStar: heldGem(role, stack)?.starRow.star }),
-
   lineUp(role, arrayId) {
     const gem = wornGem(role, arrayId)
     return gem ? { gemIndexData: mapOf([[0, { gemUUID: int64Of(gem.stack.uuid) }]]) } : {}
   },
-
   heroAttributes: (role, _, arrayId) => [
     ...gemsOf(role).flatMap(({ levelRow, starRow }) => [...levelRow.attr, starRow.hurtValue]),
     ...(wornGem(role, arrayId)?.starRow.allAttr ?? []),
   ],
-
   fightValue(role, _, arrayId) {
     const gem = wornGem(role, arrayId)
     return gem ? gem.levelRow.fightValueAll + gem.starRow.fightValueAll : 0
   },
-
   battleGear: (role, _, arrayId) => ({ pveFunctions: wornGem(role, arrayId)?.starRow.activeSkills }),
-
-  monthCardBonus(role, dropID) {
-    const right =
-      dropID === settings.privilege_month_card_prizeid.value ? GemRight.monthCard : GemRight.luxuryCard
-    return attribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD) ? gemPrize(role, right) : []
-  },
-
   veteran(role) {
     const [rose, jade, tide, ember] = legendGems
     gemData(role).stars[rose.id] = PLAIN_STARS
@@ -116,12 +105,16 @@ export const feature: Feature = {
       ...STAR_STONES.map(id => item(id, 10)),
     ])
   },
-
   resident(role, dice) {
     if (attribute(role, Attr.ROLE_ATTR_SCORE) < RESIDENTS_FROM) return
     const { id } = dice.anyOf(legendGems.filter(({ worn }) => worn))
     gemData(role).stars[id] = dice.between(1, 5)
     give(role, [item(id)])
     wearGem(role, lineUps(role).chosen, id)
+  },
+  monthCardBonus(role, dropID) {
+    const right =
+      dropID === settings.privilege_month_card_prizeid.value ? GemRight.monthCard : GemRight.luxuryCard
+    return attribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD) ? gemPrize(role, right) : []
   },
 }

@@ -40,20 +40,22 @@ const isDue = (role: Role, box: LuckyTimeTableData): boolean =>
   now() >= Math.max(luck(role).offered, role.entered ?? 0) + box.timeInterval &&
   attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= box.condMaxScore
 
+const messages = answering(luckytimemsg, {
+  __cs__p_role_receiveluckytimeprize({ id, openType }, { role }) {
+    const box = id === luck(role).boxID ? rowOf(LuckyTimeTableData, id) : undefined
+    const isTaken = openType === OpenType.byAdvert
+    // Giving up always works, so that no offer can stick to the screen.
+    if (!box) return { error: isTaken ? Refusal.taken : 0 }
+    if (isTaken && !useVideo(role, LUCKY_ADVERT)) return { error: Refusal.notReached }
+    const prize = isTaken ? roll(box.dropID) : []
+    luck(role).boxID = 0
+    give(role, prize)
+    return { prize }
+  },
+})
+
 export const feature: Feature = {
-  messages: answering(luckytimemsg, {
-    __cs__p_role_receiveluckytimeprize({ id, openType }, { role }) {
-      const box = id === luck(role).boxID ? rowOf(LuckyTimeTableData, id) : undefined
-      const isTaken = openType === OpenType.byAdvert
-      // Giving up always works, so that no offer can stick to the screen.
-      if (!box) return { error: isTaken ? Refusal.taken : 0 }
-      if (isTaken && !useVideo(role, LUCKY_ADVERT)) return { error: Refusal.notReached }
-      const prize = isTaken ? roll(box.dropID) : []
-      luck(role).boxID = 0
-      give(role, prize)
-      return { prize }
-    },
-  }),
+  messages,
   welcome: tellBox,
   newDay: tellBox,
   matchSettled(role, { fightType }, isWon) {

@@ -82,7 +82,7 @@ const messages = answering(match, {
 
 export const feature: Feature = {
   messages,
+  information: role => ({ fightData: { typeData: numberMapOf(tallies(role)) } }),
   welcome: stopWaiting,
   farewell: stopWaiting,
-  information: role => ({ fightData: { typeData: numberMapOf(tallies(role)) } }),
 }

@@ -30,12 +30,26 @@ declare module '../deeds' {
 
 const cards = Object.values(monthlyCards)
 
-export const feature: Feature = {
-  information: role => ({ monthCardAddBattleAddScoreNum: cardWinsToday(role).count }),
-  refusesRecharge: (role, { extraType }, count) =>
-    (extraType === ExtraType.weeksCard && (count > 1 || holdsWeekCard(role))) ||
-    (extraType === ExtraType.vipCard && (count > 1 || attribute(role, Attr.ROLE_ATTR_PRIVILEGE_VIP) > 0)),
+const messages = answering(monthcardrewardprizemsg, {
+  __cs__p_role_receivemonthcardprize: (_, { role }) => claim(role, monthlyCards[CardType.ordinary]),
+  __cs__p_role_receiveluxurymonthcardprize: (_, { role }) => claim(role, monthlyCards[CardType.luxury]),
+})
 
+export const feature: Feature = {
+  messages,
+  information: role => ({ monthCardAddBattleAddScoreNum: cardWinsToday(role).count }),
+  /**
+   * Mails yesterday's prizes, and clears the beginnings of cards that have ended: by these, features see whether a card is
+   * held.
+   */
+  newDay(role) {
+    mailAll(role, 'event_10155', () => cards.map(card => cardPrizes(role, card, dayOf() - 1)))
+    const ended = cards
+      .filter(card => !holds(role, card))
+      .flatMap((card): number[] => [card.began, card.bought])
+    if (!holdsWeekCard(role)) ended.push(Attr.ROLE_ATTR_PRIVILEGE_WEEKCARDTIME)
+    for (const index of ended) if (attribute(role, index)) setAttribute(role, index, 0)
+  },
   deed(role, deed) {
     const extraType = deed.name === 'recharged' && rowOf(RechargeTableData, deed.recharge)?.extraType
     // If nothing is left that it could double today, its time begins tomorrow.
@@ -53,24 +67,9 @@ export const feature: Feature = {
     const card = cards.find(each => each.extraType === extraType)
     if (card) extend(role, card)
   },
-
-  /**
-   * Mails yesterday's prizes, and clears the beginnings of cards that have ended: by these, features see whether a card is
-   * held.
-   */
-  newDay(role) {
-    mailAll(role, 'event_10155', () => cards.map(card => cardPrizes(role, card, dayOf() - 1)))
-    const ended = cards
-      .filter(card => !holds(role, card))
-      .flatMap((card): number[] => [card.began, card.bought])
-    if (!holdsWeekCard(role)) ended.push(Attr.ROLE_ATTR_PRIVILEGE_WEEKCARDTIME)
-    for (const index of ended) if (attribute(role, index)) setAttribute(role, index, 0)
-  },
-
-  messages: answering(monthcardrewardprizemsg, {
-    __cs__p_role_receivemonthcardprize: (_, { role }) => claim(role, monthlyCards[CardType.ordinary]),
-    __cs__p_role_receiveluxurymonthcardprize: (_, { role }) => claim(role, monthlyCards[CardType.luxury]),
-  }),
+  refusesRecharge: (role, { extraType }, count) =>
+    (extraType === ExtraType.weeksCard && (count > 1 || holdsWeekCard(role))) ||
+    (extraType === ExtraType.vipCard && (count > 1 || attribute(role, Attr.ROLE_ATTR_PRIVILEGE_VIP) > 0)),
 }
 
 function extend(role: Role, card: MonthlyCard): void {

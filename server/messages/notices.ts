@@ -3,12 +3,12 @@ import { answering, DONE } from '../answering'
 import type { Feature } from '../features'
 import { runningActivity } from '../schedule'
 
-export const feature: Feature = {
-  messages: answering(activity, {
-    __cs__p_activity_getclientusedata: ({ activityID }, { role }) => ({
-      ...DONE,
-      activityID,
-      isInit: !!runningActivity(role, activityID),
-    }),
+const messages = answering(activity, {
+  __cs__p_activity_getclientusedata: ({ activityID }, { role }) => ({
+    ...DONE,
+    activityID,
+    isInit: !!runningActivity(role, activityID),
   }),
-}
+})
+
+export const feature: Feature = { messages }

@@ -2,7 +2,7 @@ import { FRIEND_IS_FULL, ReturnTasks, Side } from '@/modules/activity_old_friend
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
-import { role as messages } from '@/modules/protocol/role'
+import { role as roleMessages } from '@/modules/protocol/role'
 import { DAILY_POINTS } from '@/modules/task/taskKinds'
 import {
   OldFriendActiveInviteTableData,
@@ -98,7 +98,7 @@ function sideOf(role: Role): number {
 function tellFriends(role: Role): void {
   const { turn, signDays, isBind, activityReward, untilDay } = returns(role)
   const type = sideOf(role)
-  tell(role, messages.Role_SyncOldFriendData, {
+  tell(role, roleMessages.Role_SyncOldFriendData, {
     type,
     endTime: type === Side.returning ? startOf(untilDay) : seasonEnd(role),
     backData: { turn, signDays, isBind, activityReward },
@@ -158,7 +158,7 @@ function inviterOf(role: Role, code: string): Role | undefined {
 
 const discountOf = (id: number) => rowsOf(OldFriendBackRechargeTableData).find(row => row.rechargeID === id)
 
-const answers = answering(messages, {
+const messages = answering(roleMessages, {
   __cs__p_role_oldfriendshare(_, { role }) {
     if (sideOf(role) !== Side.active) return { errCode: Refusal.closed }
     if (invitations(role).shared) return { errCode: Refusal.taken }
@@ -209,7 +209,7 @@ const answers = answering(messages, {
 })
 
 export const feature: Feature = {
-  messages: answers,
+  messages,
   welcome: tellFriends,
   newDay(role) {
     const { untilDay } = returns(role)
@@ -232,12 +232,12 @@ export const feature: Feature = {
     if (task.clientType === ReturnTasks.cards) return returns(role).hadAllCards ? 0 : 1
     return returns(role).turn
   },
+  veteran(role) {
+    Object.assign(invitations(role), { beBindNumber: 1, sumActivity: 160 })
+  },
   refusesRecharge(role, { id }, count) {
     const discount = discountOf(id)
     if (!discount) return false
     return sideOf(role) !== Side.returning || purchasesOf(role, id).total + count > discount.rechargeNum
-  },
-  veteran(role) {
-    Object.assign(invitations(role), { beBindNumber: 1, sumActivity: 160 })
   },
 }

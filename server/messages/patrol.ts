@@ -76,7 +76,6 @@ export const feature: Feature = {
   heartbeat(role) {
     if (told.get(role) !== roundsWalked(role)) tellPatrol(role)
   },
-  refusesRecharge: (role, { id }, count) => id === PATROL_VIP && (count > 1 || patrol(role).isVip),
   deed(role, deed) {
     if (deed.name !== 'recharged' || deed.recharge !== PATROL_VIP) return
     patrol(role).isVip = true
@@ -89,4 +88,5 @@ export const feature: Feature = {
       patrolBoxes.map(({ id }, at) => item(id, [12, 4, 1][at])),
     )
   },
+  refusesRecharge: (role, { id }, count) => id === PATROL_VIP && (count > 1 || patrol(role).isVip),
 }

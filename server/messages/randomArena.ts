@@ -125,18 +125,18 @@ const inRun = answeringIn(KIND, activity, {
   },
 })
 
-export const feature: Feature = {
-  messages: [
-    ...inRun,
-    ...answering(activity, {
-      __cs__p_activity_getrandomarenadata(_, { role }) {
-        const [first, ...others] = runsOf(role, KIND)
-        for (const run of others) tellData(role, run)
-        return first ? dataOf(role, first) : { errorcode: Refusal.closed }
-      },
-    }),
-  ],
-}
+const messages = [
+  ...inRun,
+  ...answering(activity, {
+    __cs__p_activity_getrandomarenadata(_, { role }) {
+      const [first, ...others] = runsOf(role, KIND)
+      for (const run of others) tellData(role, run)
+      return first ? dataOf(role, first) : { errorcode: Refusal.closed }
+    },
+  }),
+]
+
+export const feature: Feature = { messages }
 
 export const mode = arenaMode({
   fightType: FightType.randomArena,

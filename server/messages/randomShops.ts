@@ -31,45 +31,47 @@ interface Stall {
 
 const stalls = keptDaily('randomShops', (): Record<number, Stall> => ({}), owesNothing)
 
+const messages = answering(mall, {
+  __cs__p_role_getrandshop({ shopID }, { role }) {
+    const shop = rowOf(RandShopTableData, shopID)
+    if (shop) tellStall(role, shop)
+    return { errorcode: shop ? 0 : Refusal.invalid, shopID }
+  },
+
+  __cs__p_role_randshopbuy({ shopID, shopItemID, shopPosition }, { role }) {
+    const shop = rowOf(RandShopTableData, shopID)
+    const position = shop && stallOf(role, shop).positions[shopPosition]
+    const row = rowOf(RandShopItemTableData, shopItemID)
+    if (!shop || !row || position?.shopItemID !== shopItemID) return { errorcode: Refusal.closed }
+    if (row.buyNum && position.buyNum >= row.buyNum) return { errorcode: Refusal.limit }
+    if (!hasRoomFor(role, row.give)) return { errorcode: Refusal.full }
+    if (!take(role, row.cost)) return { errorcode: Refusal.lacking }
+    position.buyNum++
+    give(role, row.give)
+    did(role, 'bought', { exchange: 0 })
+    tellStall(role, shop)
+    return { errorcode: 0, prize: row.give }
+  },
+
+  __cs__p_role_randshoprefresh({ shopID }, { role }) {
+    const shop = rowOf(RandShopTableData, shopID)
+    if (!shop) return { errorcode: Refusal.invalid }
+    const stall = stallOf(role, shop)
+    const waits = shop.dayCDRefreshNum
+    const card = privilegesOf(role, CardType.luxury)
+    const most = waits.length + (card?.randShopType.includes(shopID) ? card.randShopAddRefreshNum : 0)
+    if (stall.refreshes >= most || now() < stall.readyAt) return { errorcode: Refusal.limit }
+    stall.readyAt = now() + (waits[stall.refreshes++] ?? waits.at(-1) ?? 0)
+    stall.positions = stocked(role, shop, stall.positions)
+    tellStall(role, shop)
+    return DONE
+  },
+})
+
 export const feature: Feature = {
+  messages,
   welcome: tellAll,
   newDay: tellAll,
-  messages: answering(mall, {
-    __cs__p_role_getrandshop({ shopID }, { role }) {
-      const shop = rowOf(RandShopTableData, shopID)
-      if (shop) tellStall(role, shop)
-      return { errorcode: shop ? 0 : Refusal.invalid, shopID }
-    },
-
-    __cs__p_role_randshopbuy({ shopID, shopItemID, shopPosition }, { role }) {
-      const shop = rowOf(RandShopTableData, shopID)
-      const position = shop && stallOf(role, shop).positions[shopPosition]
-      const row = rowOf(RandShopItemTableData, shopItemID)
-      if (!shop || !row || position?.shopItemID !== shopItemID) return { errorcode: Refusal.closed }
-      if (row.buyNum && position.buyNum >= row.buyNum) return { errorcode: Refusal.limit }
-      if (!hasRoomFor(role, row.give)) return { errorcode: Refusal.full }
-      if (!take(role, row.cost)) return { errorcode: Refusal.lacking }
-      position.buyNum++
-      give(role, row.give)
-      did(role, 'bought', { exchange: 0 })
-      tellStall(role, shop)
-      return { errorcode: 0, prize: row.give }
-    },
-
-    __cs__p_role_randshoprefresh({ shopID }, { role }) {
-      const shop = rowOf(RandShopTableData, shopID)
-      if (!shop) return { errorcode: Refusal.invalid }
-      const stall = stallOf(role, shop)
-      const waits = shop.dayCDRefreshNum
-      const card = privilegesOf(role, CardType.luxury)
-      const most = waits.length + (card?.randShopType.includes(shopID) ? card.randShopAddRefreshNum : 0)
-      if (stall.refreshes >= most || now() < stall.readyAt) return { errorcode: Refusal.limit }
-      stall.readyAt = now() + (waits[stall.refreshes++] ?? waits.at(-1) ?? 0)
-      stall.positions = stocked(role, shop, stall.positions)
-      tellStall(role, shop)
-      return DONE
-    },
-  }),
 }
 
 function stallOf(role: Role, shop: RandShopTableData): Stall {

@@ -34,11 +34,6 @@ export const feature: Feature = {
       halls[Number(type)] = { time, playerMap: Object.fromEntries(left.map((each, at) => [at + 1, each])) }
     }
   },
-  standings(world, { rankType }) {
-    if (rankType === BATTLE) return ofRoles(world, trophiesOf)
-    return rankType === COOPERATION ? ofRoles(world, waveOfWeek) : undefined
-  },
-
   worldDay(world) {
     const monday = startOf(mondayOf(weekOf()))
     for (const rankType of [BATTLE, COOPERATION]) {
@@ -52,5 +47,9 @@ export const feature: Feature = {
         if (before) payHall(world, rankType)
       })
     }
+  },
+  standings(world, { rankType }) {
+    if (rankType === BATTLE) return ofRoles(world, trophiesOf)
+    return rankType === COOPERATION ? ofRoles(world, waveOfWeek) : undefined
   },
 }

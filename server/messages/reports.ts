@@ -13,20 +13,20 @@ const complaints = kept('complaints', () => ({ count: 0 }))
 
 const reportsLeft = (role: Role): number => settings.fight_reports_a_day.value - reported(role).length
 
-export const feature: Feature = {
-  messages: answering(reportmsg, {
-    __cs__p_role_reportdata: (_, { role }) => ({
-      ...DONE,
-      data: reported(role).map(id => ({ roleId: int64Of(id) })),
-      reportNum: reportsLeft(role),
-    }),
-    __cs__p_role_fight_report({ roleid }, { role }) {
-      const other = worldOf(role).find(roleid)
-      if (!other || other === role) return { errorcode: Refusal.invalid }
-      if (reportsLeft(role) <= 0 || reported(role).includes(other.id)) return { errorcode: Refusal.limit }
-      reported(role).push(other.id)
-      complaints(other).count++
-      return DONE
-    },
+const messages = answering(reportmsg, {
+  __cs__p_role_reportdata: (_, { role }) => ({
+    ...DONE,
+    data: reported(role).map(id => ({ roleId: int64Of(id) })),
+    reportNum: reportsLeft(role),
   }),
-}
+  __cs__p_role_fight_report({ roleid }, { role }) {
+    const other = worldOf(role).find(roleid)
+    if (!other || other === role) return { errorcode: Refusal.invalid }
+    if (reportsLeft(role) <= 0 || reported(role).includes(other.id)) return { errorcode: Refusal.limit }
+    reported(role).push(other.id)
+    complaints(other).count++
+    return DONE
+  },
+})
+
+export const feature: Feature = { messages }

@@ -175,12 +175,13 @@ function equipVeteran(role: Role): void {
 
 export const feature: Feature = {
   messages,
-  veteran: equipVeteran,
   lineUp: (role, arrayId) => ({
     newGemIndex: mapOf(
       Object.entries(inlayOf(role, arrayId)).map(([slot, gemID]) => [Number(slot), { gemID }]),
     ),
   }),
+  heroAttributes: (role, _, arrayId) => rowsAt(role, arrayId).flatMap(({ allAttr }) => allAttr),
+  fightValue: (role, _, arrayId) => fightValueOfStones(stonesIn(role, arrayId)),
   believes(role, { type, finishParam3: quality = 0 }, count) {
     if (type !== INLAY_TASK) return undefined
     const fitting = (arrayID: number) => stonesIn(role, arrayID).filter(({ id }) => qualityOf(id) >= quality)
@@ -188,8 +189,6 @@ export const feature: Feature = {
       ({ arrayID, canDefine }) => canDefine && fitting(arrayID).length >= count,
     )
   },
-  heroAttributes: (role, _, arrayId) => rowsAt(role, arrayId).flatMap(({ allAttr }) => allAttr),
-  fightValue: (role, _, arrayId) => fightValueOfStones(stonesIn(role, arrayId)),
   battleGear(role, _, arrayId) {
     const rows = rowsAt(role, arrayId)
     const trainer = summedAttributes(...rows.map(({ trainerAttr }) => trainerAttr))
@@ -201,4 +200,5 @@ export const feature: Feature = {
       finalRunes: met.map(({ id }) => ({ runeId: id, level: 1 })),
     }
   },
+  veteran: equipVeteran,
 }

@@ -1,5 +1,5 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { role as messages } from '@/modules/protocol/role'
+import { role as roleMessages } from '@/modules/protocol/role'
 import { scoreGifts } from '../../content/mall'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
@@ -18,22 +18,24 @@ const ends = kept('scoreGifts', (): Record<number, number> => ({}))
 const isGift = (rechargeID: number): boolean => scoreGifts.some(({ id }) => id === rechargeID)
 const isOpen = (role: Role, rechargeID: number): boolean => now() < (ends(role)[rechargeID] ?? 0)
 
+const messages = answering(roleMessages, {
+  __cs__p_role_getscorerecharge(_, { role }) {
+    tellGifts(role)
+    return DONE
+  },
+})
+
 export const feature: Feature = {
+  messages,
   welcome(role) {
     offerNext(role)
     tellGifts(role)
   },
-  refusesRecharge: (role, { id }) => isGift(id) && !isOpen(role, id),
   deed(role, deed) {
     if (deed.name === 'reachedScore' ? offerNext(role) : deed.name === 'recharged' && isGift(deed.recharge))
       tellGifts(role)
   },
-  messages: answering(messages, {
-    __cs__p_role_getscorerecharge(_, { role }) {
-      tellGifts(role)
-      return DONE
-    },
-  }),
+  refusesRecharge: (role, { id }) => isGift(id) && !isOpen(role, id),
 }
 
 /** Gives whether a new one has opened. */
@@ -54,5 +56,7 @@ function tellGifts(role: Role): void {
           { refreshTime: ends(role)[id], units: mapOf([[id, { buyNum: purchasesOf(role, id).total }]]) },
         ] as const,
     )
-  tell(role, messages.Role_SynScoreRechargeData, { scoreRecharge: mapOf([[0, { groups: mapOf(groups) }]]) })
+  tell(role, roleMessages.Role_SynScoreRechargeData, {
+    scoreRecharge: mapOf([[0, { groups: mapOf(groups) }]]),
+  })
 }

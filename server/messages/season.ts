@@ -137,9 +137,9 @@ function endSeason(role: Role): void {
 export const feature: Feature = {
   messages,
   roleData: role => ({ season: recordsOf(role) }),
-  veteran: role => give(role, [markOfLegends]),
-  worldDay: playResidents,
   dawn(role) {
     if (roadOf(role).number !== seasonNumber(role)) endSeason(role)
   },
+  worldDay: playResidents,
+  veteran: role => give(role, [markOfLegends]),
 }

@@ -86,6 +86,9 @@ const messages = answering(taskMessages, {
 
 export const feature: Feature = {
   messages,
+  deed(role, deed) {
+    if (deed.name === 'recharged') topUps(role).money += deed.count
+  },
   taskRound(role, { id, showType }) {
     if (!allTasks.has(id)) return undefined
     if (!challengeOf(role)?.tasks.includes(id)) return 0
@@ -93,14 +96,11 @@ export const feature: Feature = {
   },
   // Those of another season can be finished no more, but the last one's are still owed.
   withholdsPrize: (role, { id }) => allTasks.has(id) && !hasOpened(role),
-  deed(role, deed) {
-    if (deed.name === 'recharged') topUps(role).money += deed.count
-  },
-  refusesExchange: (role, { id }) => isClosed(role, id, row => row.exchange),
-  refusesRecharge: (role, { id }) => isClosed(role, id, giftsOf),
+  veteran: role => give(role, [item(Honour.coin, 500)]),
   newSeason(role, { challengeGroup }) {
     for (const id of rowOf(SeasonChallengeTableData, challengeGroup)?.clearItems ?? [])
       if (countOf(role, id)) unnoticed(() => take(role, [item(id, countOf(role, id))]))
   },
-  veteran: role => give(role, [item(Honour.coin, 500)]),
+  refusesRecharge: (role, { id }) => isClosed(role, id, giftsOf),
+  refusesExchange: (role, { id }) => isClosed(role, id, row => row.exchange),
 }

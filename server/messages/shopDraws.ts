@@ -41,7 +41,55 @@ const RuneError = { closed: 2, usedUp: 3, lacking: 6, level: 8 } as const
 const RUNE_SEGMENT = 1
 const RUNE_CONSOLATION = item(Good.scroll)
 
+const messages = answering(mall, {
+  __cs__p_activity_luckdraw_syncluckdrawdata: ({ activityID }, { role }) => luckData(role, activityID),
+
+  __cs__p_activity_luckdraw_luckdraw({ activityID, type, isFree }, { role }) {
+    const way = rowsOf(ActivityLuckDrawTypeTableData).find(
+      row => row.activityID === activityID && row.type === type,
+    )
+    const refusal = (errorcode: number) => ({ errorcode, activityID, type })
+    if (!way || !runningActivity(role, activityID)) return refusal(Refusal.closed)
+    const state = luck(role, activityID)
+    if (isFree && current(state.free).day >= way.dailyFreeNum) return refusal(Refusal.limit)
+    if (!isFree && !take(role, way.cost)) return refusal(Refusal.lacking)
+    if (isFree) state.free = counted(state.free, 1)
+    state.draws = counted(state.draws, way.drawNum)
+    const rewards = Array.from({ length: way.drawNum }, () => drawOne(role, activityID, state.misses))
+    give(role, rewards)
+    did(role, 'drew', { pool: activityID, count: way.drawNum })
+    tell(role, mall.Activity_LuckDraw_SyncLuckDrawData, luckData(role, activityID))
+    return { errorcode: 0, activityID, type, rewards }
+  },
+
+  __cs__p_role_syncdrawprize: (_, { role }) => runeData(role),
+
+  __cs__p_role_drawprize({ type }, { role }) {
+    const row = rowsOf(DrawPrizeTableData).find(each => each.type === type)
+    const runes = rowsOf(ItemTableData).filter(each => each.type === ItemType.rune)
+    const tallies = runeDraws(role)
+    if (!row || !runes.length) return { error: RuneError.closed }
+    if (attribute(role, Attr.ROLE_ATTR_LEVEL) < row.limitLevel) return { error: RuneError.level }
+    if (row.drawNum && current(tallies[type]).day >= row.drawNum) return { error: RuneError.usedUp }
+    if (!take(role, row.cost)) return { error: RuneError.lacking }
+    const cycle = rowsOf(DrawPrizeTableData)[0].commonPool.flatMap(({ num, poolType }) =>
+      Array<number>(num).fill(poolType),
+    )
+    const before = current(tallies[type]).total
+    const prize = Array.from({ length: row.totalNum }, (_, at) =>
+      cycle[(before + at) % cycle.length] === RUNE_SEGMENT ? item(dice.anyOf(runes).id) : RUNE_CONSOLATION,
+    )
+    tallies[type] = counted(tallies[type], row.totalNum)
+    give(role, prize)
+    did(role, 'drew', { pool: 0, count: row.totalNum })
+    if (row.cost.length) did(role, 'bought', { exchange: 0 })
+    tell(role, mall.Role_SyncDrawPrize, runeData(role))
+    return { error: 0, type, prize }
+  },
+})
+
 export const feature: Feature = {
+  messages,
   veteran: role =>
     give(
       role,
@@ -49,52 +97,6 @@ export const feature: Feature = {
         .map(id => item(id, 100))
         .concat(item(settings.item_id_colours.value, 1000)),
     ),
-  messages: answering(mall, {
-    __cs__p_activity_luckdraw_syncluckdrawdata: ({ activityID }, { role }) => luckData(role, activityID),
-
-    __cs__p_activity_luckdraw_luckdraw({ activityID, type, isFree }, { role }) {
-      const way = rowsOf(ActivityLuckDrawTypeTableData).find(
-        row => row.activityID === activityID && row.type === type,
-      )
-      const refusal = (errorcode: number) => ({ errorcode, activityID, type })
-      if (!way || !runningActivity(role, activityID)) return refusal(Refusal.closed)
-      const state = luck(role, activityID)
-      if (isFree && current(state.free).day >= way.dailyFreeNum) return refusal(Refusal.limit)
-      if (!isFree && !take(role, way.cost)) return refusal(Refusal.lacking)
-      if (isFree) state.free = counted(state.free, 1)
-      state.draws = counted(state.draws, way.drawNum)
-      const rewards = Array.from({ length: way.drawNum }, () => drawOne(role, activityID, state.misses))
-      give(role, rewards)
-      did(role, 'drew', { pool: activityID, count: way.drawNum })
-      tell(role, mall.Activity_LuckDraw_SyncLuckDrawData, luckData(role, activityID))
-      return { errorcode: 0, activityID, type, rewards }
-    },
-
-    __cs__p_role_syncdrawprize: (_, { role }) => runeData(role),
-
-    __cs__p_role_drawprize({ type }, { role }) {
-      const row = rowsOf(DrawPrizeTableData).find(each => each.type === type)
-      const runes = rowsOf(ItemTableData).filter(each => each.type === ItemType.rune)
-      const tallies = runeDraws(role)
-      if (!row || !runes.length) return { error: RuneError.closed }
-      if (attribute(role, Attr.ROLE_ATTR_LEVEL) < row.limitLevel) return { error: RuneError.level }
-      if (row.drawNum && current(tallies[type]).day >= row.drawNum) return { error: RuneError.usedUp }
-      if (!take(role, row.cost)) return { error: RuneError.lacking }
-      const cycle = rowsOf(DrawPrizeTableData)[0].commonPool.flatMap(({ num, poolType }) =>
-        Array<number>(num).fill(poolType),
-      )
-      const before = current(tallies[type]).total
-      const prize = Array.from({ length: row.totalNum }, (_, at) =>
-        cycle[(before + at) % cycle.length] === RUNE_SEGMENT ? item(dice.anyOf(runes).id) : RUNE_CONSOLATION,
-      )
-      tallies[type] = counted(tallies[type], row.totalNum)
-      give(role, prize)
-      did(role, 'drew', { pool: 0, count: row.totalNum })
-      if (row.cost.length) did(role, 'bought', { exchange: 0 })
-      tell(role, mall.Role_SyncDrawPrize, runeData(role))
-      return { error: 0, type, prize }
-    },
-  }),
 }
 
 function drawOne(role: Role, activityID: number, misses: Record<number, number>): Drop {

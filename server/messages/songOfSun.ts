@@ -28,10 +28,12 @@ const dataOf = (role: Role, run: Run) => ({
   _data: { positions: mapOf(prizesOf(role, run).map(({ at, bReceive }) => [at, { bReceive }])) },
 })
 
+const messages = answeringIn('RECHARGERANDOMCHOOSE', activity, {
+  __cs__p_activity_getrechargerandomchoosedata: (_, role, run) => dataOf(role, run),
+})
+
 export const feature: Feature = {
-  messages: answeringIn('RECHARGERANDOMCHOOSE', activity, {
-    __cs__p_activity_getrechargerandomchoosedata: (_, role, run) => dataOf(role, run),
-  }),
+  messages,
   // The client stops selling earlier, so that a payment under way still finds the event running.
   ...selling({
     offers: () =>

@@ -30,39 +30,38 @@ const today = keptDaily(
   owesNothing,
 )
 
+const messages = answering(mall, {
+  __cs__p_role_getrandrecharge(_, { role }) {
+    tellOffers(role)
+    return { groupID: OFFER_GROUP }
+  },
+  __cs__p_role_randrechargerefresh(_, { role }) {
+    const state = today(role)
+    const most =
+      group().dayHandRefreshNum + (privilegesOf(role, CardType.luxury)?.randRechargeAddRefreshNum ?? 0)
+    if (state.refreshes >= most) return { errorcode: NO_REFRESH_LEFT }
+    if (now() < state.readyAt) return { errorcode: Refusal.notReached }
+    state.refreshes++
+    state.readyAt = now() + group().handRefreshCD
+    state.bought = drawn(role, state.bought)
+    tellOffers(role)
+    return DONE
+  },
+})
+
 export const feature: Feature = {
+  messages,
   welcome: tellOffers,
   newDay: tellOffers,
-
-  refusesRecharge(role, { id }, count) {
-    const offer = offers().find(row => row.id === id)
-    return !!offer && !(id in today(role).bought && today(role).bought[id] + count <= offer.buyNum)
-  },
-
   deed(role, deed) {
     if (deed.name !== 'recharged' || !(deed.recharge in today(role).bought)) return
     today(role).bought[deed.recharge]++
     tellOffers(role)
   },
-
-  messages: answering(mall, {
-    __cs__p_role_getrandrecharge(_, { role }) {
-      tellOffers(role)
-      return { groupID: OFFER_GROUP }
-    },
-    __cs__p_role_randrechargerefresh(_, { role }) {
-      const state = today(role)
-      const most =
-        group().dayHandRefreshNum + (privilegesOf(role, CardType.luxury)?.randRechargeAddRefreshNum ?? 0)
-      if (state.refreshes >= most) return { errorcode: NO_REFRESH_LEFT }
-      if (now() < state.readyAt) return { errorcode: Refusal.notReached }
-      state.refreshes++
-      state.readyAt = now() + group().handRefreshCD
-      state.bought = drawn(role, state.bought)
-      tellOffers(role)
-      return DONE
-    },
-  }),
+  refusesRecharge(role, { id }, count) {
+    const offer = offers().find(row => row.id === id)
+    return !!offer && !(id in today(role).bought && today(role).bought[id] + count <= offer.buyNum)
+  },
 }
 
 /** Others than those on show. */

@@ -1,5 +1,5 @@
 import { taskFundOf } from '@/modules/activity_groupfund/taskFunds'
-import { role as messages } from '@/modules/protocol/role'
+import { role as roleMessages } from '@/modules/protocol/role'
 import { taskFunds } from '../../content/events/funds'
 import { answering } from '../answering'
 import { running } from '../events/runs'
@@ -20,23 +20,25 @@ const isBought = (role: Role, { rechargeID }: (typeof funds)[number]): boolean =
   purchasesOf(role, rechargeID).total > 0
 
 const tellFunds = (role: Role): void =>
-  tell(role, messages.Role_SynGrowthFundData, {
+  tell(role, roleMessages.Role_SynGrowthFundData, {
     datas: mapOf(funds.map(fund => [fund.key, { isOpen: isBought(role, fund) }])),
   })
 
+const messages = answering(roleMessages, {
+  __cs__p_role_getgrowthfunddata(_, { role }) {
+    tellFunds(role)
+    return {}
+  },
+})
+
 export const feature: Feature = {
-  messages: answering(messages, {
-    __cs__p_role_getgrowthfunddata(_, { role }) {
-      tellFunds(role)
-      return {}
-    },
-  }),
-  withholdsPrize: (role, { takeConGrowthFundID }) =>
-    funds.some(fund => fund.key === takeConGrowthFundID && !isBought(role, fund)),
-  refusesRecharge: (role, row) =>
-    funds.some(({ id, rechargeID }) => rechargeID === row.id && !running(role, id)),
+  messages,
   deed(role, deed) {
     if (deed.name === 'recharged' && funds.some(({ rechargeID }) => rechargeID === deed.recharge))
       tellFunds(role)
   },
+  withholdsPrize: (role, { takeConGrowthFundID }) =>
+    funds.some(fund => fund.key === takeConGrowthFundID && !isBought(role, fund)),
+  refusesRecharge: (role, row) =>
+    funds.some(({ id, rechargeID }) => rechargeID === row.id && !running(role, id)),
 }

@@ -145,10 +145,10 @@ export const feature: Feature = {
   roleData: role => ({ roleTask: allTasks(role) }),
   welcome: tellExtra,
   heartbeat: tellTasks,
-  deed: count,
-  newWeek: role => renewBoxes(role, TaskGroup.weekly),
   newDay(role) {
     renewBoxes(role, TaskGroup.daily)
     tellAll(role)
   },
+  newWeek: role => renewBoxes(role, TaskGroup.weekly),
+  deed: count,
 }

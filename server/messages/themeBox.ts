@@ -97,8 +97,10 @@ function grantPass(role: Role, product: number): void {
 export const feature: Feature = {
   messages,
   roleData: role => ({ themebox: themeBoxData(role) }),
-  newSeason: tellThemeBox,
-  veteran: role => void Object.assign(themeBoxOf(role), { boxLevel: 6, boxExp: 12 }),
+  deed(role, deed) {
+    if (deed.name === 'gainedMedals') addMedals(role, deed.count)
+    if (deed.name === 'recharged' && PASSES.includes(deed.recharge)) grantPass(role, deed.recharge)
+  },
   // Medals are no prize of the bag: the end screen reads them from the box's record.
   battlePrizes(role, outcome) {
     const leadsOn = themeLevel(role, themeBoxOf(role).boxLevel + 1)
@@ -107,10 +109,8 @@ export const feature: Feature = {
     addMedals(role, medals)
     return []
   },
-  deed(role, deed) {
-    if (deed.name === 'gainedMedals') addMedals(role, deed.count)
-    if (deed.name === 'recharged' && PASSES.includes(deed.recharge)) grantPass(role, deed.recharge)
-  },
+  veteran: role => void Object.assign(themeBoxOf(role), { boxLevel: 6, boxExp: 12 }),
+  newSeason: tellThemeBox,
   refusesRecharge(role, { id }, count) {
     const { isRecharge, isExtraRecharge } = themeBoxOf(role)
     if (!PASSES.includes(id)) return false

@@ -22,37 +22,39 @@ const orders = kept('orders', () => ({
   open: [] as { id: string; rechargeID: number; count: number; had?: number }[],
 }))
 
+const messages = answering(login, {
+  __cs__p_recharge_role_recharge({ rechargeID, rechargeNum: count, isTicket }, player) {
+    const { role } = player
+    const row = rowOf(RechargeTableData, rechargeID)
+    if (!row || !maySell(role, row, count)) return { errorcode: Refusal.closed, rechargeID }
+    if (isTicket) return payWithTickets(role, row, count)
+    begin(player)
+    player.game.accounts.saveNow()
+    return order(role, rechargeID, count)
+  },
+  // The money is play money, so the client's word that it has paid is enough.
+  __cs__p_recharge_role_weixingamemidaspay({ orderuuid }, player) {
+    const { role } = player
+    end(player)
+    const book = orders(role)
+    const paid = book.open.find(({ id }) => id === orderuuid)
+    if (!paid) return
+    book.open = book.open.filter(each => each !== paid)
+    player.game.accounts.saveNow()
+    const { rechargeID, count, had = 0 } = paid
+    const row = rowOf(RechargeTableData, rechargeID)!
+    const hasBoughtSince = purchasesOf(role, rechargeID).total > had
+    const delivery = maySell(role, row, count)
+      ? deliver(role, row, count)
+      : deliverLate(role, row, count, hasBoughtSince)
+    tell(role, login.Recharge_Role_Recharge, delivery)
+  },
+})
+
 export const feature: Feature = {
+  messages,
   roleData: role => ({ recharge: rechargeDataOf(role) }),
   newDay: tellPurchases,
-  messages: answering(login, {
-    __cs__p_recharge_role_recharge({ rechargeID, rechargeNum: count, isTicket }, player) {
-      const { role } = player
-      const row = rowOf(RechargeTableData, rechargeID)
-      if (!row || !maySell(role, row, count)) return { errorcode: Refusal.closed, rechargeID }
-      if (isTicket) return payWithTickets(role, row, count)
-      begin(player)
-      player.game.accounts.saveNow()
-      return order(role, rechargeID, count)
-    },
-    // The money is play money, so the client's word that it has paid is enough.
-    __cs__p_recharge_role_weixingamemidaspay({ orderuuid }, player) {
-      const { role } = player
-      end(player)
-      const book = orders(role)
-      const paid = book.open.find(({ id }) => id === orderuuid)
-      if (!paid) return
-      book.open = book.open.filter(each => each !== paid)
-      player.game.accounts.saveNow()
-      const { rechargeID, count, had = 0 } = paid
-      const row = rowOf(RechargeTableData, rechargeID)!
-      const hasBoughtSince = purchasesOf(role, rechargeID).total > had
-      const delivery = maySell(role, row, count)
-        ? deliver(role, row, count)
-        : deliverLate(role, row, count, hasBoughtSince)
-      tell(role, login.Recharge_Role_Recharge, delivery)
-    },
-  }),
 }
 
 /** Whoever orders the same again goes on with the first order, so that nothing is bought twice that is sold once. */

@@ -19,27 +19,29 @@ const openedToday = keptDaily('timeBoxesToday', (): Record<number, number> => ({
 
 const tellBoxes = (role: Role): void => tell(role, mall.Role_SynTimeBoxData, { timeboxData: boxesOf(role) })
 
+const messages = answering(mall, {
+  __cs__p_role_receivetimeboxprize({ positionID }, { role }) {
+    const row = rowOf(TimeBoxTableData, positionID)
+    if (!row) return { errorcode: Refusal.invalid }
+    const opened = openedToday(role)[row.id] ?? 0
+    if (row.dayNum && opened >= row.dayNum) return { errorcode: Refusal.limit }
+    const ready = readyAt(role, row)
+    if (now() < ready) return { errorcode: Refusal.notReached }
+    // Time in which it stood full brings nothing.
+    readyTimes(role)[row.id] = Math.max(ready, now() - (row.maxNum - 1) * row.cdTime) + row.cdTime
+    openedToday(role)[row.id] = opened + 1
+    give(role, row.prize)
+    // One of these boxes stands among the shop's chests, where tasks send the player to open one: so it counts for them.
+    did(role, 'openedChest', { item: 0 })
+    tellBoxes(role)
+    return DONE
+  },
+})
+
 export const feature: Feature = {
+  messages,
   roleData: role => ({ timebox: boxesOf(role) }),
   newDay: tellBoxes,
-  messages: answering(mall, {
-    __cs__p_role_receivetimeboxprize({ positionID }, { role }) {
-      const row = rowOf(TimeBoxTableData, positionID)
-      if (!row) return { errorcode: Refusal.invalid }
-      const opened = openedToday(role)[row.id] ?? 0
-      if (row.dayNum && opened >= row.dayNum) return { errorcode: Refusal.limit }
-      const ready = readyAt(role, row)
-      if (now() < ready) return { errorcode: Refusal.notReached }
-      // Time in which it stood full brings nothing.
-      readyTimes(role)[row.id] = Math.max(ready, now() - (row.maxNum - 1) * row.cdTime) + row.cdTime
-      openedToday(role)[row.id] = opened + 1
-      give(role, row.prize)
-      // One of these boxes stands among the shop's chests, where tasks send the player to open one: so it counts for them.
-      did(role, 'openedChest', { item: 0 })
-      tellBoxes(role)
-      return DONE
-    },
-  }),
 }
 
 const readyAt = (role: Role, { id, initNum, cdTime }: TimeBoxTableData): number =>
