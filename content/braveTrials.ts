@@ -4,8 +4,7 @@ import type { Worn } from './gear/entry'
 import { equipment } from './gear/equipment'
 import type { sorts } from './monsters'
 import { fixed } from './roster/phrases'
-import type { Text } from './roster/terms'
-import { Job } from './roster/terms'
+import { Job, type Text } from './roster/terms'
 import type { bosses } from './skeletons/bosses'
 
 // The brave trials: their chapters, the equipment that is found in them, and the artifacts that last.

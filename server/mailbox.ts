@@ -1,5 +1,4 @@
-import type { Drop } from '@/modules/item_datas/itemKinds'
-import { ItemId } from '@/modules/item_datas/itemKinds'
+import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
 import { MailParam, MailState, roleemail } from '@/modules/protocol/roleemail'
 import { MailTableData } from '@/staticdata/player'
 import { item } from '../content/rows'

@@ -1,6 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import type { RowOf } from '../../content/rows'
-import { rows } from '../../content/rows'
+import { type RowOf, rows } from '../../content/rows'
 import { buffClasses } from '../../src/modules/battle/base/buff/buffClasses'
 import type { IPveBuffable } from '../../src/modules/battle/base/buff/IPveBuffable'
 import { PveBuffUtils } from '../../src/modules/battle/base/buff/PveBuffUtils'
@@ -26,8 +25,7 @@ import {
   share,
   start,
 } from './buffKit'
-import type { BattleOptions } from './fixture'
-import { endBattle, pass, player, until } from './fixture'
+import { type BattleOptions, endBattle, pass, player, until } from './fixture'
 
 const Group = { one: 70001, two: 70002, three: 70003, atMost: 70004, atLeast: 70005 }
 const Skill = { plain: 70001, slowing: 70002, burning: 70003, stunning: 70004, marking: 70005, aura: 70006 }

@@ -1,5 +1,12 @@
-import type { BoxProps, Children, ComponentOptions, Label, Picture, SampleText } from '#views'
-import { component } from '#views'
+import {
+  type BoxProps,
+  type Children,
+  type ComponentOptions,
+  component,
+  type Label,
+  type Picture,
+  type SampleText,
+} from '#views'
 import { glow, intoShade, rays } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { gradient, picture, rect } from '../../art/svg'

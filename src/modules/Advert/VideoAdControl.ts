@@ -1,7 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { secondsUntil } from '@/common/time/serverClock'
-import type { Done } from '@/engine/Callback'
-import { tell } from '@/engine/Callback'
+import { type Done, tell } from '@/engine/Callback'
 import { clock } from '@/engine/clock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'

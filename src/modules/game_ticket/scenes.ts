@@ -1,4 +1,3 @@
-import type { Scenes } from '@/common/scene/sceneKinds'
-import { dialog } from '@/common/scene/sceneKinds'
+import { dialog, type Scenes } from '@/common/scene/sceneKinds'
 
 export const ticketScenes = { alert: { id: 14001, ...dialog } } satisfies Scenes

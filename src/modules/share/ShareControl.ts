@@ -1,6 +1,5 @@
 import { browser } from '@/engine/browser'
-import type { Done } from '@/engine/Callback'
-import { tell } from '@/engine/Callback'
+import { type Done, tell } from '@/engine/Callback'
 import { clock } from '@/engine/clock'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { settingOf } from '@/globals/settings'

@@ -1,6 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import type { Done } from '@/engine/Callback'
-import { tell } from '@/engine/Callback'
+import { type Done, tell } from '@/engine/Callback'
 import { UI_ViewSeasonRewards } from '@/guicode/viewuicode/game_ad_reward'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { showItem } from '@/modules/panels/drops'

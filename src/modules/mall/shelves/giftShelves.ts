@@ -14,8 +14,7 @@ import { runningActivity, runningOfType } from '../runningActivities'
 import { ServiceMallControl } from '../vo/ServiceMallControl'
 import { VoFirstRechargeResetControl } from '../vo/VoFirstRechargeResetControl'
 import { VoMallScoreRechargeControl } from '../vo/VoMallScoreRechargeControl'
-import type { Line, Shelf } from './lines'
-import { heading, line, serviceLine } from './lines'
+import { heading, type Line, line, type Shelf, serviceLine } from './lines'
 
 const SPECIAL_OFFER_AD = 12
 

@@ -10,11 +10,16 @@ import { MallClientTableData, RandShopItemTableData, RandShopTableData } from '@
 import type { drawings } from '../drawings'
 import { canPay } from '../purchases'
 import { ServiceMallControl } from '../vo/ServiceMallControl'
-import type { VoRandShopPosition } from '../vo/VoRandShopControl'
-import { isBoughtOut, isFree, refreshCD, renewalCD, VoRandShopControl } from '../vo/VoRandShopControl'
+import {
+  isBoughtOut,
+  isFree,
+  refreshCD,
+  renewalCD,
+  VoRandShopControl,
+  type VoRandShopPosition,
+} from '../vo/VoRandShopControl'
 import type { Refresh, Shelf } from './lines'
-import type { Ware } from './wares'
-import { confirmGoods, shelfOf } from './wares'
+import { confirmGoods, shelfOf, type Ware } from './wares'
 
 const DAILY_SELECT_AD = 10
 

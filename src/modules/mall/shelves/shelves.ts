@@ -15,11 +15,9 @@ import { VOExchangeControl } from '../vo/VOExchangeControl'
 import { type VoTimeBox, VoTimeBoxControl } from '../vo/VoTimeBoxControl'
 import { bigChest, luckDraw, runeExtracting } from './drawShelves'
 import { activityGifts, firstBonusReset, scoreGifts, specialOffers } from './giftShelves'
-import type { Shelf } from './lines'
-import { heading, serviceLine } from './lines'
+import { heading, type Shelf, serviceLine } from './lines'
 import { randomShelf } from './randomShelves'
-import type { Ware } from './wares'
-import { exchangeWare, groupWares, productWares, shelfOf, videoWares } from './wares'
+import { exchangeWare, groupWares, productWares, shelfOf, videoWares, type Ware } from './wares'
 
 /**
  * Exchanges, a free one for a video, and products for money, as the row names them. Nobody is sold what they can't use yet.

@@ -1,5 +1,4 @@
-import type { Drop } from '@/modules/item_datas/itemKinds'
-import { DropType } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { hasNoRoomFor } from '@/modules/item_datas/room'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'

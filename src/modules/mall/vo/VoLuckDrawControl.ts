@@ -8,10 +8,10 @@ import { endGains, expectGains } from '@/modules/item_datas/gains'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { isRefused } from '@/modules/panels/replies'
-import type { PTCL_S_Role_DrawPrize } from '@/modules/protocol/mall'
 import {
   type PTCL_S_Activity_LuckDraw_LuckDraw,
   type PTCL_S_Activity_LuckDraw_SyncLuckDrawData,
+  type PTCL_S_Role_DrawPrize,
   type PTCL_T_Activity_LuckDraw_Data,
   type PTCL_T_Role_DrawPrizeDetail,
   SendMall,

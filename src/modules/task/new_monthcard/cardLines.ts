@@ -5,8 +5,7 @@ import { checkOldFriendsMonthCardState } from '@/modules/activity_old_friends/ca
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { hint } from '@/modules/hint/hint'
 import { pictureOf } from '@/modules/mall/drawings'
-import type { Line } from '@/modules/mall/shelves/lines'
-import { giftLine } from '@/modules/mall/shelves/lines'
+import { giftLine, type Line } from '@/modules/mall/shelves/lines'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
@@ -16,8 +15,7 @@ import { TaskState } from '../taskKinds'
 import { ServiceTask } from '../vo/ServiceTask'
 import { VOTaskControl } from '../vo/VOTaskControl'
 import { BOTH_CARDS_TASK, CardState, CardType } from './cards'
-import type { MonthlyCard } from './VoNewMonthCardControl'
-import { VoNewMonthCardControl } from './VoNewMonthCardControl'
+import { type MonthlyCard, VoNewMonthCardControl } from './VoNewMonthCardControl'
 
 // The cards as lines of a list: in the shop, and on their own page.
 
