@@ -19,6 +19,7 @@ import '../messages'
 import { runTimers } from '../time'
 import { mapOf } from '../wire'
 import { Fight } from './Fight'
+import { GreatBoss } from './GreatBoss'
 import type { Match, Seat } from './Match'
 import { type Mode, modes } from './Mode'
 import { GREAT_BOSS, LEAST_WALK_MS } from './possible'
@@ -339,13 +340,33 @@ test('monsters that cannot be leave nothing behind', () => {
 })
 
 test('a great boss falls no sooner than partners could fell it', () => {
-  const { match, hit, pass, won } = begin(FightType.unionWarBoss, { bossHp: () => 200_000 })
+  const { hit, pass, won } = begin(FightType.unionWarBoss, { bossHp: () => 200_000 })
   const strike = (): void => hit(HOME, HOME, GREAT_BOSS, 10 ** 9, MonsterType.unionBoss)
   strike()
-  expect([won()[HOME], match.fight!.bossLoss! < 10_000]).toEqual([undefined, true])
-  pass(20_000)
-  strike()
+  pass(5000)
+  expect(won()).toEqual([undefined, undefined])
+  pass(10_000)
   expect(won()).toEqual([true, true])
+})
+
+test("a partner's part of a great boss is what their heroes have done to it, whatever the other one makes up", () => {
+  const { running, match, hit, pass } = begin(FightType.unionWarBoss, { bossHp: () => 10 ** 7 })
+  const strike = (from: number, credited: number, drop: number): void =>
+    hit(from, credited, GREAT_BOSS, drop, MonsterType.unionBoss)
+  const parts = () => new GreatBoss(match, 10 ** 7).harm
+  pass(31_000)
+  for (const from of [HOME, AWAY]) strike(from, HOME, 500)
+  expect(parts()).toEqual([500, 0])
+  strike(AWAY, AWAY, 300)
+  running.giveUp(running.postOf(match.seats[AWAY]))
+  // A robot goes on in their place.
+  strike(HOME, AWAY, 200)
+  expect(parts()).toEqual([700, 300])
+  const lie = begin(FightType.unionWarBoss, { bossHp: () => 10_000 })
+  lie.hit(HOME, HOME, GREAT_BOSS, 700, MonsterType.unionBoss)
+  lie.hit(AWAY, AWAY, GREAT_BOSS, 10 ** 9, MonsterType.unionBoss)
+  lie.pass(2000)
+  expect(new GreatBoss(lie.match, 10_000).harm).toEqual([700, 9300])
 })
 
 test('who gives up before the other is there, or as soon as they are, costs them nothing', () => {

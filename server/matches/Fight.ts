@@ -26,6 +26,7 @@ import { after, now } from '../time'
 import { int64Of, mapOf } from '../wire'
 import type { World } from '../world'
 import { agreedReport } from './agreed'
+import { GreatBoss } from './GreatBoss'
 import { type Match, roleAt, type Seat, seatOf } from './Match'
 import { modeOf } from './Mode'
 import { Monsters } from './Monsters'
@@ -165,6 +166,7 @@ export class Fight {
   readonly rounds: Rounds | undefined
 
   private readonly posts: readonly Post[]
+  private readonly boss: GreatBoss | undefined
   private monsters: Monsters
   private isOver: boolean
   /** A client has ended the wave. */
@@ -201,6 +203,8 @@ export class Fight {
     // While the server was gone, nobody could fight.
     const { since, until } = world.pause
     if (match.fight?.endTime) match.fight.endTime += until - since
+    const bossHp = modeOf(match).end?.bossHp?.(match)
+    this.boss = bossHp === undefined ? undefined : new GreatBoss(match, bossHp)
     this.monsters = this.newMonsters()
     this.isOver = !this.posts.some(isUndecided)
     if (match.seats[0].teams) this.rounds = new Rounds(match, this.tell, () => this.startRound())
@@ -306,13 +310,19 @@ export class Fight {
     post.heardAt = clock.now()
     const hit = new Set<number>()
     // Rivals' heroes only reach their own path.
-    for (const player of this.posts.filter(each => this.speaksFor(post, each)))
+    for (const player of this.posts.filter(each => this.speaksFor(post, each))) {
+      // The robot of a partner who has given up fights for the one who goes on.
+      const by = isUndecided(player) ? player : post
       for (const { monsterBlood: drops } of monsterBlood.getObj(player.roleID)?.monsterBlood.values ?? [])
         for (const [at, gid] of drops.keys.entries())
-          if ((!this.isVersus || this.ownerOf(gid) === player) && this.monsters.hit(gid, drops.values[at]))
+          if (
+            (!this.isVersus || this.ownerOf(gid) === player) &&
+            this.monsters.hit(gid, drops.values[at], by.at)
+          )
             hit.add(gid)
+    }
     if (hit.size) this.tell(messages.Fight_Monster_Blood_SYNC, this.bloodOf([...hit]))
-    if (this.monsters.isBossDead) this.end(this.posts)
+    if (this.boss?.isDead) this.end(this.posts)
   }
 
   /**
@@ -428,7 +438,7 @@ export class Fight {
    * tells what they had done. A second call does nothing.
    */
   settle(): void {
-    const { match, posts, monsters } = this
+    const { boss, match, posts } = this
     const due = posts.filter(post => !isUndecided(post) && !post.seat.isSettled)
     if (!due.length) return
     for (const { seat, totalMs } of due) seat.playedSeconds = Math.floor(totalMs / 1000)
@@ -436,14 +446,11 @@ export class Fight {
     const known =
       reports.some(report => report) || !match.hasScene ? reports : [keptScene(this.world, match).reportData]
     const seconds = Math.floor(Math.max(...posts.map(({ totalMs }) => totalMs)) / 1000)
-    const agreed = agreedReport(match, known, { bossLoss: monsters.bossLoss, seconds })
+    const agreed = agreedReport(match, known, { harm: boss?.harm, seconds })
     const roles = due.flatMap(({ seat }) => roleAt(this.world, seat) ?? [])
     settle(match, roles, role => !!seatOf(match, role).isWon, agreed)
     if (this.isOver) return
-    for (const post of due) {
-      post.seat.harm = agreed?.fightRoleInfo.getObj(post.roleID)?.sociatyWarBoss.getObj(0)?.decHP.toNumber()
-      Object.assign(post, { line: undefined, report: undefined })
-    }
+    for (const post of due) Object.assign(post, { line: undefined, report: undefined })
   }
 
   end(winners: readonly Post[], reason: number = FightEndReason.played): void {
@@ -500,11 +507,11 @@ export class Fight {
   }
 
   private newMonsters(): Monsters {
-    return new Monsters(this.match, modeOf(this.match).end?.bossHp?.(this.match))
+    return new Monsters(this.match, this.boss)
   }
 
   private start(): void {
-    this.match.fight = { lives: [], endTime: 0 }
+    this.match.fight = { lives: [], harm: [], endTime: 0 }
     for (const post of this.posts)
       if (!hears(post)) Object.assign(post, { presence: 'away', awayAt: clock.now() })
     if (this.rounds) this.rounds.openChoice()
@@ -517,6 +524,7 @@ export class Fight {
     this.match.fight = {
       lives: this.posts.map(() => null),
       arrived: this.posts.map(() => []),
+      harm: this.posts.map(() => 0),
       endTime: seconds ? now() + seconds : 0,
     }
     this.world.changed()

@@ -34,8 +34,6 @@ export interface Seat<Note = unknown> {
   playedSeconds?: number
   /** Was away when the fight ended for the other one. */
   hasLeft?: boolean
-  /** What the great boss has lost by a partner who has given up, and is paid. */
-  harm?: number
   isSettled?: boolean
 }
 
@@ -57,14 +55,15 @@ export interface Match<Note = unknown> {
   wave: number
   /**
    * Of a fight that has begun on the fight server. By seat: the lives, and the monsters that have cost any in this
-   * round. When its time is up (0: never). The monsters that have died, by their types, and what the great boss has lost.
+   * round. When its time is up (0: never). The monsters that have died, by their types. By seat: how hard its
+   * heroes have hit the great boss.
    */
   fight?: {
     lives: (number | null)[]
     arrived?: number[][]
     endTime: number
     kills?: Record<number, number>
-    bossLoss?: number
+    harm: number[]
   }
   rounds?: RoundsData
   /** A client has sent one of its running round. It is kept apart (`scenes.ts`). */

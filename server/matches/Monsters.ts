@@ -1,7 +1,8 @@
 import { partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
 import type { PTCL_TDropBlood } from '@/modules/protocol/fight'
+import type { GreatBoss } from './GreatBoss'
 import type { Match } from './Match'
-import { canBe, canBeOf, GREAT_BOSS, MOST_MONSTERS, mostHarm, secondsOf } from './possible'
+import { canBe, canBeOf, GREAT_BOSS, MOST_MONSTERS } from './possible'
 
 export interface Blood {
   curBlood: number
@@ -20,18 +21,8 @@ export class Monsters {
 
   constructor(
     private readonly match: Match,
-    /** What is left of the boss of a guild, which others have fought before. */
-    private readonly bossHp?: number,
+    private readonly boss?: GreatBoss,
   ) {}
-
-  /** What the great boss has lost; nothing where there is none. */
-  get bossLoss(): number | undefined {
-    return this.bossHp === undefined ? undefined : (this.match.fight?.bossLoss ?? 0)
-  }
-
-  get isBossDead(): boolean {
-    return this.bossLoss !== undefined && this.bossLoss === this.bossHp
-  }
 
   isDead(gid: number): boolean {
     return this.blood.get(gid)?.curBlood === 0
@@ -43,21 +34,18 @@ export class Monsters {
     return blood && blood.curBlood + blood.curShield
   }
 
-  /** False if there can be no such monster. */
-  hit(gid: number, drops: PTCL_TDropBlood): boolean {
+  /** By the heroes of the seat `by`. False if there can be no such monster. */
+  hit(gid: number, drops: PTCL_TDropBlood, by: number): boolean {
     const { dropBlood, dropShield, maxBlood, maxShield, monsterType } = drops
     const known = this.blood.get(gid)
     if (!canBe(gid, this.match) || !canBeOf(monsterType, gid)) return false
+    if (gid === GREAT_BOSS) return this.hitBoss(dropBlood, by)
     if (!known && !this.hasRoomFor(gid)) return false
     const blood = known ?? { curBlood: Math.max(maxBlood, 1), maxBlood, curShield: 0, maxShield: 0 }
     if (known && !known.curBlood) return true
     // Moved to the map's end, so that the dead stand there in the order in which they died.
     this.blood.delete(gid)
     this.blood.set(gid, blood)
-    if (gid === GREAT_BOSS) {
-      this.hitBoss(blood, dropBlood)
-      return true
-    }
     // A skill that raises a maximum gives as much.
     const [grown, shielded] = [maxBlood - blood.maxBlood, maxShield - blood.maxShield].map(by =>
       Math.max(by, 0),
@@ -72,9 +60,7 @@ export class Monsters {
 
   /** As a scene has it. What the great boss has lost stays lost. */
   recall(gid: number, blood: Blood): void {
-    const bossLeft =
-      gid === GREAT_BOSS && this.bossHp !== undefined ? this.bossHp - this.bossLoss! : undefined
-    this.blood.set(gid, { ...blood, curBlood: bossLeft ?? blood.curBlood })
+    this.blood.set(gid, gid === GREAT_BOSS && this.boss ? { ...blood, curBlood: this.boss.left } : blood)
   }
 
   /** They have left the field with their waves. */
@@ -89,12 +75,16 @@ export class Monsters {
     return count <= MOST_MONSTERS
   }
 
-  private hitBoss(blood: Blood, drop: number): void {
-    const { match, bossHp = 0 } = this
-    const loss = within((match.fight!.bossLoss ?? 0) + drop, Math.min(bossHp, mostHarm(secondsOf(match))))
-    match.fight!.bossLoss = loss
-    blood.maxBlood = Math.max(blood.maxBlood, bossHp)
-    blood.curBlood = bossHp - loss
+  private hitBoss(drop: number, by: number): boolean {
+    this.boss?.hit(drop, by)
+    if (this.boss)
+      this.blood.set(GREAT_BOSS, {
+        curBlood: this.boss.left,
+        maxBlood: this.boss.hp,
+        curShield: 0,
+        maxShield: 0,
+      })
+    return !!this.boss
   }
 
   private countKill(monsterType: number): void {

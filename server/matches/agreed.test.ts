@@ -5,7 +5,6 @@ import { PTCL_T_Fight_BattleReport as Report } from '@/modules/protocol/fight'
 import { int64Of, mapOf } from '../wire'
 import { agreedReport } from './agreed'
 import type { Match } from './Match'
-import { Monsters } from './Monsters'
 import { mostDeeds, mostWaves } from './possible'
 
 const IDS = ['1', '2']
@@ -27,7 +26,7 @@ function told(kills: number[], harm: number[]): Report {
   return Report.decode(Report.encode({ fightRoleInfo: mapOf(deeds) }))
 }
 
-test.each<[string, number, (Report | undefined)[], number | undefined, object]>([
+test.each<[string, number, (Report | undefined)[], number[] | undefined, object]>([
   [
     'each client tells of its own player',
     FightType.cooperation,
@@ -50,29 +49,14 @@ test.each<[string, number, (Report | undefined)[], number | undefined, object]>(
     { kills: [6, 3] },
   ],
   [
-    'what the boss has lost is shared by what each has dealt',
+    'of a boss, each has the part that the server has heard, whatever they say',
     FightType.unionWarBoss,
-    [told([0, 0], [300, 100]), told([0, 0], [320, 100])],
-    1001,
-    { harm: [750, 251] },
+    [told([0, 0], [300, 100]), told([0, 0], [0, 10 ** 9])],
+    [700, 300],
+    { harm: [700, 300] },
   ],
-  [
-    "nobody takes a partner's part by saying that they have dealt more than all",
-    FightType.unionWarBoss,
-    [told([0, 0], [500, 500]), told([0, 0], [0, 10 ** 9])],
-    1000,
-    { harm: [333, 667] },
-  ],
-  [
-    'an unhit boss has lost nothing',
-    FightType.unionWarBoss,
-    [told([0, 0], [0, 60_000_000]), undefined],
-    new Monsters(matchOf(FightType.unionWarBoss), 200_000).bossLoss,
-    { harm: [0, 0] },
-  ],
-])('%s', (_, fightType, reports, loss, expected) => {
-  const deeds = agreedReport(matchOf(fightType), reports, { bossLoss: loss, seconds: 0 })!.fightRoleInfo
-    .values
+])('%s', (_, fightType, reports, harm, expected) => {
+  const deeds = agreedReport(matchOf(fightType), reports, { harm, seconds: 0 })!.fightRoleInfo.values
   const found = {
     bosses: deeds.map(({ typeMonster }) => typeMonster.getObj(MonsterType.boss)?.deathNum),
     kills: deeds.map(({ typeMonster }) => typeMonster.getObj(MonsterType.normal)!.deathNum),
@@ -80,16 +64,6 @@ test.each<[string, number, (Report | undefined)[], number | undefined, object]>(
   }
   expect(found).toMatchObject(expected)
   expect(deeds.map(({ round }) => round)).toEqual([7, 7])
-})
-
-test('who goes on alone is credited with all that the boss has lost but for what the partner was paid for', () => {
-  const match = matchOf(FightType.unionWarBoss)
-  match.seats[1].harm = 100
-  const report = agreedReport(match, [told([0, 0], [300, 600]), undefined], { bossLoss: 1000, seconds: 0 })!
-  const harm = report.fightRoleInfo.values.map(({ sociatyWarBoss }) =>
-    sociatyWarBoss.getObj(0)!.decHP.toNumber(),
-  )
-  expect(harm).toEqual([900, 100])
 })
 
 test('a minute is too short for a million summons, however many rows they stand in', () => {

@@ -11,7 +11,8 @@ import { MONSTER_TYPES, mostDeeds, mostKills } from './possible'
 
 /** What the server has counted itself. */
 interface Seen {
-  readonly bossLoss?: number
+  /** By seat: what the great boss has lost by its heroes. */
+  readonly harm?: readonly number[]
   readonly seconds: number
 }
 
@@ -22,7 +23,7 @@ interface Seen {
 export function agreedReport(
   match: Match,
   reports: readonly (Report | undefined)[],
-  { bossLoss, seconds }: Seen,
+  { harm, seconds }: Seen,
 ): Report | undefined {
   const { fightType, seats, wave } = match
   const told = reports.filter(report => !!report)
@@ -33,7 +34,7 @@ export function agreedReport(
     return Object.assign(believed(all, seat, mostDeeds(seconds)), { round: wave })
   })
   if (isRace) holdKills(deeds, match)
-  if (bossLoss !== undefined) shareLoss(deeds, seats, bossLoss)
+  if (harm) holdHarm(deeds, harm)
   return Object.assign(new Report(), told[0], {
     // Where arrivals cost time, the clients add them: no more than both have seen.
     fightTime: isRace ? Math.max(seconds, Math.min(...told.map(({ fightTime }) => fightTime))) : seconds,
@@ -80,21 +81,11 @@ function holdKills(deeds: readonly Deeds[], { fight, fightType, wave }: Match): 
   }
 }
 
-/** What the boss has lost is divided by what each has dealt. Who goes on alone gets all that the other one hasn't got. */
-function shareLoss(deeds: readonly Deeds[], seats: readonly Seat[], loss: number): void {
-  const dealt = deeds.map(({ sociatyWarBoss }, at) => {
-    const others = seats[1 - at]?.harm
-    const told = others === undefined ? (sociatyWarBoss.getObj(0)?.decHP.toNumber() ?? 0) : loss - others
-    // Nobody has dealt more than it has lost, and so takes all of a partner's part.
-    return Math.min(loss, Math.max(0, seats[at].harm ?? told))
-  })
-  const sum = dealt.reduce((all, one) => all + one, 0)
-  let left = sum && loss
+function holdHarm(deeds: readonly Deeds[], harm: readonly number[]): void {
+  const totalDecHP = int64Of(harm.reduce((sum, each) => sum + each, 0))
   for (const [at, each] of deeds.entries()) {
-    const part = at === deeds.length - 1 ? left : Math.floor(loss * (dealt[at] / (sum || 1)))
-    left -= part
     const { bossID = 0 } = each.sociatyWarBoss.getObj(0) ?? {}
-    const wound = { bossID, decHP: int64Of(part), totalDecHP: int64Of(loss) }
+    const wound = { bossID, decHP: int64Of(harm[at]), totalDecHP }
     each.sociatyWarBoss = mapOf([[0, Object.assign(new Wound(), wound)]])
   }
 }
