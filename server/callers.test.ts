@@ -1,6 +1,6 @@
 import { Socket } from 'node:net'
 import { expect, test } from 'vitest'
-import { admit, callerOf, takeCall } from './callers'
+import { callerOf, noteStage, takeCall } from './callers'
 
 test.each([
   ['203.0.113.7', '203.0.113.8', false],
@@ -14,18 +14,18 @@ test.each([
 })
 
 test.each([
-  ['have only logged in keep nobody at their address out', false],
-  ['play are not sent away for somebody who comes', true],
-])('a thousand who %s', async (_, isPlaying) => {
+  ['have only logged in keep nobody at their address out', 'login'],
+  ['play are not sent away for somebody who comes', 'play'],
+] as const)('a thousand who %s', async (_, stage) => {
   const call = () => {
     const socket = new Socket()
     takeCall(socket)
     return socket
   }
   const crowd = Array.from({ length: 1000 }, call)
-  for (const socket of crowd) admit(socket, isPlaying)
+  for (const socket of crowd) noteStage(socket, stage)
   const newcomer = call()
-  expect([crowd[0].destroyed, newcomer.destroyed]).toEqual([!isPlaying, isPlaying])
+  expect([crowd[0].destroyed, newcomer.destroyed]).toEqual([stage === 'login', stage === 'play'])
   for (const socket of [newcomer, ...crowd]) socket.destroy()
   await new Promise(setImmediate)
 })

@@ -13,11 +13,13 @@ export function callerOf({ remoteAddress = '' }: Pick<Socket, 'remoteAddress'>):
   return [...first, ...left, ...(last ?? [])].slice(0, 4).join(':')
 }
 
-const byAddress = new Map<string, Set<Socket>>()
-/** On which somebody has logged in, and whether they play a role by now. */
-const players = new WeakMap<Socket, { readonly isPlaying: boolean }>()
+/** How far somebody has come on their connection: what they may say follows from it, and who gives way to whom. */
+export type Stage = 'entrance' | 'login' | 'play'
 
-export const admit = (socket: Socket, isPlaying: boolean): void => void players.set(socket, { isPlaying })
+const byAddress = new Map<string, Set<Socket>>()
+const stages = new WeakMap<Socket, Stage>()
+
+export const noteStage = (socket: Socket, stage: Stage): void => void stages.set(socket, stage)
 
 /**
  * Takes a call. Where an address has too many connections, one on which nobody plays gives way: the oldest on which nobody
@@ -27,12 +29,12 @@ export function takeCall(socket: Socket): void {
   const caller = callerOf(socket)
   const all = byAddress.get(caller) ?? new Set()
   byAddress.set(caller, all.add(socket))
+  noteStage(socket, 'entrance')
   socket.once('close', () => {
     all.delete(socket)
     if (!all.size) byAddress.delete(caller)
   })
   if (all.size <= MOST) return
-  const others = [...all].filter(each => each !== socket)
-  const idle = others.find(each => !players.has(each)) ?? others.find(each => !players.get(each)!.isPlaying)
-  ;(idle ?? socket).destroy()
+  const oldest = (stage: Stage) => [...all].find(each => each !== socket && stages.get(each) === stage)
+  ;(oldest('entrance') ?? oldest('login') ?? socket).destroy()
 }

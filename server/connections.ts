@@ -31,7 +31,7 @@ export function acceptConnections(http: Server, accounts: Accounts, isLocal: boo
   const ends = new Map(
     CONNECTIONS.map(path => [
       path as string,
-      new WebSocketServer({ noServer: true, maxPayload: MOST_BYTES.after }),
+      new WebSocketServer({ noServer: true, maxPayload: MOST_BYTES }),
     ]),
   )
   http.on('upgrade', (request, socket, head) => {

@@ -3,8 +3,9 @@ import type { IncomingMessage } from 'node:http'
 import type { Socket } from 'node:net'
 import type { WebSocket } from 'ws'
 import { type Frame, Frames, REPLACED } from '@/common/net/Frames'
-import { admit, callerOf } from './callers'
+import { callerOf, noteStage } from './callers'
 import { type Game, isMeant, MOST_BYTES, Player } from './player'
+import { isFlood, receive } from './requests'
 import { after } from './time'
 import { askerOf, inTurn } from './turns'
 
@@ -13,7 +14,7 @@ const LEAST_BYTES = 20
 /** So much anybody can say in all who plays no role yet. */
 const MOST_BYTES_BEFORE = 64 << 10
 /** So much of what it has said may wait for an answer. */
-const MOST_WAITING = 2 * MOST_BYTES.after
+const MOST_WAITING = 2 * MOST_BYTES
 /**
  * Until somebody has logged in, whatever they begin to say must be said within this time. Nor may anybody be behind for
  * longer.
@@ -29,10 +30,9 @@ const TURN_MS = 20
 /** What a client says on one connection, from its greeting to its last word: each message is answered in turn. */
 export class Conversation {
   private readonly socket: Socket
-  /** Who the client is, if it has not been here before. */
-  private readonly fresh: Player
-  /** Known once the client has greeted. */
-  private player: Player | undefined
+  /** A new one, until the client's greeting tells that it has been here before. */
+  private player: Player
+  private hasGreeted = false
   /** What it has said waits for its turn. */
   private isBehind = false
   /** It has gone for good, and what it has said before is still to be answered. */
@@ -47,8 +47,8 @@ export class Conversation {
   ) {
     const reached = URL.canParse(`http://${headers.host}`) ? headers.host : undefined
     this.socket = socket
-    this.fresh = new Player(game, randomBytes(16).toString('hex'), path, reached, callerOf(socket))
-    const endStay = after(LOGIN_MS, () => this.player?.account || client.terminate())
+    this.player = new Player(game, randomBytes(16).toString('hex'), path, reached, callerOf(socket))
+    const endStay = after(LOGIN_MS, () => this.player.account || client.terminate())
     // A client that breaks the rules of the connection is cut off; that is no error of the server's.
     client.on('error', () => client.terminate())
     client.on('close', code => {
@@ -59,22 +59,20 @@ export class Conversation {
     })
     // Reading takes time, too, and nobody waits their turn for it.
     socket.on('data', () => {
-      if (socket.bytesRead > MOST_BYTES_BEFORE && !this.speaker.maySayMuch) client.terminate()
+      if (socket.bytesRead > MOST_BYTES_BEFORE && this.player.stage !== 'play') client.terminate()
     })
     client.on('message', (data: Buffer) => this.hear(data))
   }
 
-  private get speaker(): Player {
-    return this.player ?? this.fresh
-  }
-
   private hear(data: Buffer): void {
-    const { frames } = this.speaker
+    const { frames } = this.player
     // Thousands of tiny messages would keep the server from all others.
-    const isSound = data.length >= LEAST_BYTES && frames.waiting < MOST_WAITING
-    if (isSound) frames.add(data)
-    if (!isSound) this.client.terminate()
-    else if (this.isBehind) this.client.pause()
+    if (data.length < LEAST_BYTES || frames.waiting >= MOST_WAITING) {
+      this.client.terminate()
+      return
+    }
+    frames.add(data)
+    if (this.isBehind) this.client.pause()
     else this.answerSoon()
   }
 
@@ -86,8 +84,7 @@ export class Conversation {
   private answerSoon(): void {
     this.isBehind = true
     this.waitForMore(true)
-    const kind = this.player?.isPlaying ? 'play' : this.player?.account ? 'login' : 'entrance'
-    inTurn(askerOf(this.socket, kind), () => this.answer())
+    inTurn(askerOf(this.socket, this.player.stage), () => this.answer())
   }
 
   private answer(): void {
@@ -102,12 +99,12 @@ export class Conversation {
     } catch {
       client.terminate()
     }
-    if (this.player?.account) admit(this.socket, this.player.isPlaying)
+    noteStage(this.socket, this.player.stage)
     if (this.farewell !== undefined && !this.isBehind) this.part(this.farewell)
   }
 
   private answerForATurn(): void {
-    const { frames } = this.speaker
+    const { frames } = this.player
     const turnEnds = performance.now() + TURN_MS
     let isLate = false
     for (let frame = frames.take(); frame; frame = isLate ? undefined : frames.take()) {
@@ -115,42 +112,39 @@ export class Conversation {
       isLate = frames.waiting > 0 && performance.now() > turnEnds
     }
     if (isLate) this.answerSoon()
-    else this.waitForMore(!this.player?.account && frames.waiting > 0)
+    else this.waitForMore(!this.player.account && frames.waiting > 0)
   }
 
   /** The client's first word is its greeting, and the only one that is no message. */
   private take(frame: Frame): void {
     const greeting = Frames.greeting(frame)
-    if (!this.player && greeting) this.player = welcome(this.client, this.fresh, greeting)
-    else if (this.player?.mayAskMore() && !frame.isControl) this.player.receive(frame)
+    if (!this.hasGreeted && greeting) this.welcome(greeting)
+    else if (this.hasGreeted && !frame.isControl && !isFlood(this.player)) receive(this.player, frame)
     else throw new Error('A client speaks out of turn, or without end')
   }
 
+  /**
+   * Gives the client the place that it had before its connection broke, or a new one. None, if another client of the same
+   * player has taken it: this one's line was dead by then, and it would send the other away in turn.
+   */
+  private welcome({ session, received }: { session: string; received: number }): void {
+    const { client, player } = this
+    const { players } = player.game
+    if ([...players.values()].some(other => other.hasReplaced(session))) {
+      client.close(REPLACED)
+      return
+    }
+    const known = players.get(session)
+    const missing = known?.path === player.path ? known.frames.after(received) : undefined
+    if (known && missing) this.player = known
+    this.hasGreeted = true
+    this.player.join(client, missing ?? [])
+  }
+
   private part(code: number): void {
-    const { game, address } = this.fresh
-    this.player?.part(this.client, code)
+    const { game, address } = this.player
+    this.player.part(this.client, code)
     const away = [...game.players.values()].filter(each => !each.isConnected && each.address === address)
     if (away.length > MOST_AWAY) away[0].leave()
   }
-}
-
-/**
- * Gives the client the place that it had before its connection broke, or the new one. None, if another client of the same
- * player has taken it: this one's line was dead by then, and it would send the other away in turn.
- */
-function welcome(
-  client: WebSocket,
-  fresh: Player,
-  { session, received }: { session: string; received: number },
-): Player | undefined {
-  const { players } = fresh.game
-  if ([...players.values()].some(other => other.hasReplaced(session))) {
-    client.close(REPLACED)
-    return undefined
-  }
-  const known = players.get(session)
-  const missing = known?.path === fresh.path ? known.frames.after(received) : undefined
-  const player = known && missing ? known : fresh
-  player.join(client, missing ?? [])
-  return player
 }

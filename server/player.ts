@@ -1,20 +1,15 @@
 import type { WebSocket } from 'ws'
-import { type Frame, Frames, REPLACED } from '@/common/net/Frames'
+import { Frames, REPLACED } from '@/common/net/Frames'
 import type { Codec, Given, Message } from '@/common/net/Message'
-import { fight } from '@/modules/protocol/fight'
-import { login } from '@/modules/protocol/login'
-import { role } from '@/modules/protocol/role'
 import type { Account, Accounts } from './accounts'
-import { allowing } from './allowance'
-import { type Answering, SILENCE } from './answering'
-import { catchUp, onItsDay } from './days'
+import type { Stage } from './callers'
+import { onItsDay } from './days'
 import { tellFeatures } from './features'
-import { claims } from './lasting'
 import { robotMatchOf } from './matches/robotBattles'
-import { answerings } from './messages'
-import { noteReply, renewPages } from './openPages'
+import { Misuse } from './misuse'
+import { renewPages } from './openPages'
 import { playerOf, type Role, worldOf } from './roles'
-import { after, logged, present } from './time'
+import { after } from './time'
 
 /** So long a player's connection may be broken before they have to log in again. */
 const ABSENCE_MS = 5 * 60_000
@@ -27,19 +22,8 @@ const PAUSE_MS = 30 * 60_000
  * How a connection ends that nobody takes up again: by its client's wish, or with the page, which a browser tells by 1001.
  */
 export const isMeant = (code: number): boolean => [1000, 1001, 1005].includes(code)
-/** What a client may ask before it has said who it is. */
-const ENTRANCES: readonly number[] = [login.Login_Validate.id, fight.Fight_Role_Login.id]
-const ofFight = new Set(Object.values(fight).map(({ id }) => id))
-/** The largest message of somebody who has not yet said who they play, and of others: a battle's scene may have 40,000. */
-export const MOST_BYTES = { before: 8 << 10, after: 128 << 10 }
-/** Only battles have much to tell. A long list of anything else would keep the server from all others for too long. */
-const MOST_BYTES_AT_HOME = 16 << 10
-const ofBattle = new Set([...ofFight, role.Role_UpLoadRobotFightScene.id])
-/**
- * So much a role may ask for, whatever it is: each request may be heard by others, too. Who taps as fast as they can doesn't
- * come near it, nor a client that says at once what its broken line has held back.
- */
-const mayRequest = allowing<Role>(20, 1000)
+/** The largest message of a client: a battle's scene may have 40,000. */
+export const MOST_BYTES = 128 << 10
 /** Whoever asks and never listens would fill the server's memory with replies. A login has a twentieth of it. */
 const MOST_UNHEARD = 4 << 20
 /** So many clients of a player that were sent away are remembered. */
@@ -54,19 +38,6 @@ export interface Game {
   hasTutorial: boolean
 }
 
-/** A client does what it may not. That is no fault of the server's, and takes a line in its log. */
-class Misuse extends Error {}
-
-/** In an hour: else whoever goes on and on would fill the disk, and nothing could be saved any more. */
-const MOST_LINES = 1000
-const noted = { hour: 0, lines: 0 }
-
-function note(id: number, { message }: Misuse): void {
-  const hour = Math.floor(present() / 3600)
-  if (noted.hour !== hour) Object.assign(noted, { hour, lines: 0 })
-  if (noted.lines++ < MOST_LINES) console.warn(`Message ${id}: ${message}`)
-}
-
 /** One who plays: on one connection, though that may break and be taken up again. */
 export class Player {
   /** Set by the login. */
@@ -78,8 +49,6 @@ export class Player {
   knowsRole = false
   /** It is past midnight, and their new day begins in a moment. Until then they go on with the old one. */
   isDayDue = false
-  /** Of the checks in all frames that follow the next reply. */
-  key = 0
   /** The sessions whose place this one has taken. Their clients may not have heard of it. */
   private replaced: readonly string[] = []
 
@@ -87,9 +56,8 @@ export class Player {
   private socket: WebSocket | undefined
   private endAbsence: (() => void) | undefined
   private index = 0
-  private sequel: (() => void) | undefined
-  /** Keeps the pages of all players true, once the reply is sent. */
-  private told: (() => void) | undefined
+  /** What happens once the present reply is sent. */
+  sequel: (() => void) | undefined
 
   constructor(
     readonly game: Game,
@@ -102,7 +70,7 @@ export class Player {
     readonly address = '',
   ) {
     this.frames = new Frames(() => ++this.index)
-    this.frames.mostBytes = MOST_BYTES.before
+    this.frames.mostBytes = MOST_BYTES
   }
 
   /** Who plays. Asking before a role is chosen refuses the message. */
@@ -132,6 +100,11 @@ export class Player {
     this.say(this.frames.put(id, content))
   }
 
+  /** The client hears that a message has no answer. */
+  refuse(id: number): void {
+    this.say(this.frames.refuse(id))
+  }
+
   private say(bytes: Uint8Array): void {
     this.socket?.send(bytes)
     if (this.socket && this.socket.bufferedAmount > MOST_UNHEARD) this.socket.terminate()
@@ -154,28 +127,12 @@ export class Player {
     }
     this.account = account
     this.zone = zone
-    if (this.path === '/fight') this.frames.mostBytes = MOST_BYTES.after
   }
 
-  /** Anybody can log in with thousands of names, but not make as many roles. */
-  choose(role: Role): void {
-    this.chosen = role
-    this.frames.mostBytes = MOST_BYTES.after
-  }
-
-  /** Battles have much to tell. Until somebody plays, they have little to say. */
-  get maySayMuch(): boolean {
-    return this.frames.mostBytes === MOST_BYTES.after
-  }
-
-  /** Their login is over. What that costs doesn't count against them. */
-  get isPlaying(): boolean {
-    return this.knowsRole || (this.path === '/fight' && !!this.account)
-  }
-
-  /** Whether one request more is no flood. Of what a fight tells, that looks after itself. */
-  mayAskMore(): boolean {
-    return !this.chosen || mayRequest(this.chosen)
+  /** Whoever only wishes to come in says little, and gives way to the others. */
+  get stage(): Stage {
+    if (!this.account) return 'entrance'
+    return this.knowsRole || this.path === '/fight' ? 'play' : 'login'
   }
 
   hasReplaced(session: string): boolean {
@@ -215,58 +172,8 @@ export class Player {
     }
   }
 
-  /** A battle's connection takes nothing else: so nobody plays a role on two. */
-  private mayAsk(id: number): boolean {
-    return (this.path !== '/fight' || ofFight.has(id)) && (!!this.account || ENTRANCES.includes(id))
-  }
-
   /** A video or a payment may hold up the player's new day. */
-  private onOwnDay<T>(work: () => T): T {
+  onOwnDay<T>(work: () => T): T {
     return this.isPresent ? onItsDay(this.role, work) : work()
-  }
-
-  /** Gives nothing if the message is refused. */
-  private answer(known: Answering, content: Uint8Array): unknown {
-    const { message } = known
-    try {
-      if (content.length > MOST_BYTES_AT_HOME && !ofBattle.has(message.id))
-        throw new Misuse('It is too long.')
-      const asked = read(message, content)
-      const reply = known.answer(asked, this)
-      if (reply && reply !== SILENCE) this.told = () => noteReply(this, known, asked, reply)
-      return reply
-    } catch (error) {
-      if (error instanceof Misuse) note(message.id, error)
-      else console.error(`Message ${message.id}:`, error)
-      return undefined
-    }
-  }
-
-  /** Answers a message. The client hears of one that has no answer, so that nobody waits for it. */
-  receive({ id, body }: Frame): void {
-    // A player who was sent away may still have messages under way.
-    if (!this.socket) return
-    const known = this.mayAsk(id) ? answerings.get(id) : undefined
-    const isClaim = known && claims(this, known.message)
-    // A message may come between midnight and the server's next look at its clock.
-    if (this.isPresent && !isClaim && !this.isDayDue) logged('A new day', () => catchUp(this.role))
-    const reply = known && this.onOwnDay(() => this.answer(known, body.subarray(4)))
-    if (known && reply && reply !== SILENCE) this.send(known.message as Message & { reply: Codec }, reply)
-    else if (!reply && (!known || known.message.reply)) this.say(this.frames.refuse(id))
-    if (this.key !== this.frames.key) this.frames.key = this.key
-    const { sequel } = this
-    this.sequel = undefined
-    if (reply && sequel) logged(`Message ${id}`, () => this.onOwnDay(sequel))
-    const { told } = this
-    this.told = undefined
-    if (told && this.isPresent) logged(`After message ${id}`, told)
-  }
-}
-
-function read({ request }: Message, content: Uint8Array): unknown {
-  try {
-    return request!.decode(content)
-  } catch (error) {
-    throw new Misuse(`It cannot be read. ${(error as Error).message}`)
   }
 }

@@ -1,5 +1,5 @@
 import type { Socket } from 'node:net'
-import { callerOf } from './callers'
+import { callerOf, type Stage } from './callers'
 
 /** In so many milliseconds, half of what somebody has cost is forgotten: long enough to tell who asks all the time. */
 const HALF_LIFE_MS = 60_000
@@ -39,7 +39,7 @@ function costOf(address: string): Cost {
  * What askers can want. Each kind has a line of its own, and all lines get as much time: so a crowd that asks for rank lists
  * keeps nobody from playing, or from logging in.
  */
-export type Kind = 'play' | 'login' | 'entrance' | 'file' | `/${string}`
+export type Kind = Stage | 'file' | `/${string}`
 
 /** One who asks the server for things of one kind, and waits with them for their turn. */
 export class Asker {

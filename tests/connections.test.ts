@@ -317,7 +317,7 @@ test('who plays a role can say only so much in a second', async () => {
   const isTheirs = ({ account }: Player) => account?.name === 'bob'
   await until(() => [...line.server.game.players.values()].some(isTheirs))
   const bob = [...line.server.game.players.values()].find(isTheirs)!
-  bob.choose(ann.player.role)
+  Object.assign(bob, { chosen: ann.player.role, knowsRole: true })
   const ask = () => frames.put(mall.Role_OnExchange.id, mall.Role_OnExchange.request.encode({}))
   elsewhere.send(Buffer.concat(Array.from({ length: 3000 }, ask)))
   await until(() => !bob.isConnected)

@@ -14,6 +14,7 @@ import { guildLife, guildOf, jobOf, memberOf, tellMembership } from '../server/g
 import { mailsOf } from '../server/mailbox'
 import { roomOf } from '../server/matches/rooms'
 import { findAll } from '../server/people'
+import * as requests from '../server/requests'
 import { isResident, tell } from '../server/roles'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
@@ -265,7 +266,7 @@ test('changed settings reach the members; a second new name has to wait; who ask
 
 test('however often its flag and its members change, they ask for their guild now and then, and see the last flag', async () => {
   const guild = guildOf(ann.onServer.role)!
-  const asking = vi.spyOn(ann.onServer, 'receive')
+  const asking = vi.spyOn(requests, 'receive')
   for (let change = 0; change < 100; change++) {
     guild.flag = 1 + (change % 2)
     tellMembership(ann.onServer.role)
@@ -277,6 +278,7 @@ test('however often its flag and its members change, they ask for their guild no
   )
   await ann.wait(1000)
   expect(asking.mock.calls.length).toBeLessThan(20)
+  expect(asking).toHaveBeenCalled()
   asking.mockRestore()
 })
 

@@ -45,8 +45,11 @@ const messages = answering(login, {
     const mayEnter = !player.account && isOpen(asked.zone)
     const account = mayEnter ? accountOf(player.game.accounts, asked) : undefined
     if (account) player.enter(account, asked.zone)
-    player.key = randomInt(1, 2 ** 32)
-    return { key: player.key, serverUTCTime: now(), isSucceed: account ? 1 : 0 }
+    const key = randomInt(1, 2 ** 32)
+    player.afterReply(() => {
+      player.frames.key = key
+    })
+    return { key, serverUTCTime: now(), isSucceed: account ? 1 : 0 }
   },
 
   __cs__p_login_requestrole(_, player) {
@@ -81,7 +84,7 @@ const messages = answering(login, {
     if (!role || !int64Of(role.id).equal(roleId)) return undefined
     takeChannelWord(role, player.account!)
     if (isShutOut(role)) return undefined
-    player.choose(role)
+    player.chosen = role
     role.entered = now()
     // Before the role is present, nothing is told of what these change: the role's data bring it.
     grantShares([role])

@@ -2,6 +2,7 @@ import type { WebSocket } from 'ws'
 import type { Codec, Given, Message } from '@/common/net/Message'
 import { login } from '@/modules/protocol/login'
 import { type Game, Player } from '../../server/player'
+import { receive } from '../../server/requests'
 import { int64Of } from '../../server/wire'
 
 type Asking<Q, R> = Message<Q, R> & { request: Codec<Q> }
@@ -51,7 +52,7 @@ export class Stranger {
     body.set(content, 4)
     this.reply = undefined
     this.asked = id
-    this.player.receive({ id, body, isControl: false })
+    receive(this.player, { id, body, isControl: false })
     return this.reply
   }
 
