@@ -1,17 +1,14 @@
 import type { IncomingHttpHeaders, Server } from 'node:http'
 import { isIP } from 'node:net'
 import { type WebSocket, WebSocketServer } from 'ws'
-import { clock } from '@/engine/clock'
 import type { Accounts } from './accounts'
 import { Conversation } from './conversation'
 import { catchUp } from './days'
 import { holdsDay } from './lasting'
 import { type Game, MOST_BYTES, type Player } from './player'
-import { after, dayOf, logged, runTimers } from './time'
+import { after, dayOf, pieceByPiece, runTimers, TICK_MS } from './time'
 import { askerOf, inTurn } from './turns'
 
-/** How often the server looks at its clock. */
-const TICK_MS = 50
 /**
  * How often a client is asked whether its line still holds. Browsers answer by themselves, also for a page that is hidden.
  */
@@ -75,9 +72,6 @@ function isForeign({ origin, host }: IncomingHttpHeaders, isLocal: boolean): boo
 
 const isAddress = (hostname: string): boolean => isIP(hostname.replace(/^\[|\]$/g, '')) > 0
 
-/** Hundreds of new days at once would stop all battles for seconds. After each there is a pause, so many times as long. */
-const DAY_PAUSES = 4
-
 /**
  * At midnight, begins the new day of all who are playing, or after what they have begun before it. Gives the function that
  * stops this.
@@ -93,13 +87,13 @@ function watchMidnight({ players }: Game): () => void {
     day = dayOf()
     waiting = waiting.filter(({ isPresent }) => isPresent)
     const next = waiting.find(player => !holdsDay(player))
-    const begun = clock.now()
-    if (next) {
-      waiting = waiting.filter(player => player !== next)
+    waiting = waiting.filter(player => player !== next)
+    const begin = () => {
+      if (!next) return
       next.isDayDue = false
-      logged('A new day', () => catchUp(next.role))
+      catchUp(next.role)
     }
-    cancel = after(Math.max(TICK_MS, DAY_PAUSES * (clock.now() - begun)), look)
+    cancel = pieceByPiece('A new day', begin, look)
   })
   return () => cancel()
 }

@@ -64,3 +64,17 @@ export function logged(what: string, work: () => void): void {
     console.error(`${what}:`, error)
   }
 }
+
+/** How often the server looks at its clock. */
+export const TICK_MS = 50
+const PAUSES = 4
+
+/**
+ * Does one of hundreds of things, and goes on after a pause that is so many times as long: all of them at once would stop
+ * every battle for seconds. Gives what stops it.
+ */
+export function pieceByPiece(what: string, work: () => void, goOn: () => void): () => void {
+  const begun = clock.now()
+  logged(what, work)
+  return after(Math.max(TICK_MS, PAUSES * (clock.now() - begun)), goOn)
+}

@@ -214,6 +214,24 @@ test('a duel whose page was closed while it loaded has cost no trophies', () => 
   expect([attribute(role, Attr.ROLE_ATTR_SCORE), openMatchOf(role)]).toEqual([250, undefined])
 })
 
+test('battles that many have left are settled one after the other, and nobody waits for all', () => {
+  const left = upTo(5).map(newcomer)
+  for (const [who, role] of left) {
+    startMatch([{ role, wish: { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 } }])
+    who.player.leave()
+  }
+  time.skip(DAY_MS / 24)
+  runTimers()
+  newcomer()
+  const open = () => left.filter(([, role]) => openMatchOf(role)).length
+  expect(open()).toBeGreaterThan(1)
+  for (const _ of upTo(10)) {
+    time.skip(1000)
+    runTimers()
+  }
+  expect(open()).toBe(0)
+})
+
 test('who had to leave a co-op battle for several rewards is paid for one, and keeps their diamonds', () => {
   const [who, role] = newcomer()
   setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_LUXURYMONTHCARDTIME, now())

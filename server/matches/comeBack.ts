@@ -3,7 +3,7 @@ import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
 import type { PTCL_S_Role_Fight_Reconnect } from '@/modules/protocol/login'
 import { playerOf, type Role, worldOf } from '../roles'
-import { now } from '../time'
+import { now, pieceByPiece } from '../time'
 import { mapOf } from '../wire'
 import type { World } from '../world'
 import { type Fight, fightOf } from './Fight'
@@ -36,15 +36,29 @@ export function fightToRestore(role: Role): Given<PTCL_S_Role_Fight_Reconnect> {
   }
 }
 
-/** Settles the matches of players who have stayed away since the server's last process. */
+const beingCleared = new WeakSet<World>()
+
+/** Settles the matches of players who have stayed away since the server's last process, one after the other. */
 export function settleForsaken(world: World): void {
-  for (const match of [...matches(world)]) {
-    const roles = match.seats.flatMap(seat => (seat.isSettled ? [] : (roleAt(world, seat) ?? [])))
-    if (!isForsaken(world, match) || inBanPick.has(match) || roles.some(playerOf)) continue
-    for (const role of roles) hasEnded(role, match, true)
-    // All who are left in it have deleted their roles.
-    if (!roles.length) forgetMatch(world, match)
+  if (beingCleared.has(world)) return
+  beingCleared.add(world)
+  const forsaken = matches(world).filter(match => isForsaken(world, match))
+  const settleNext = () => {
+    const match = forsaken.shift()
+    if (match) pieceByPiece('A battle that was left', () => settleLeft(world, match), settleNext)
+    else beingCleared.delete(world)
   }
+  settleNext()
+}
+
+function settleLeft(world: World, match: Match): void {
+  const roles = match.seats.flatMap(seat => (seat.isSettled ? [] : (roleAt(world, seat) ?? [])))
+  // Somebody may have come back to it meanwhile.
+  const isOpen = matches(world).includes(match) && isForsaken(world, match)
+  if (!isOpen || inBanPick.has(match) || roles.some(playerOf)) return
+  for (const role of roles) hasEnded(role, match, true)
+  // All who are left in it have deleted their roles.
+  if (!roles.length) forgetMatch(world, match)
 }
 
 /** It was being played when the server went down. */

@@ -14,7 +14,7 @@ import { times } from '../drops'
 import { running, runsOf } from '../events/runs'
 import { tokenWinsLeft } from '../events/tokenWins'
 import { askFeatures, type Feature } from '../features'
-import { kept, type Role, tell } from '../roles'
+import { isOnline, kept, type Role, tell } from '../roles'
 import { keptPerRun, runningActivity } from '../schedule'
 import { rowOf, rowsOf } from '../tables'
 import { allows, counted, current, type Tally } from '../tally'
@@ -68,6 +68,7 @@ export const feature: Feature = {
     for (const { id, condSeasonNum } of rowsOf(ExchangeTableData)) if (condSeasonNum) delete own(role)[id]
   },
   matchSettled(role) {
+    if (!isOnline(role)) return
     for (const { id, declared } of runsOf(role))
       if (declared.perWin && declared.goods) tellActivityCounts(role, id)
   },
