@@ -3,6 +3,7 @@ import type { IncomingMessage } from 'node:http'
 import type { Socket } from 'node:net'
 import type { WebSocket } from 'ws'
 import { type Frame, Frames, REPLACED } from '@/common/net/Frames'
+import { hostOf } from './addresses'
 import { callerOf, noteStage } from './callers'
 import { type Game, isMeant, MOST_BYTES, Player } from './player'
 import { isFlood, receive } from './requests'
@@ -43,11 +44,12 @@ export class Conversation {
     private readonly client: WebSocket,
     game: Game,
     path: string,
-    { headers, socket }: IncomingMessage,
+    request: IncomingMessage,
   ) {
-    const reached = URL.canParse(`http://${headers.host}`) ? headers.host : undefined
+    const { socket } = request
+    const session = randomBytes(16).toString('hex')
     this.socket = socket
-    this.player = new Player(game, randomBytes(16).toString('hex'), path, reached, callerOf(socket))
+    this.player = new Player(game, session, path, hostOf(request), callerOf(socket))
     const endStay = after(LOGIN_MS, () => this.player.account || client.terminate())
     // A client that breaks the rules of the connection is cut off; that is no error of the server's.
     client.on('error', () => client.terminate())

@@ -1,9 +1,8 @@
 import type { Codec, Message } from '@/common/net/Message'
-import { clock } from '@/engine/clock'
 import { type Answering, SILENCE } from './answering'
 import type { Player } from './player'
 import { playerOf, type Role, worldOf } from './roles'
-import { after, logged, now } from './time'
+import { logged, now, pieceByPiece } from './time'
 
 // Other players change what a player has on the screen: the tables of a feast, the price of a bargain. Whoever has
 // asked for such a list gets its reply again, unasked, as soon as somebody's deed has changed it.
@@ -19,13 +18,6 @@ export interface SharedReply {
 
 /** A page counts as open for so many seconds after it was asked for. */
 const OPEN_FOR = 10 * 60
-
-/**
- * Where many have their guild open, all of their pages take a second. So one player has theirs anew, then the next one, and in
- * between there is a pause: at least so many times as long as that took.
- */
-const PAUSE_MS = 50
-const PAUSES = 4
 
 interface Page {
   readonly compose: () => unknown
@@ -70,7 +62,7 @@ export function noteReply(
   if (message.awaited && !isRefusal(content)) renewPages(player.role)
 }
 
-/** Whose pages others may have changed, the one who waits longest first. */
+/** Whose pages others may have changed, the one who waits longest first. All pages of a large guild take a second. */
 const behind = new Set<Player>()
 let isPausing = false
 
@@ -87,10 +79,8 @@ function renewNext(): void {
   const [player] = behind
   isPausing = !!player
   if (!player) return
-  const begun = clock.now()
   behind.delete(player)
-  if (player.isPresent) renew(player)
-  after(Math.max(PAUSE_MS, PAUSES * (clock.now() - begun)), renewNext)
+  pieceByPiece('Open pages', () => player.isPresent && renew(player), renewNext)
 }
 
 function renew(player: Player): void {

@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo, Socket } from 'node:net'
 import { resolve, sep } from 'node:path'
 import { Accounts } from './accounts'
+import { hostOf, pathOf } from './addresses'
 import { answers, type Call } from './answers'
 import { takeCall } from './callers'
 import { acceptConnections } from './connections'
@@ -86,10 +87,10 @@ async function handle(
 }
 
 function callOf(request: IncomingMessage, response: ServerResponse, accounts: Accounts): Call {
-  const { host, cookie: cookies = '', 'sec-fetch-site': asker = 'same-origin' } = request.headers
+  const { cookie: cookies = '', 'sec-fetch-site': asker = 'same-origin' } = request.headers
   return {
     query: new URLSearchParams(request.url?.slice(pathOf(request).length)),
-    host: host && URL.canParse(`http://${host}`) ? host : 'localhost',
+    host: hostOf(request),
     accounts,
     cookies,
     setCookie(cookie) {
@@ -124,5 +125,3 @@ function mayAsk({ socket, headers }: IncomingMessage, response: ServerResponse):
   if (count > MOST_AT_ONCE || hasMore) socket.destroy()
   return !socket.destroyed
 }
-
-const pathOf = (request: IncomingMessage): string => request.url?.split('?')[0] ?? '/'
