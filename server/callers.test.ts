@@ -1,6 +1,6 @@
 import { Socket } from 'node:net'
 import { expect, test } from 'vitest'
-import { callerOf, noteStage, takeCall } from './callers'
+import { callerAt, noteStage, takeCall } from './callers'
 
 test.each([
   ['203.0.113.7', '203.0.113.8', false],
@@ -9,8 +9,7 @@ test.each([
   ['2001:db8::7', '2001:db8:0:0:1::', true],
   ['2001:db8:1:2::7', '2001:db8:1:3::7', false],
 ])('%s and %s: one household is %s', (one, other, isSame) => {
-  const [here, there] = [one, other].map(remoteAddress => callerOf({ remoteAddress }))
-  expect(here === there).toBe(isSame)
+  expect(callerAt(one) === callerAt(other)).toBe(isSame)
 })
 
 test.each([

@@ -1,14 +1,31 @@
 import { isIPv6, type Socket } from 'node:net'
 
-// Nobody fills the server with connections that say nothing. Behind one address there may be a family, or a school.
+// Nobody fills the server with connections that say nothing, or keeps all others at their address out.
 
-/** Of one address. A page takes six while it loads, a player two. */
-const MOST = 1000
+/** All who call from one address: a family, or a school. What they may do together is counted by this. */
+export interface Caller {
+  readonly sockets: Set<Socket>
+}
 
-/** Where a call comes from. By IPv6 each household has a whole net of addresses: their first half names it. */
-export function callerOf({ remoteAddress = '' }: Pick<Socket, 'remoteAddress'>): string {
-  if (!isIPv6(remoteAddress) || remoteAddress.includes('.')) return remoteAddress
-  const [first, last] = remoteAddress.split('::').map(part => part.split(':'))
+const callers = new Map<string, Caller>()
+/** Beyond so many, those who have gone are forgotten. */
+const MOST_REMEMBERED = 10_000
+
+export function callerAt(address: string): Caller {
+  const net = netOf(address)
+  const caller = callers.get(net) ?? { sockets: new Set() }
+  if (callers.size > MOST_REMEMBERED)
+    for (const [each, { sockets }] of callers) if (!sockets.size) callers.delete(each)
+  callers.set(net, caller)
+  return caller
+}
+
+export const callerOf = ({ remoteAddress = '' }: Socket): Caller => callerAt(remoteAddress)
+
+/** By IPv6 each household has a whole net of addresses: their first half names it. */
+function netOf(address: string): string {
+  if (!isIPv6(address) || address.includes('.')) return address
+  const [first, last] = address.split('::').map(part => part.split(':'))
   const left = last ? Array(Math.max(0, 8 - first.length - last.length)).fill('0') : []
   return [...first, ...left, ...(last ?? [])].slice(0, 4).join(':')
 }
@@ -16,25 +33,23 @@ export function callerOf({ remoteAddress = '' }: Pick<Socket, 'remoteAddress'>):
 /** How far somebody has come on their connection: what they may say follows from it, and who gives way to whom. */
 export type Stage = 'entrance' | 'login' | 'play'
 
-const byAddress = new Map<string, Set<Socket>>()
 const stages = new WeakMap<Socket, Stage>()
 
 export const noteStage = (socket: Socket, stage: Stage): void => void stages.set(socket, stage)
+
+/** Connections of one address. A page takes six while it loads, a player two. */
+const MOST_SOCKETS = 1000
 
 /**
  * Takes a call. Where an address has too many connections, one on which nobody plays gives way: the oldest on which nobody
  * has logged in, or else the oldest without a role. Anybody can log in a thousand times, and would keep all others there out.
  */
 export function takeCall(socket: Socket): void {
-  const caller = callerOf(socket)
-  const all = byAddress.get(caller) ?? new Set()
-  byAddress.set(caller, all.add(socket))
+  const { sockets } = callerOf(socket)
+  sockets.add(socket)
   noteStage(socket, 'entrance')
-  socket.once('close', () => {
-    all.delete(socket)
-    if (!all.size) byAddress.delete(caller)
-  })
-  if (all.size <= MOST) return
-  const oldest = (stage: Stage) => [...all].find(each => each !== socket && stages.get(each) === stage)
+  socket.once('close', () => sockets.delete(socket))
+  if (sockets.size <= MOST_SOCKETS) return
+  const oldest = (stage: Stage) => [...sockets].find(each => each !== socket && stages.get(each) === stage)
   ;(oldest('entrance') ?? oldest('login') ?? socket).destroy()
 }

@@ -144,9 +144,9 @@ export class Conversation {
   }
 
   private part(code: number): void {
-    const { game, address } = this.player
+    const { game, caller } = this.player
     this.player.part(this.client, code)
-    const away = [...game.players.values()].filter(each => !each.isConnected && each.address === address)
+    const away = [...game.players.values()].filter(each => !each.isConnected && each.caller === caller)
     if (away.length > MOST_AWAY) away[0].leave()
   }
 }

@@ -2,7 +2,7 @@ import type { WebSocket } from 'ws'
 import { Frames, REPLACED } from '@/common/net/Frames'
 import type { Codec, Given, Message } from '@/common/net/Message'
 import type { Account, Accounts } from './accounts'
-import type { Stage } from './callers'
+import { callerAt, type Stage } from './callers'
 import { onItsDay } from './days'
 import { tellFeatures } from './features'
 import { robotMatchOf } from './matches/robotBattles'
@@ -66,8 +66,7 @@ export class Player {
     readonly path: string,
     /** The name and port by which the client has reached the server. */
     readonly host = 'localhost',
-    /** Where the client's calls come from. */
-    readonly address = '',
+    readonly caller = callerAt(''),
   ) {
     this.frames = new Frames(() => ++this.index)
     this.frames.mostBytes = MOST_BYTES

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { callerAt } from './callers'
 import { Asker, inTurn, isAnybodyWaiting, type Kind } from './turns'
 
 const busyFor = (ms: number): void => {
@@ -30,7 +31,7 @@ test.each<[string, Situation]>([
   // As files do, which are sent after the turn.
   ['asks beside large files', { address: 'home', spentMs: 100, turnMs: 0, besideMs: 4, most: 3 }],
 ])('who %s is not kept waiting by a crowd that asks all the time', async (who, situation) => {
-  const { address, spentMs, kind, turnMs, besideMs, most } = situation
+  const { address, spentMs, kind = 'play', turnMs, besideMs, most } = situation
   let isOver = false
   let answered = 0
   const ask = (asker: Asker): void =>
@@ -40,10 +41,10 @@ test.each<[string, Situation]>([
       answered++
       if (!isOver) ask(asker)
     })
-  const player = new Asker(`${who}: ${address}`, kind)
+  const player = new Asker(callerAt(`${who}: ${address}`), kind)
   const time = performance.now()
   for (const cost of [player.own, player.ofAddress]) cost.add(time - spentMs, time)
-  for (let count = 0; count < 50; count++) ask(new Asker(`${who}: a crowd`))
+  for (let count = 0; count < 50; count++) ask(new Asker(callerAt(`${who}: a crowd`), 'play'))
   while (answered < 60) await new Promise(done => setImmediate(done))
   const before = answered
   await new Promise<void>(done => inTurn(player, done))
@@ -62,8 +63,8 @@ test('many who want little of one kind do not each wait for somebody who wants m
       dear++
       if (left) askMuch(asker)
     })
-  for (let count = 0; count < 3; count++) askMuch(new Asker('ranks', '/ranks'))
-  for (let count = 0; count < 50; count++) inTurn(new Asker('logins', 'entrance'), () => left--)
+  for (let count = 0; count < 3; count++) askMuch(new Asker(callerAt('ranks'), '/ranks'))
+  for (let count = 0; count < 50; count++) inTurn(new Asker(callerAt('logins'), 'entrance'), () => left--)
   while (isAnybodyWaiting()) await new Promise(done => setImmediate(done))
   expect(dear).toBeLessThan(15)
 })

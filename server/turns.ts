@@ -1,5 +1,5 @@
 import type { Socket } from 'node:net'
-import { callerOf, type Stage } from './callers'
+import { type Caller, callerOf, type Stage } from './callers'
 
 /** In so many milliseconds, half of what somebody has cost is forgotten: long enough to tell who asks all the time. */
 const HALF_LIFE_MS = 60_000
@@ -24,14 +24,11 @@ class Cost {
   }
 }
 
-/** Of all who ask from one address. */
-const costs = new Map<string, Cost>()
-const MOST_ADDRESSES = 10_000
+const costs = new WeakMap<Caller, Cost>()
 
-function costOf(address: string): Cost {
-  if (costs.size > MOST_ADDRESSES) costs.clear()
-  const cost = costs.get(address) ?? new Cost()
-  costs.set(address, cost)
+function costOf(caller: Caller): Cost {
+  const cost = costs.get(caller) ?? new Cost()
+  costs.set(caller, cost)
   return cost
 }
 
@@ -45,11 +42,12 @@ export type Kind = Stage | 'file' | `/${string}`
 export class Asker {
   readonly works: (() => void)[] = []
   readonly own = new Cost(FIRST_MS)
+  /** Of all who ask from the same address. */
   readonly ofAddress: Cost
   readonly line: Line
 
-  constructor(address = '', kind: Kind = 'play') {
-    this.ofAddress = costOf(address)
+  constructor(caller: Caller, kind: Kind) {
+    this.ofAddress = costOf(caller)
     this.line = lines.get(kind) ?? new Line()
     lines.set(kind, this.line)
   }

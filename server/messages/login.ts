@@ -4,8 +4,10 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { login, type PTCL_C_Login_Validate } from '@/modules/protocol/login'
 import { Int64 } from '@/utils/Int64'
 import type { Account, Accounts } from '../accounts'
+import { allowing } from '../allowance'
 import { answering } from '../answering'
 import { attributes } from '../attributes'
+import type { Caller } from '../callers'
 import { catchUp } from '../days'
 import { type Feature, tellFeatures } from '../features'
 import type { Player } from '../player'
@@ -19,15 +21,7 @@ import { isOpen, zones } from '../zones'
 const Created = { done: 0, nameTaken: -1, nameInvalid: -2, tooMany: -3 } as const
 /** Of one address in an hour: a whole school may begin at once, and nobody fills the data file. */
 const MOST_NEW_ROLES = 300
-const newRoles = { hour: 0, byAddress: new Map<string, number>() }
-
-function isCrowded({ address }: Player): boolean {
-  const hour = Math.floor(present() / 3600)
-  if (newRoles.hour !== hour) Object.assign(newRoles, { hour, byAddress: new Map() })
-  const count = newRoles.byAddress.get(address) ?? 0
-  newRoles.byAddress.set(address, count + 1)
-  return count >= MOST_NEW_ROLES
-}
+const mayBegin = allowing<Caller>(MOST_NEW_ROLES / 3600, MOST_NEW_ROLES)
 
 const roleOf = ({ account, zone, game }: Player): Role | undefined =>
   account && game.accounts.roleOf(account, zone)
@@ -68,7 +62,7 @@ const messages = answering(login, {
     const { account, zone, game } = player
     const world = game.accounts.world(zone)
     if (world.named(name)) return { result: Created.nameTaken }
-    if (isCrowded(player) || game.accounts.isFull) return { result: Created.tooMany }
+    if (game.accounts.isFull || !mayBegin(player.caller)) return { result: Created.tooMany }
     const kind = zones.find(({ zoneid }) => zoneid === zone)?.hasVeterans ? 'veteran' : undefined
     const role: Role = { id: world.newRoleId(), zone, name, created: now(), kind, kept: {} }
     if (!game.accounts.addRole(account!, role)) return undefined
