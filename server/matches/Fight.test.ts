@@ -55,8 +55,15 @@ function play(match: Match, ready = 2) {
     running.connect(post, { send: ({ id }, content) => void heard.push({ at: post.at, id, content }) })
   for (const post of posts.slice(0, ready)) running.ready(post)
 
-  function hit(from: number, credited: number, gid: number, dropBlood: number, monsterType = 1): void {
-    const drops = { monsterBlood: mapOf([[gid, { dropBlood, maxBlood: 100, monsterType }]]) }
+  function hit(
+    from: number,
+    credited: number,
+    gid: number,
+    dropBlood: number,
+    monsterType = 1,
+    maxBlood = 100,
+  ): void {
+    const drops = { monsterBlood: mapOf([[gid, { dropBlood, maxBlood, monsterType }]]) }
     const monsterBlood = mapOf([
       [posts[credited].roleID, { monsterBlood: mapOf([[posts[0].roleID, drops]]) }],
     ])
@@ -330,6 +337,18 @@ test.each([1_000_000, -1])(
     expect(told(fight.Fight_Scene_SYNC)).toMatchObject([{ wave: 0, sceneTime: 7 }])
   },
 )
+
+test('no partner makes a monster immortal by a word, and none learns its strength from the other', () => {
+  const { match, hit, told } = begin(FightType.duelMatch)
+  hit(AWAY, AWAY, monster(HOME), 10, MonsterType.normal, 4 * 10 ** 9)
+  expect(told(fight.Fight_Monster_Blood_SYNC)).toEqual([])
+  // Its own client sees the partner's hit, too.
+  hit(HOME, AWAY, monster(HOME), 10)
+  const [blood] = told(fight.Fight_Monster_Blood_SYNC).map(({ monsterBlood }) => monsterBlood.values[0])
+  expect(blood.monsterBlood.values).toMatchObject([{ curBlood: 90, maxBlood: 100 }])
+  hit(HOME, HOME, monster(HOME), 90)
+  expect(match.fight!.kills).toEqual({ [MonsterType.normal]: 1 })
+})
 
 test('monsters that cannot be leave nothing behind', () => {
   const { match, hit } = begin(FightType.cooperation)

@@ -16,6 +16,7 @@ import {
   type PTCL_T_Fight_BattleReport,
   type PTCL_T_Notice_Other_Effect_Struct,
   type PTCL_T_SceneInfo,
+  type PTCL_TDropBlood,
 } from '@/modules/protocol/fight'
 import type { Int64 } from '@/utils/Int64'
 import { settings } from '../../content/settings'
@@ -308,21 +309,23 @@ export class Fight {
     // No battle is ahead of the clock: a flood of pulses must not make the other player seem behind.
     post.playedMs = Math.min(post.playedMs, clock.now() - this.alikeAt) + BEAT_MS
     post.heardAt = clock.now()
-    const hit = new Set<number>()
-    // Rivals' heroes only reach their own path.
-    for (const player of this.posts.filter(each => this.speaksFor(post, each))) {
-      // The robot of a partner who has given up fights for the one who goes on.
-      const by = isUndecided(player) ? player : post
+    const changed = new Set<number>()
+    for (const player of this.posts)
       for (const { monsterBlood: drops } of monsterBlood.getObj(player.roleID)?.monsterBlood.values ?? [])
         for (const [at, gid] of drops.keys.entries())
-          if (
-            (!this.isVersus || this.ownerOf(gid) === player) &&
-            this.monsters.hit(gid, drops.values[at], by.at)
-          )
-            hit.add(gid)
-    }
-    if (hit.size) this.tell(messages.Fight_Monster_Blood_SYNC, this.bloodOf([...hit]))
+          if (this.takeHit(post, player, gid, drops.values[at])) changed.add(gid)
+    this.tellBlood([...changed])
     if (this.boss?.isDead) this.end(this.posts)
+  }
+
+  /** What `player`'s heroes have done to a monster, as the client of `post` has it. False if that changes nothing. */
+  private takeHit(post: Post, player: Post, gid: number, drops: PTCL_TDropBlood): boolean {
+    const isHeard = this.speaksFor(post, player)
+    // Rivals' heroes only reach their own path.
+    if (this.isVersus && (!isHeard || this.ownerOf(gid) !== player)) return false
+    // The robot of a partner who has given up fights for the one who goes on.
+    const by = isUndecided(player) ? player : post
+    return this.monsters.hit(gid, drops, (this.isVersus ? player : post).at, isHeard ? by.at : undefined)
   }
 
   /**
@@ -611,7 +614,9 @@ export class Fight {
   private restore(post: Post, scene: PTCL_T_SceneInfo): void {
     const { line } = post
     const gids = [...this.monsters.blood.keys()].filter(
-      gid => partsOfGid(gid).wave >= scene.wave || scene.monsters.some(monster => monster.gid === gid),
+      gid =>
+        scene.monsters.some(monster => monster.gid === gid) ||
+        (partsOfGid(gid).wave >= scene.wave && this.mayKnow(post, gid)),
     )
     if (this.isVersus) this.takeClaims(post, 2 * LATE_MS)
     post.presence = 'restoring'
@@ -622,6 +627,17 @@ export class Fight {
     line?.send(messages.Fight_FightStart, { endTime: this.match.fight!.endTime })
     line?.send(messages.Fight_Monster_Blood_SYNC, this.bloodOf(gids))
     line?.send(messages.Fight_Player_Blood_SYNC, this.livesOf(this.posts))
+  }
+
+  private tellBlood(gids: readonly number[]): void {
+    for (const post of this.posts) {
+      const known = gids.filter(gid => this.mayKnow(post, gid))
+      if (known.length && hears(post)) post.line?.send(messages.Fight_Monster_Blood_SYNC, this.bloodOf(known))
+    }
+  }
+
+  private mayKnow({ at }: Post, gid: number): boolean {
+    return this.isVersus || this.monsters.isKnownTo(gid, at)
   }
 
   private bloodOf(gids: readonly number[]) {

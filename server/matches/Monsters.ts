@@ -11,11 +11,16 @@ export interface Blood {
   maxShield: number
 }
 
+interface Monster extends Blood {
+  /** The seats whose clients have told its maxima. */
+  readonly toldBy: number[]
+}
+
 const within = (value: number, most: number): number => Math.min(Math.max(value, 0), most)
 
 /** The hit points of a round's monsters, by id. The server first hears of a monster when it is hit. */
 export class Monsters {
-  readonly blood = new Map<number, Blood>()
+  readonly blood = new Map<number, Monster>()
   /** By wave and side: how many are known. */
   private readonly counts = new Map<string, number>()
 
@@ -34,33 +39,32 @@ export class Monsters {
     return blood && blood.curBlood + blood.curShield
   }
 
-  /** By the heroes of the seat `by`. False if there can be no such monster. */
-  hit(gid: number, drops: PTCL_TDropBlood, by: number): boolean {
-    const { dropBlood, dropShield, maxBlood, maxShield, monsterType } = drops
-    const known = this.blood.get(gid)
+  /**
+   * Whether the client of this seat may be told of it. Before it has told the maxima itself, it would take over those of the
+   * other one.
+   */
+  isKnownTo(gid: number, at: number): boolean {
+    return gid === GREAT_BOSS || this.isDead(gid) || !!this.blood.get(gid)?.toldBy.includes(at)
+  }
+
+  /**
+   * What the client of the seat `teller` says that heroes have done to a monster: those of the seat `by`, or of nobody for whom
+   * it speaks. False if that changes nothing.
+   */
+  hit(gid: number, drops: PTCL_TDropBlood, teller: number, by?: number): boolean {
+    const { monsterType, dropBlood, dropShield } = drops
     if (!canBe(gid, this.match) || !canBeOf(monsterType, gid)) return false
-    if (gid === GREAT_BOSS) return this.hitBoss(dropBlood, by)
-    if (!known && !this.hasRoomFor(gid)) return false
-    const blood = known ?? { curBlood: Math.max(maxBlood, 1), maxBlood, curShield: 0, maxShield: 0 }
-    if (known && !known.curBlood) return true
-    // Moved to the map's end, so that the dead stand there in the order in which they died.
-    this.blood.delete(gid)
-    this.blood.set(gid, blood)
-    // A skill that raises a maximum gives as much.
-    const [grown, shielded] = [maxBlood - blood.maxBlood, maxShield - blood.maxShield].map(by =>
-      Math.max(by, 0),
-    )
-    blood.maxBlood += grown
-    blood.maxShield += shielded
-    blood.curBlood = within(blood.curBlood + grown - dropBlood, blood.maxBlood)
-    blood.curShield = within(blood.curShield + shielded - dropShield, blood.maxShield)
-    if (!blood.curBlood) this.countKill(monsterType)
+    if (gid === GREAT_BOSS) return by !== undefined && this.hitBoss(dropBlood, by)
+    const isNew = this.meet(gid, drops, teller)
+    if (by === undefined || !this.blood.has(gid)) return isNew
+    this.lose(gid, monsterType, dropBlood, dropShield)
     return true
   }
 
   /** As a scene has it. What the great boss has lost stays lost. */
   recall(gid: number, blood: Blood): void {
-    this.blood.set(gid, gid === GREAT_BOSS && this.boss ? { ...blood, curBlood: this.boss.left } : blood)
+    const curBlood = gid === GREAT_BOSS && this.boss ? this.boss.left : blood.curBlood
+    this.blood.set(gid, { ...blood, curBlood, toldBy: [] })
   }
 
   /** They have left the field with their waves. */
@@ -75,16 +79,46 @@ export class Monsters {
     return count <= MOST_MONSTERS
   }
 
+  /**
+   * The client has this monster on its field. Nothing raises a monster's maxima, so of two clients the lesser ones count: no lie
+   * makes it immortal. True if that is news.
+   */
+  private meet(gid: number, { maxBlood, maxShield, monsterType }: PTCL_TDropBlood, teller: number): boolean {
+    const known = this.blood.get(gid)
+    if (known ? known.toldBy.includes(teller) : !this.hasRoomFor(gid)) return false
+    const [blood, shield] = [Math.max(maxBlood, 1), Math.max(maxShield, 0)]
+    const monster = known ?? {
+      ...{ curBlood: blood, maxBlood: blood, curShield: shield, maxShield: shield },
+      toldBy: [],
+    }
+    const [tooMuch, tooMuchShield] = [monster.maxBlood - blood, monster.maxShield - shield].map(more =>
+      Math.max(more, 0),
+    )
+    monster.toldBy.push(teller)
+    monster.maxBlood -= tooMuch
+    monster.maxShield -= tooMuchShield
+    this.blood.set(gid, monster)
+    this.lose(gid, monsterType, tooMuch, tooMuchShield)
+    return true
+  }
+
   private hitBoss(drop: number, by: number): boolean {
-    this.boss?.hit(drop, by)
-    if (this.boss)
-      this.blood.set(GREAT_BOSS, {
-        curBlood: this.boss.left,
-        maxBlood: this.boss.hp,
-        curShield: 0,
-        maxShield: 0,
-      })
-    return !!this.boss
+    if (!this.boss) return false
+    this.boss.hit(drop, by)
+    const { left: curBlood, hp: maxBlood } = this.boss
+    this.blood.set(GREAT_BOSS, { curBlood, maxBlood, curShield: 0, maxShield: 0, toldBy: [] })
+    return true
+  }
+
+  private lose(gid: number, monsterType: number, drop: number, dropOfShield: number): void {
+    const monster = this.blood.get(gid)!
+    if (!monster.curBlood) return
+    monster.curBlood = within(monster.curBlood - drop, monster.maxBlood)
+    monster.curShield = within(monster.curShield - dropOfShield, monster.maxShield)
+    // Moved to the map's end, so that the dead stand there in the order in which they died.
+    this.blood.delete(gid)
+    this.blood.set(gid, monster)
+    if (!monster.curBlood) this.countKill(monsterType)
   }
 
   private countKill(monsterType: number): void {
