@@ -2,13 +2,13 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo, Socket } from 'node:net'
 import { resolve, sep } from 'node:path'
 import { Accounts } from './accounts'
-import { hostOf, pathOf } from './addresses'
-import { answers, type Call } from './answers'
-import { takeCall } from './callers'
-import { acceptConnections } from './connections'
-import { sendFile } from './files'
+import { hostOf, pathOf } from './net/addresses'
+import { answers, type Call } from './net/answers'
+import { takeCall } from './net/callers'
+import { acceptConnections } from './net/connections'
+import { sendFile } from './net/files'
+import { askerOf, inTurn, type Kind } from './net/turns'
 import type { Game } from './player'
-import { askerOf, inTurn, type Kind } from './turns'
 
 export interface ServerOptions {
   /** 0: any free one. */

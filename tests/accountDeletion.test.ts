@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { Job } from '@/modules/game_union/guildKinds'
-import { foundGuild, guildOf, jobOf, presidentOf } from '../server/guilds'
+import { foundGuild, guildOf, jobOf, presidentOf } from '../server/guilds/guilds'
 import { circle } from '../server/people'
 import { worldOf } from '../server/roles'
 import { openToVisitors } from './play/visitors'

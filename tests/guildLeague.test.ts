@@ -24,8 +24,8 @@ import {
   membersRanked,
   scoreOfGuild,
   tellLeague,
-} from '../server/guildLeague'
-import { guildDay, guildOf, guildsOf } from '../server/guilds'
+} from '../server/guilds/guildLeague'
+import { guildDay, guildOf, guildsOf } from '../server/guilds/guilds'
 import { gemsOf } from '../server/legendGems'
 import { lineUpOf, lineUps } from '../server/lineUps'
 import { mailsOf } from '../server/mailbox'

@@ -15,9 +15,9 @@ import { SociatyWarTaskTableData } from '@/staticdata/guild'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
-import { scoreOfGuild } from '../server/guildLeague'
-import { borrowedBy } from '../server/guildLending'
-import { medalsOfGuild } from '../server/guildMedals'
+import { scoreOfGuild } from '../server/guilds/guildLeague'
+import { borrowedBy } from '../server/guilds/guildLending'
+import { medalsOfGuild } from '../server/guilds/guildMedals'
 import {
   guildLife,
   guildOf,
@@ -26,8 +26,8 @@ import {
   memberOf,
   membersOf,
   tellMembership,
-} from '../server/guilds'
-import { warEffort } from '../server/guildWar'
+} from '../server/guilds/guilds'
+import { warEffort } from '../server/guilds/guildWar'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { isResident, worldOf } from '../server/roles'

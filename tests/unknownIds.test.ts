@@ -5,7 +5,7 @@ import { MessageManager } from '@/common/net/MessageManager'
 import { report } from '@/engine/report'
 import type { Structure } from '@/modules/protocol/data/struct'
 import { sociaty } from '@/modules/protocol/sociaty'
-import { foundGuild, tellMembership } from '../server/guilds'
+import { foundGuild, tellMembership } from '../server/guilds/guilds'
 import { Samples } from '../tools/protocol/samples'
 import { veteran } from './play/startGame'
 

@@ -18,7 +18,7 @@ import { answeringIn, keptForRun, type Run, refused, runOfMatch } from '../event
 import type { Feature } from '../features'
 import { averageLevel, robotFor } from '../fighters'
 import { hasScoreFor, trophiesFor } from '../functions'
-import { findGuild, type Guild, guildOf, guildsOf, presidentOf } from '../guilds'
+import { findGuild, type Guild, guildOf, guildsOf, presidentOf } from '../guilds/guilds'
 import { roleAt, type Seat, type Wish } from '../matches/Match'
 import { lentGem, modeArray, teamFighter, withGem } from '../modeTeams'
 import { profileOf } from '../profiles'

@@ -23,7 +23,7 @@ import { take } from '../bag'
 import { dice } from '../dice'
 import { askFeatures, type Feature, tellFeatures } from '../features'
 import { hasScoreFor } from '../functions'
-import { briefRecordOf, faultOfText, guildRecordOf, memberRecordOf } from '../guildRecords'
+import { briefRecordOf, faultOfText, guildRecordOf, memberRecordOf } from '../guilds/guildRecords'
 import {
   addLog,
   bannerOf,
@@ -43,7 +43,7 @@ import {
   renamedAt,
   tellMembership,
   worldOfGuild,
-} from '../guilds'
+} from '../guilds/guilds'
 import { sendMail } from '../mailbox'
 import { areAtOdds, cardOf, findAll, isAround } from '../people'
 import { hears, isOnline, isResident, type Role, tell, worldOf } from '../roles'

@@ -16,8 +16,8 @@ import { answering, DONE } from '../answering'
 import { give, take } from '../bag'
 import { did } from '../deeds'
 import type { Feature } from '../features'
-import { earnMedals, keepMedals } from '../guildMedals'
-import { guildRecordOf } from '../guildRecords'
+import { earnMedals, keepMedals } from '../guilds/guildMedals'
+import { guildRecordOf } from '../guilds/guildRecords'
 import {
   addGuildExp,
   addLog,
@@ -32,7 +32,7 @@ import {
   seriesOf,
   tellMembership,
   worldOfGuild,
-} from '../guilds'
+} from '../guilds/guilds'
 import { cardOf, isAround } from '../people'
 import { mailAll, marked, paid } from '../prizes'
 import { isResident, type Role } from '../roles'

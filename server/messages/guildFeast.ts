@@ -25,7 +25,7 @@ import {
   mayInGuild,
   membersOf,
   worldOfGuild,
-} from '../guilds'
+} from '../guilds/guilds'
 import { fightValueOf } from '../heroes'
 import { lineUpOf, lineUps } from '../lineUps'
 import { sendMail } from '../mailbox'

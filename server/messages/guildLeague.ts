@@ -29,9 +29,9 @@ import {
   setLeagueTeams,
   teamPositions,
   tellLeague,
-} from '../guildLeague'
-import { peerAmong } from '../guildMates'
-import { type Guild, guildOf, guildsOf, membersOf, presidentOf } from '../guilds'
+} from '../guilds/guildLeague'
+import { peerAmong } from '../guilds/guildMates'
+import { type Guild, guildOf, guildsOf, membersOf, presidentOf } from '../guilds/guilds'
 import { gemsOf, wornGem } from '../legendGems'
 import { giveGem, isOwnTeam } from '../modeTeams'
 import { cardOf } from '../people'

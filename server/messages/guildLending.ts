@@ -18,8 +18,8 @@ import {
   lendingWeek,
   lentHeroRecordOf,
   loanEnd,
-} from '../guildLending'
-import { guildOf, membersOf } from '../guilds'
+} from '../guilds/guildLending'
+import { guildOf, membersOf } from '../guilds/guilds'
 import { heroesOf, levelRowOf, matchHeroesOf } from '../heroes'
 import { mailOwed } from '../owed'
 import { cardOf } from '../people'

@@ -6,10 +6,10 @@ import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { give } from '../bag'
 import type { Feature } from '../features'
-import { hasLendingPrize, returnBorrowed } from '../guildLending'
-import { resetGrades } from '../guildMedals'
-import { setSquads, squadsRecordOf } from '../guildSquads'
-import { type Guild, guildOf, membersOf, worldOfGuild } from '../guilds'
+import { hasLendingPrize, returnBorrowed } from '../guilds/guildLending'
+import { resetGrades } from '../guilds/guildMedals'
+import { setSquads, squadsRecordOf } from '../guilds/guildSquads'
+import { type Guild, guildOf, membersOf, worldOfGuild } from '../guilds/guilds'
 import {
   type Boss,
   bossRowOf,
@@ -25,8 +25,8 @@ import {
   warGradeOf,
   warOf,
   warPrize,
-} from '../guildWar'
-import { warNumber, warPlan, warStep } from '../guildWarCalendar'
+} from '../guilds/guildWar'
+import { warNumber, warPlan, warStep } from '../guilds/guildWarCalendar'
 import { openMatchOf } from '../matches/Match'
 import { mailOwed } from '../owed'
 import { cardOf, findAll } from '../people'

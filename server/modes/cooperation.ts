@@ -19,7 +19,7 @@ import {
 import { did } from '../deeds'
 import { roll, summed, times } from '../drops'
 import { partnerFor } from '../fighters'
-import { partnerOrMate } from '../guildMates'
+import { partnerOrMate } from '../guilds/guildMates'
 import { isPerson, type Seat, type Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'

@@ -24,9 +24,9 @@ import {
   rivalsOf,
   scoreOfGuild,
   teamPositions,
-} from '../guildLeague'
-import { peerAmong } from '../guildMates'
-import { type Guild, guildOf, guildsOf, membersOf } from '../guilds'
+} from '../guilds/guildLeague'
+import { peerAmong } from '../guilds/guildMates'
+import { type Guild, guildOf, guildsOf, membersOf } from '../guilds/guilds'
 import { isPerson, type Seat } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'

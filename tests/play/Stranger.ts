@@ -1,8 +1,8 @@
 import type { WebSocket } from 'ws'
 import type { Codec, Given, Message } from '@/common/net/Message'
 import { login } from '@/modules/protocol/login'
+import { receive } from '../../server/net/requests'
 import { type Game, Player } from '../../server/player'
-import { receive } from '../../server/requests'
 import { int64Of } from '../../server/wire'
 
 type Asking<Q, R> = Message<Q, R> & { request: Codec<Q> }

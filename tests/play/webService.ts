@@ -1,4 +1,4 @@
-import { type Answer, answers } from '../../server/answers'
+import { type Answer, answers } from '../../server/net/answers'
 
 const LOGIN = '/gmsys/weblogic/webc/login.php'
 const usual = answers.get(LOGIN)!

@@ -1,6 +1,6 @@
 import { subscribe } from 'node:diagnostics_channel'
 import type { Socket } from 'node:net'
-import { isAnybodyWaiting } from '../../server/turns'
+import { isAnybodyWaiting } from '../../server/net/turns'
 
 /**
  * Client and server of a test talk over real connections, which take real time: more of it on a busy machine. Game

@@ -1,4 +1,4 @@
-import { Allowance } from './allowance'
+import { Allowance } from '../allowance'
 
 /** A client does what it may not. That is no fault of the server's, and takes a line in its log. */
 export class Misuse extends Error {}

@@ -2,8 +2,8 @@ import { EnterType, Job, LogType, NO_WAIT, type Right } from '@/modules/game_uni
 import { sociaty } from '@/modules/protocol/sociaty'
 import { SociatyJobTableData, SociatyLevelTableData } from '@/staticdata/guild'
 import { DAY_SECONDS } from '@/utils/localDay'
-import { residentGuilds } from '../content/guild'
-import { cardOf } from './people'
+import { residentGuilds } from '../../content/guild'
+import { cardOf } from '../people'
 import {
   heldOrMade,
   type Kept,
@@ -15,15 +15,15 @@ import {
   stillHolds,
   tell,
   worldOf,
-} from './roles'
-import { rowOf } from './tables'
-import { dayOf, now } from './time'
-import { int64Of, mapOf, numberMapOf } from './wire'
-import type { World } from './world'
+} from '../roles'
+import { rowOf } from '../tables'
+import { dayOf, now } from '../time'
+import { int64Of, mapOf, numberMapOf } from '../wire'
+import type { World } from '../world'
 
 // The guilds of a zone, and what other features may do with them.
 
-declare module './features' {
+declare module '../features' {
   interface Feature {
     /** Why a member can neither leave nor be removed now. */
     keepsInGuild?: (role: Role, guild: Guild) => 'feast' | 'war' | undefined

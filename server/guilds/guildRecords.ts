@@ -1,12 +1,12 @@
 import { fitsWidth } from '@/utils/textWidth'
 import { isPresentable } from '@/utils/typed'
+import { cardOf } from '../people'
+import type { Role } from '../roles'
+import { seasonEnd, seasonOf } from '../seasons'
+import { now } from '../time'
+import { int64Of, mapOf } from '../wire'
 import { medalsOf, medalsOfGuild } from './guildMedals'
 import { bannerOf, expToday, type Guild, memberOf, membersOf, renamedAt, worldOfGuild } from './guilds'
-import { cardOf } from './people'
-import type { Role } from './roles'
-import { seasonEnd, seasonOf } from './seasons'
-import { now } from './time'
-import { int64Of, mapOf } from './wire'
 
 // A guild as messages carry it.
 

@@ -3,11 +3,11 @@ import type { IncomingMessage } from 'node:http'
 import type { Socket } from 'node:net'
 import type { WebSocket } from 'ws'
 import { type Frame, Frames, REPLACED } from '@/common/net/Frames'
+import { type Game, isMeant, MOST_BYTES, Player } from '../player'
+import { after } from '../time'
 import { hostOf } from './addresses'
 import { callerOf, noteStage } from './callers'
-import { type Game, isMeant, MOST_BYTES, Player } from './player'
 import { isFlood, receive } from './requests'
-import { after } from './time'
 import { askerOf, inTurn } from './turns'
 
 /** The smallest message that a client may send is one frame without content. */

@@ -1,4 +1,4 @@
-import type { Accounts } from './accounts'
+import type { Accounts } from '../accounts'
 
 /** One request over HTTP. */
 export interface Call {

@@ -6,10 +6,18 @@ import {
   SociatyWarGradePrizeTableData,
   SociatyWarTaskTableData,
 } from '@/staticdata/guild'
-import { ROOM_SIZE } from '../content/guildWar'
-import { Dice } from './dice'
-import { summed } from './drops'
-import { absence } from './events/calendar'
+import { ROOM_SIZE } from '../../content/guildWar'
+import { Dice } from '../dice'
+import { summed } from '../drops'
+import { absence } from '../events/calendar'
+import { cardOf } from '../people'
+import { mailAll } from '../prizes'
+import { strengthOf } from '../residents'
+import { isResident, kept, keptFor, owesNothing, type Role, shared, stillHolds } from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { dayOf, now } from '../time'
+import { mapOf } from '../wire'
+import type { World } from '../world'
 import { setGrade } from './guildMedals'
 import {
   bannerOf,
@@ -22,14 +30,6 @@ import {
   worldOfGuild,
 } from './guilds'
 import { warNumber, warPlan } from './guildWarCalendar'
-import { cardOf } from './people'
-import { mailAll } from './prizes'
-import { strengthOf } from './residents'
-import { isResident, kept, keptFor, owesNothing, type Role, shared, stillHolds } from './roles'
-import { rowOf, rowsOf } from './tables'
-import { dayOf, now } from './time'
-import { mapOf } from './wire'
-import type { World } from './world'
 
 // The war of a zone's guilds. Whoever looks at it brings it up to date.
 

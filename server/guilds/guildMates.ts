@@ -1,9 +1,9 @@
-import { type Dice, dice } from './dice'
-import { type Fighter, fighterOf, partnerFor } from './fighters'
+import { type Dice, dice } from '../dice'
+import { type Fighter, fighterOf, partnerFor } from '../fighters'
+import type { Seat } from '../matches/Match'
+import { isResident, type Role } from '../roles'
+import { trophiesOf } from '../seasons'
 import { guildOf, membersOf } from './guilds'
-import type { Seat } from './matches/Match'
-import { isResident, type Role } from './roles'
-import { trophiesOf } from './seasons'
 
 /** The residents of the role's guild, who answer a call that no player has. */
 export const idleMates = (role: Role): Role[] => {

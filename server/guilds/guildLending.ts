@@ -1,9 +1,9 @@
 import type { HeroAttribute } from '@/modules/herocultivatemain/growth'
-import { settings } from '../content/settings'
+import { settings } from '../../content/settings'
+import { kept, keptFor, owesNothing, type Role } from '../roles'
+import { now } from '../time'
+import { int64Of } from '../wire'
 import { warNumber } from './guildWarCalendar'
-import { kept, keptFor, owesNothing, type Role } from './roles'
-import { now } from './time'
-import { int64Of } from './wire'
 
 // Heroes that members lend each other for the guild's war.
 

@@ -1,11 +1,11 @@
 import type { Label } from '@/common/opening/openingTexts'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
+import { attributes } from '../../attributes'
+import { now } from '../../time'
+import { zones } from '../../zones'
 import type { Answer, Call } from '../answers'
-import { attributes } from '../attributes'
 import { loginGuest } from '../guests'
-import { now } from '../time'
-import { zones } from '../zones'
 
 const SERVICE = '/gmsys/weblogic/webc/'
 /** An `error` that the client names to the player. */

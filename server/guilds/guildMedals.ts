@@ -1,6 +1,11 @@
 import { SociatyCourageMedalGainWay, SociatyGradeSubTableData } from '@/staticdata/guild'
-import { MEDALS_PER_DEED } from '../content/guild'
-import { Dice } from './dice'
+import { MEDALS_PER_DEED } from '../../content/guild'
+import { Dice } from '../dice'
+import { isResident, type Role, shared } from '../roles'
+import { seasonEnd, seasonNumber } from '../seasons'
+import { rowOf, rowsOf } from '../tables'
+import { dayOf } from '../time'
+import type { World } from '../world'
 import {
   type Guild,
   guildDay,
@@ -14,11 +19,6 @@ import {
   tellMembership,
   worldOfGuild,
 } from './guilds'
-import { isResident, type Role, shared } from './roles'
-import { seasonEnd, seasonNumber } from './seasons'
-import { rowOf, rowsOf } from './tables'
-import { dayOf } from './time'
-import type { World } from './world'
 
 // Members earn medals for their guild. They count for a season; a day's full measure of them is a star of its grade.
 

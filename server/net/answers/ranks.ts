@@ -1,9 +1,9 @@
 import { zoneOfId } from '@/utils/zoneOfId'
+import { catchUp } from '../../days'
+import { hallOfFame, rankPage } from '../../ranks'
+import { isOnline, type Role } from '../../roles'
+import { isOpen } from '../../zones'
 import type { Answer, Call } from '../answers'
-import { catchUp } from '../days'
-import { hallOfFame, rankPage } from '../ranks'
-import { isOnline, type Role } from '../roles'
-import { isOpen } from '../zones'
 
 const SERVICE = '/gmsys/weblogic/webc/'
 const UNKNOWN = { error: 1 }

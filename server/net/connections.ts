@@ -1,11 +1,11 @@
 import type { Server } from 'node:http'
 import { type WebSocket, WebSocketServer } from 'ws'
-import type { Accounts } from './accounts'
+import type { Accounts } from '../accounts'
+import { watchMidnight } from '../midnight'
+import { type Game, MOST_BYTES } from '../player'
+import { after, runTimers, TICK_MS } from '../time'
 import { isForeign, pathOf } from './addresses'
 import { Conversation } from './conversation'
-import { watchMidnight } from './midnight'
-import { type Game, MOST_BYTES } from './player'
-import { after, runTimers, TICK_MS } from './time'
 import { askerOf, inTurn } from './turns'
 
 /**

@@ -1,8 +1,8 @@
 import { WarStep } from '@/modules/game_union/union_battle/warKinds'
 import { SociatyWarTableData } from '@/staticdata/guild'
 import { onDay } from '@/utils/localDay'
-import { rowsOf } from './tables'
-import { mondayOf, now, startOf, weekOf } from './time'
+import { rowsOf } from '../tables'
+import { mondayOf, now, startOf, weekOf } from '../time'
 
 // A war has the number of the week in which it begins. The rows of its table take turns.
 

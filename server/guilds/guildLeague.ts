@@ -11,22 +11,12 @@ import { ForeverResoundSeasonTableData as Season } from '@/staticdata/guild'
 import { HallOfFameTableData } from '@/staticdata/matches'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { placeAmong } from '@/utils/placeAmong'
-import { Dice } from './dice'
-import {
-  findGuild,
-  type Guild,
-  guildOf,
-  guildsOf,
-  keptByGuild,
-  memberOf,
-  membersOf,
-  worldOfGuild,
-} from './guilds'
-import { heroesOf } from './heroes'
-import { lineUpOf, lineUps } from './lineUps'
-import { sendMail } from './mailbox'
-import { gemMapOf } from './modeTeams'
-import { enshrine } from './ranks'
+import { Dice } from '../dice'
+import { heroesOf } from '../heroes'
+import { lineUpOf, lineUps } from '../lineUps'
+import { sendMail } from '../mailbox'
+import { gemMapOf } from '../modeTeams'
+import { enshrine } from '../ranks'
 import {
   isResident,
   kept,
@@ -37,11 +27,21 @@ import {
   stillHolds,
   tell,
   worldOf,
-} from './roles'
-import { rowOf, rowsOf } from './tables'
-import { now } from './time'
-import { int64Of, mapOf } from './wire'
-import type { World } from './world'
+} from '../roles'
+import { rowOf, rowsOf } from '../tables'
+import { now } from '../time'
+import { int64Of, mapOf } from '../wire'
+import type { World } from '../world'
+import {
+  findGuild,
+  type Guild,
+  guildOf,
+  guildsOf,
+  keptByGuild,
+  memberOf,
+  membersOf,
+  worldOfGuild,
+} from './guilds'
 
 // The guilds' league, the forever resound. Whoever looks at it brings it up to date.
 
