@@ -32,8 +32,8 @@ export interface Deeds {
   openedChest: { item: number }
   /** `exchange` is 0 for what isn't sold by a row of exchanges. */
   bought: { exchange: number }
-  /** The count is the price. */
-  recharged: { recharge: number }
+  /** The count is the price. `ordered`: when, in UTC seconds, if not just now. */
+  recharged: { recharge: number; ordered?: number }
   raisedHero: { hero: number; level: number }
   watchedAd: { advert: number }
 }

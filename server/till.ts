@@ -16,7 +16,7 @@ import { kept, owesNothing, type Role, tell } from './roles'
 import { keptForSeason } from './seasons'
 import { rowOf, rowsOf } from './tables'
 import { allows, counted, current, type Tally } from './tally'
-import { dayOf, mondayOf, startOf, weekOf } from './time'
+import { dayOf, mondayOf, now, startOf, weekOf } from './time'
 import { mapOf } from './wire'
 
 // What roles have bought for money.
@@ -58,7 +58,7 @@ export function maySell(role: Role, row: RechargeTableData, count: number): bool
 }
 
 /** Gives a product that has been paid, and the reply that says so. */
-export function deliver(role: Role, row: RechargeTableData, count: number) {
+export function deliver(role: Role, row: RechargeTableData, count: number, ordered = now()) {
   const { tallies, firsts } = purchases(role)
   const isFirst = !firsts.includes(row.id)
   give(role, [...times([...row.prize, ...row.extraPrize], count), ...(isFirst ? row.firstPrize : [])])
@@ -66,7 +66,8 @@ export function deliver(role: Role, row: RechargeTableData, count: number) {
   tallies[row.id] = counted(tallies[row.id], count)
   if (row.limitSeasonNum) inSeason(role)[row.id] = (inSeason(role)[row.id] ?? 0) + count
   tellPurchases(role)
-  for (let each = 0; each < count; each++) did(role, 'recharged', { recharge: row.id, count: row.money })
+  for (let each = 0; each < count; each++)
+    did(role, 'recharged', { recharge: row.id, count: row.money, ordered })
   did(role, 'bought', { exchange: 0, count })
   return { errorcode: Code.ErrorCode_Recharge_Client_Success, rechargeID: row.id }
 }
@@ -75,8 +76,14 @@ export function deliver(role: Role, row: RechargeTableData, count: number) {
  * It was ordered in time and paid when it is no longer sold. What the role has bought in another way since then, or what
  * opens something that is over and has no goods of its own, is paid back in recharge tickets.
  */
-export function deliverLate(role: Role, row: RechargeTableData, count: number, hasBoughtSince: boolean) {
-  if (row.prize.length && !hasBoughtSince) return deliver(role, row, count)
+export function deliverLate(
+  role: Role,
+  row: RechargeTableData,
+  count: number,
+  hasBoughtSince: boolean,
+  ordered?: number,
+) {
+  if (row.prize.length && !hasBoughtSince) return deliver(role, row, count, ordered)
   const tickets = item(settings.recharge_ticket_id.value, row.ticketNum * count)
   sendMail(role, { mailID: PAID_BACK_MAIL, sources: [row.name as WordKey], annex: [tickets] })
   return { errorcode: Code.ErrorCode_Recharge_Client_AgainOrder, rechargeID: row.id }

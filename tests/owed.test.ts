@@ -62,11 +62,11 @@ function newcomer(): [who: Stranger, role: Role] {
 }
 
 /** The player leaves, and comes back after so many days. */
-function stayAway(who: Stranger, days: number): void {
+function stayAway(who: Stranger, days: number): Stranger {
   who.player.leave()
   time.skip(days * DAY_MS)
   runTimers()
-  visitor(who.name)
+  return visitor(who.name)
 }
 
 const owed = (role: Role, source: WordKey) =>
@@ -124,33 +124,47 @@ test.each<[what: string, WordKey, days: number, earn: (role: Role) => void]>([
   expect(annexOf(mails[0]).length).toBeGreaterThan(0)
 })
 
-test.each<[string, WordKey, event: number, packs: number[], gives: Drop]>([
-  [
-    'the free packs behind it',
-    'event_pack_small',
-    EventType.giftTrail,
-    [Chain.trail + 3],
-    item(ItemId.diamond, 30),
-  ],
-  ['the milestones of its points', 'event_10066', EventType.sproutPacks, [852602], item(ItemId.gold, 3000)],
+const SMALL_PACK = 823401
+
+/** The packs that must be taken before the first one that is sold. */
+function openTrail(who: Stranger): void {
+  for (const place of [1, 2])
+    who.ask(activity.Activity_CoinRecharge_ReceivePrize, {
+      activityID: Chain.trail,
+      positionID: Chain.trail + place,
+    })
+}
+
+test.each<[what: string, event: number, bought: number[], brings: Drop]>([
+  ['the free packs behind a pack', EventType.giftTrail, [Chain.trail + 3], item(ItemId.diamond, 30)],
+  ['the milestones of its points', EventType.sproutPacks, [852602], item(ItemId.gold, 3000)],
   [
     "the final prize of a week's gifts",
-    'event_10006',
     EventType.sweetWeek,
     upTo(5).map(day => 851110 + day),
     item(ItemId.diamond, 100),
   ],
+  ["a day's rebate", EventType.dailyRebate, [SMALL_PACK], item(ItemId.gold, 1000)],
+  [
+    'a rebate on all that was spent',
+    EventType.totalRebate,
+    upTo(5).map(() => SMALL_PACK),
+    item(ItemId.diamond, 60),
+  ],
+  ['a tier of the ranking', EventType.chargeRanks, [SMALL_PACK], item(ItemId.gold, 3000)],
 ])(
-  'what a pack opens comes by mail if that was paid for when the event was over: %s',
-  (_, source, event, packs, gives) => {
-    const [, role] = newcomer()
-    const buy = (recharge: number) => did(role, 'recharged', { recharge, count: 600 })
+  'what is ordered in an event and paid for when that is over still brings %s',
+  (_, event, bought, brings) => {
+    const [who, role] = newcomer()
     startEvent(role, event)
-    packs.slice(1).forEach(buy)
-    endEvent(role, event)
-    expect(owed(role, source)).toEqual([])
-    buy(packs[0])
-    expect(owed(role, source).flatMap(annexOf)).toContainEqual(gives)
+    openTrail(who)
+    const product = { rechargeID: bought[0], rechargeNum: 1 }
+    const orderuuid = who.ask(login.Recharge_Role_Recharge, product)!.rechargeValue
+    for (const recharge of bought.slice(1)) did(role, 'recharged', { recharge, count: 600 })
+    const back = stayAway(who, 7)
+    const before = inMails(role, brings.dropID)
+    back.ask(login.Recharge_Role_WeiXinGameMidasPay, { orderuuid })
+    expect(inMails(role, brings.dropID) - before).toBe(brings.dropNum)
   },
 )
 

@@ -1,31 +1,34 @@
 import type { Kind } from '../../content/gameEvent'
+import type { Deed } from '../deeds'
+import type { Feature } from '../features'
 import { mailAll, type Reached } from '../prizes'
-import { kept, type Role } from '../roles'
-import type { Round } from './calendar'
-import { nameOf, onEvents } from './course'
-import { type Run, running, runOf } from './runs'
+import type { Role } from '../roles'
+import { asAt, now } from '../time'
+import { nameOf } from './course'
+import { type Run, running, runsOf } from './runs'
 
-// Purchases that lead to further prizes of their event. One that was ordered in time counts, also if it is paid for only when
-// the round is over.
+export type Purchase = Extract<Deed, { name: 'recharged' }>
 
-/** By activity: the round that was over last. */
-const lastRounds = kept('last rounds of purchases', (): Record<number, Round> => ({}))
-
-/** Rules for a kind that has such prizes. Gives what counts a purchase for the round that it belongs to. */
-export function leadingTo(kind: Kind, reached: (role: Role, run: Run) => Reached<any>) {
-  onEvents(kind, {
-    reached,
-    ended(role, { id, begin, end }) {
-      lastRounds(role)[id] = { begin, end }
-    },
-  })
-  return (role: Role, activityID: number, count: (run: Run) => void): void => {
-    const current = running(role, activityID)
-    const last = lastRounds(role)[activityID]
-    const run = current ?? (last && runOf(activityID, last))
-    if (!run) return
-    count(run)
-    // There is no page any more on which the prizes could be taken.
-    if (!current) mailAll(role, nameOf(run), () => [reached(role, run)])
-  }
+/** The rounds in which it was ordered, or else those that run when it is paid. */
+function roundsOf(role: Role, { ordered = now() }: Purchase, kind: Kind): Run[] {
+  const then = asAt(Math.min(ordered, now()), () => runsOf(role, kind))
+  return then.length ? then.map(run => running(role, run.id) ?? run) : runsOf(role, kind)
 }
+
+/**
+ * The hook for a kind in which purchases lead to further prizes. What was ordered in time counts, also if it is paid only when
+ * the round is over: then there is no page any more on which the prizes could be taken, and they come by mail.
+ */
+export const countingPurchases =
+  (
+    kind: Kind,
+    reached: (role: Role, run: Run) => Reached<any>,
+    count: (role: Role, run: Run, purchase: Purchase) => void,
+  ): Required<Feature>['deed'] =>
+  (role, deed) => {
+    if (deed.name !== 'recharged') return
+    for (const run of roundsOf(role, deed, kind)) {
+      count(role, run, deed)
+      if (run.end <= now()) mailAll(role, nameOf(run), () => [reached(role, run)])
+    }
+  }

@@ -3,7 +3,8 @@ import {
   ActivityRechargeExpRewardTableData,
   ActivityRechargeExpTableData,
 } from '@/staticdata/activityRecharges'
-import { leadingTo } from '../events/purchases'
+import { onEvents } from '../events/course'
+import { countingPurchases } from '../events/purchases'
 import { answeringIn, keptForRun, type Run, running } from '../events/runs'
 import { soldAs } from '../events/selling'
 import type { Feature } from '../features'
@@ -35,7 +36,7 @@ const dataOf = (role: Role, run: Run) => ({
 const tellData = (role: Role, run: Run): void =>
   tell(role, activitygrowup.Activity_SyncActivityRechargeExpInfo, dataOf(role, run))
 
-const countPack = leadingTo('RECHARGEEXP', milestones)
+onEvents('RECHARGEEXP', { reached: milestones })
 
 const messages = answeringIn('RECHARGEEXP', activitygrowup, {
   __cs__p_activity_syncactivityrechargeexpinfo: (_, role, run) => dataOf(role, run),
@@ -45,14 +46,12 @@ const messages = answeringIn('RECHARGEEXP', activitygrowup, {
 
 export const feature: Feature = {
   messages,
-  deed(role, deed) {
-    const pack = deed.name === 'recharged' && soldAs(packs(), deed.recharge)
-    if (!pack) return
-    countPack(role, pack.activityID, run => {
-      growth(role, run).points += pack.expNum
-      tellData(role, run)
-    })
-  },
+  deed: countingPurchases('RECHARGEEXP', milestones, (role, run, { recharge }) => {
+    const pack = soldAs(packs(), recharge)
+    if (pack?.activityID !== run.id) return
+    growth(role, run).points += pack.expNum
+    tellData(role, run)
+  }),
   refusesRecharge(role, { id }) {
     const pack = soldAs(packs(), id)
     return !!pack && !running(role, pack.activityID)

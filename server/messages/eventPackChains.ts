@@ -1,15 +1,13 @@
 import { PositionType } from '@/modules/activty_make_money/PositionType'
-import type { Drop } from '@/modules/item_datas/itemKinds'
 import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityCoinRechargeTableData } from '@/staticdata/activityRecharges'
-import type { WordKey } from '../../content/words'
 import { give, take } from '../bag'
 import { did } from '../deeds'
 import { onEvents } from '../events/course'
+import { countingPurchases } from '../events/purchases'
 import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
 import type { Feature } from '../features'
-import { mailOwed } from '../owed'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
@@ -29,12 +27,6 @@ const paidPack = (rechargeID: number) =>
 
 const isFree = ({ type, cost }: Position): boolean => type === PositionType.items && !cost.length
 
-/** What a pack opens that costs nothing more. */
-function freeBehind({ nextPositionID }: Position): Drop[] {
-  const next = rowsOf(ActivityCoinRechargeTableData).find(({ positionID }) => positionID === nextPositionID)
-  return next && isFree(next) ? [...next.prize, ...freeBehind(next)] : []
-}
-
 const boughtOf = (role: Role, run: Run, { positionID }: Position): number =>
   counts(role, run)[positionID] ?? 0
 const leftOf = (role: Role, run: Run, row: Position): number => row.canBuyNum - boughtOf(role, run, row)
@@ -48,20 +40,20 @@ function isBehindSale(run: Run, { positionID }: Position): boolean {
 }
 
 /** The free packs that a purchase has opened are part of it. Those before it were only an offer. */
-onEvents('ACTIVITYCOIN', {
-  reached: (role, run) => ({
-    prizes: positionsOf(run)
-      .filter(row => isFree(row) && isBehindSale(run, row) && !isLocked(role, run, row))
-      .map(({ positionID, prize }) => ({ key: positionID, prize })),
-    taken: {
-      includes: (id: number) =>
-        positionsOf(run).every(row => row.positionID !== id || leftOf(role, run, row) < 1),
-      push(id: number) {
-        counts(role, run)[id] = (counts(role, run)[id] ?? 0) + 1
-      },
+const opened = (role: Role, run: Run) => ({
+  prizes: positionsOf(run)
+    .filter(row => isFree(row) && isBehindSale(run, row) && !isLocked(role, run, row))
+    .map(({ positionID, prize }) => ({ key: positionID, prize })),
+  taken: {
+    includes: (id: number) =>
+      positionsOf(run).every(row => row.positionID !== id || leftOf(role, run, row) < 1),
+    push(id: number) {
+      counts(role, run)[id] = (counts(role, run)[id] ?? 0) + 1
     },
-  }),
+  },
 })
+
+onEvents('ACTIVITYCOIN', { reached: opened })
 
 const dataOf = (role: Role, run: Run) => ({
   activityID: run.id,
@@ -99,13 +91,10 @@ const messages = answeringIn('ACTIVITYCOIN', activity, {
 
 export const feature: Feature = {
   messages,
-  deed(role, deed) {
-    const row = deed.name === 'recharged' && paidPack(deed.recharge)
-    const run = row && running(role, row.activityID)
-    if (run) count(role, run, row)
-    // Paid for when the event was over: there is no page any more on which the packs behind it could be taken.
-    else if (row) mailOwed(role, row.title as WordKey, freeBehind(row))
-  },
+  deed: countingPurchases('ACTIVITYCOIN', opened, (role, run, { recharge }) => {
+    const row = paidPack(recharge)
+    if (row?.activityID === run.id) count(role, run, row)
+  }),
   refusesRecharge(role, { id }, wanted) {
     const row = paidPack(id)
     const run = row && running(role, row.activityID)

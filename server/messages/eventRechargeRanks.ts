@@ -5,14 +5,16 @@ import { ActivityAccumulateRechargeRankListPrizeTableData } from '@/staticdata/a
 import { RankListPrizeTableData } from '@/staticdata/matches'
 import { settings } from '../../content/settings'
 import { onEvents } from '../events/course'
+import { countingPurchases } from '../events/purchases'
 import { addScore, placeIn, scoreIn } from '../events/ranking'
-import { answeringIn, keptForRun, type Run, runsOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run } from '../events/runs'
 import type { Feature } from '../features'
 import { sendMail } from '../mailbox'
 import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { paidBefore } from '../till'
+import { now } from '../time'
 import { mapOf } from '../wire'
 
 // What a role spends in a round is its score, and opens tiers of prizes.
@@ -21,9 +23,15 @@ const KIND = 'ACCUMULATERECHARGERANKLIST'
 
 const claimed = keptForRun('event recharge tiers', (): number[] => [], 'by its kind')
 
+/** It opens tiers, but takes nobody's place any more. */
+const paidLate = keptForRun('event recharges paid late', () => ({ money: 0 }), 'by its kind')
+
 const tiers = (role: Role, run: Run) => ({
   prizes: rowsOf(ActivityAccumulateRechargeRankListPrizeTableData)
-    .filter(({ activityID, rechargeNum }) => activityID === run.id && rechargeNum <= scoreIn(role, run))
+    .filter(
+      ({ activityID, rechargeNum }) =>
+        activityID === run.id && rechargeNum <= scoreIn(role, run) + paidLate(role, run).money,
+    )
     .map(({ prizeID, prize }) => ({ key: prizeID, prize })),
   taken: claimed(role, run),
 })
@@ -67,11 +75,9 @@ const messages = answeringIn(KIND, activity, {
 
 export const feature: Feature = {
   messages,
-  deed(role, { name, count }) {
-    if (name !== 'recharged') return
-    for (const run of runsOf(role, KIND)) {
-      addScore(role, run, count)
-      tellData(role, run)
-    }
-  },
+  deed: countingPurchases(KIND, tiers, (role, run, { count }) => {
+    if (run.end > now()) addScore(role, run, count)
+    else paidLate(role, run).money += count
+    tellData(role, run)
+  }),
 }

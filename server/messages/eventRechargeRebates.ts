@@ -1,7 +1,8 @@
 import { rechargerebatemsg } from '@/modules/protocol/rechargerebatemsg'
 import { ActivityTotalRechargeTableData } from '@/staticdata/activityRecharges'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, runsOf } from '../events/runs'
+import { countingPurchases } from '../events/purchases'
+import { answeringIn, keptForRun, type Run } from '../events/runs'
 import type { Feature } from '../features'
 import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
@@ -62,11 +63,8 @@ const messages = answeringIn(KIND, rechargerebatemsg, {
 
 export const feature: Feature = {
   messages,
-  deed(role, { name, count }) {
-    if (name !== 'recharged') return
-    for (const run of runsOf(role, KIND)) {
-      spent(role, run).total += count
-      tellData(role, run)
-    }
-  },
+  deed: countingPurchases(KIND, reached, (role, run, { count }) => {
+    spent(role, run).total += count
+    tellData(role, run)
+  }),
 }

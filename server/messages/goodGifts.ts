@@ -3,7 +3,8 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityDayRechargeTableData } from '@/staticdata/activityRecharges'
 import { give, take } from '../bag'
 import { did } from '../deeds'
-import { leadingTo } from '../events/purchases'
+import { onEvents } from '../events/course'
+import { countingPurchases } from '../events/purchases'
 import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
 import { soldAs } from '../events/selling'
 import type { Feature } from '../features'
@@ -48,7 +49,7 @@ const finalPrize = (role: Role, run: Run) => {
   }
 }
 
-const countGift = leadingTo('DAYRECHARGE', finalPrize)
+onEvents('DAYRECHARGE', { reached: finalPrize })
 
 const messages = answeringIn('DAYRECHARGE', goodGifts, {
   __cs__p_activity_getdayrechargedata: (_, role, run) => dataOf(role, run),
@@ -71,13 +72,10 @@ const messages = answeringIn('DAYRECHARGE', goodGifts, {
 
 export const feature: Feature = {
   messages,
-  deed(role, deed) {
-    const gift = deed.name === 'recharged' && soldAs(rowsOf(ActivityDayRechargeTableData), deed.recharge)
-    if (!gift) return
-    countGift(role, gift.activityID, run => {
-      if (!isTaken(role, run, gift)) count(role, run, gift)
-    })
-  },
+  deed: countingPurchases('DAYRECHARGE', finalPrize, (role, run, { recharge }) => {
+    const gift = soldAs(rowsOf(ActivityDayRechargeTableData), recharge)
+    if (gift?.activityID === run.id && !isTaken(role, run, gift)) count(role, run, gift)
+  }),
   refusesRecharge(role, { id }, wanted) {
     const gift = soldAs(rowsOf(ActivityDayRechargeTableData), id)
     const run = gift && running(role, gift.activityID)

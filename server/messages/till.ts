@@ -11,14 +11,15 @@ import { begin, end } from '../lasting'
 import { kept, type Role, tell } from '../roles'
 import { rowOf } from '../tables'
 import { deliver, deliverLate, maySell, purchasesOf, rechargeDataOf, tellPurchases } from '../till'
+import { now } from '../time'
 
 /** Older ones that were never paid are forgotten. */
 const MOST_OPEN_ORDERS = 20
 
 const orders = kept('orders', () => ({
   last: 0,
-  /** `had`: how often the role had bought it by then. */
-  open: [] as { id: string; rechargeID: number; count: number; had?: number }[],
+  /** `at`: in UTC seconds. `had`: how often the role had bought it by then. */
+  open: [] as { id: string; rechargeID: number; count: number; at?: number; had?: number }[],
 }))
 
 const messages = answering(login, {
@@ -40,12 +41,12 @@ const messages = answering(login, {
     if (!paid) return
     book.open = book.open.filter(each => each !== paid)
     player.game.accounts.saveNow()
-    const { rechargeID, count, had = 0 } = paid
+    const { rechargeID, count, at, had = 0 } = paid
     const row = rowOf(RechargeTableData, rechargeID)!
     const hasBoughtSince = purchasesOf(role, rechargeID).total > had
     const delivery = maySell(role, row, count)
-      ? deliver(role, row, count)
-      : deliverLate(role, row, count, hasBoughtSince)
+      ? deliver(role, row, count, at)
+      : deliverLate(role, row, count, hasBoughtSince, at)
     tell(role, login.Recharge_Role_Recharge, delivery)
   },
 })
@@ -62,7 +63,7 @@ function order(role: Role, rechargeID: number, count: number) {
   const isSame = (other: (typeof book.open)[number]) =>
     other.rechargeID === rechargeID && other.count === count
   const id = book.open.find(isSame)?.id ?? `${role.id}-${++book.last}`
-  const latest = { id, rechargeID, count, had: purchasesOf(role, rechargeID).total }
+  const latest = { id, rechargeID, count, at: now(), had: purchasesOf(role, rechargeID).total }
   book.open = [...book.open.filter(other => !isSame(other)), latest].slice(-MOST_OPEN_ORDERS)
   return { errorcode: Code.ErrorCode_Recharge_Client_Continue, rechargeID, rechargeValue: id }
 }
