@@ -34,6 +34,24 @@ export function plugIn(): void {
     if (bIndulge && !indulgeTime) ReconnectControl.getInstance().isOffAutoReconnect = true
   }
 
+  HomeControl.getInstance().on('EVENT_ARRIVED', store, () => {
+    if (!visit.m_isOneOpen) __ageHandler(true)
+    visit.m_isOneOpen = true
+    if (visit.isTimeUp) endVisit()
+  })
+  MeControl.getInstance().on('RESORCE_CHANGE', store, (index?: number) => {
+    if (index === Attr.ROLE_ATTR_INDULGE_BIRTH) verifySuccessfully()
+  })
+  GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', store, () => {
+    for (const { id } of [cidScenes.realName, cidScenes.countdown]) scenes.popSceneByID(id)
+  })
+
+  go.realName = () => askRealName(true)
+  tellPage({
+    SorbeIndulge: () => SendLogin.__cs__p_role_sorbeindulge({}),
+    drellinRecieveFCM: verifySuccessfully,
+  })
+
   RecieveLogin.handle({
     __sc__p_login_requestrole({ bIndulge }) {
       store.m_isMandatory = bIndulge
@@ -56,23 +74,5 @@ export function plugIn(): void {
     __sc__p_role_sorbeindulge({ errorcode }) {
       if (errorcode === CERTIFIED) store.role.m_isCertification = true
     },
-  })
-
-  HomeControl.getInstance().on('EVENT_ARRIVED', store, () => {
-    if (!visit.m_isOneOpen) __ageHandler(true)
-    visit.m_isOneOpen = true
-    if (visit.isTimeUp) endVisit()
-  })
-  MeControl.getInstance().on('RESORCE_CHANGE', store, (index?: number) => {
-    if (index === Attr.ROLE_ATTR_INDULGE_BIRTH) verifySuccessfully()
-  })
-  GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', store, () => {
-    for (const { id } of [cidScenes.realName, cidScenes.countdown]) scenes.popSceneByID(id)
-  })
-
-  go.realName = () => askRealName(true)
-  tellPage({
-    SorbeIndulge: () => SendLogin.__cs__p_role_sorbeindulge({}),
-    drellinRecieveFCM: verifySuccessfully,
   })
 }

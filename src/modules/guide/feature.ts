@@ -29,7 +29,6 @@ export function plugIn(): void {
   MeControl.getInstance().on('ROLE_SYNCED', shared, () => {
     if (game.guide.isRunning()) AssetControl.getInstance().fetchAhead(filesOf(UI_ViewGuideHint))
   })
-  RecieveRole.handle({ __sc__p_role_setguide() {} })
   MeControl.getInstance().on('PLEYER_LEVEL_CHANGE', shared, () => {
     shared.m_islevelup = true
   })
@@ -39,4 +38,6 @@ export function plugIn(): void {
     if (state === GameState.loading) timer.atFrameEnd(guide, guide.suspend)
     else if (state === GameState.home && !shared.m_allGuideEndBol) guide.updateGuideId()
   })
+
+  RecieveRole.handle({ __sc__p_role_setguide() {} })
 }

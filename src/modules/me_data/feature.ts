@@ -15,6 +15,18 @@ import { fightReplies, roleReplies } from './roleReplies'
 export function plugIn(): void {
   const me = MeControl.getInstance()
 
+  GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', me, SubloadingConfig.stopWaiting)
+  VOItemControl.getInstance().on('ITEM_CHANGE', me, me.__itemUpdate_changeHandler)
+  me.on('RESORCE_CHANGE', undefined, reportAttribute)
+
+  TimeUtils.roleCreatTime = () => me.voRole.roleCreatTime
+  game.score = () => me.voRole.score
+  game.level = () => me.voRole.level
+  game.maxGrade = () => me.getMaxGradeTableData()?.grade ?? 0
+  game.guidePlanID = () => me.voRole.guidePlanID
+  game.clientData = key => me.getClintDataByType(key)
+  game.setClientData = (key, value) => me.setClintData(key, value)
+
   RecieveLogin.handle({
     __sc__p_role_roleenterlogic: () => SubloadingConfig.show(),
     __sc__p_role_synroledata(data) {
@@ -34,16 +46,4 @@ export function plugIn(): void {
       me.gmOnOffMap = OnOffData
     },
   })
-
-  GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', me, SubloadingConfig.stopWaiting)
-  VOItemControl.getInstance().on('ITEM_CHANGE', me, me.__itemUpdate_changeHandler)
-  me.on('RESORCE_CHANGE', undefined, reportAttribute)
-
-  TimeUtils.roleCreatTime = () => me.voRole.roleCreatTime
-  game.score = () => me.voRole.score
-  game.level = () => me.voRole.level
-  game.maxGrade = () => me.getMaxGradeTableData()?.grade ?? 0
-  game.guidePlanID = () => me.voRole.guidePlanID
-  game.clientData = key => me.getClintDataByType(key)
-  game.setClientData = (key, value) => me.setClintData(key, value)
 }

@@ -27,6 +27,9 @@ export function plugIn(): void {
       for (const token of waiting.splice(0)) PlatformSdkControl.getInstance().adjustTrack(token, strId)
   }
 
+  reportSpending()
+  reportBattles()
+
   RecieveReportAdjust.handle({
     __sc__p_role_vkadjust({ iAdjustID }) {
       const token = tokenOf(iAdjustID)
@@ -35,9 +38,6 @@ export function plugIn(): void {
     },
   })
   RecieveLogin.handle({ __sc__p_role_synroledata: ({ strId }) => track(strId) })
-
-  reportSpending()
-  reportBattles()
 }
 
 function reportSpending(): void {

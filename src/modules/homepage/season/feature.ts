@@ -39,6 +39,10 @@ export function plugIn(): void {
       store().updateAllVOItemSeasonPrize()
   })
   matchHooks.setup[FightType.cooperation] = () => ({ sceneBuffs: seasonBuffsOfMatch() })
+  taskHooks.withholds.push(({ id }) => {
+    const { isOpen, tableData } = VOSeasonChallengeControl.getInstance()
+    return !isOpen && !!tableData?.tasks.includes(id)
+  })
   addToHome()
 
   RecieveLogin.handle({ __sc__p_role_synroledata: ({ season }) => store().updateServerData(season) })
@@ -46,10 +50,6 @@ export function plugIn(): void {
     __sc__p_role_synseasondata: message => store().updateServerData(message),
     __sc__p_role_seasonreceivescoreprize: reply => service.receiveSeasonScorePrize(reply, true),
     __sc__p_role_seasonreceiveforeverscoreprize: reply => service.receiveSeasonScorePrize(reply, false),
-  })
-  taskHooks.withholds.push(({ id }) => {
-    const { isOpen, tableData } = VOSeasonChallengeControl.getInstance()
-    return !isOpen && !!tableData?.tasks.includes(id)
   })
   RecieveTask.handle({ __sc__p_role_seasonchallengetaskreset: confirmed() })
 }
