@@ -13,8 +13,8 @@ export interface Goods extends RowOf<typeof ItemTableData.columns> {
   /** An icon's name, or what draws a picture of its own. */
   readonly drawing: string | (() => Picture)
   /**
-   * It does nothing but open prizes, or count in a season. What is owed of it is there at once, since by mail it would come
-   * too late.
+   * It does nothing but open prizes, or serves for one season. What is owed of it is there at once, since by mail it would
+   * come too late.
    */
   readonly opensPrizes?: true
 }

@@ -19,6 +19,7 @@ import { did } from '../server/deeds'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { taskOf } from '../server/tasks'
 import { takeRewards } from './play/eventLife'
+import { inMails } from './play/mails'
 import { rewardsShown } from './play/prizes'
 import { newPlayer } from './play/startGame'
 
@@ -179,7 +180,8 @@ test("the season's end resets the trophies, mails what was left, and begins all 
   // 10, 15 for the trophies that are gone, and the 15 that waited on the road.
   expect(mailsOf(role).flatMap(annexOf)).toContainEqual({ dropType: 1, dropID: ItemId.rainbow, dropNum: 40 })
   expect([store.getCurSeasonID(), store.getLastSeasonID(), stopAt(210).scoreReward]).toEqual([2, 1, 2])
-  expect(countOf(role, Honour.coin)).toBe(0)
+  // Nobody brings coins into the next season, not even in a mail.
+  expect([countOf(role, Honour.coin), inMails(role, Honour.coin)]).toEqual([0, 0])
   await game.taps('btn_challenge', 'tab_gifts')
   await game.see('gear_823403 > btn_buy')
   await game.taps('tab_exchange')
