@@ -1,4 +1,5 @@
 import { clock } from '@/engine/clock'
+import { singleFor } from '@/utils/single'
 
 /** How much somebody may do: so much in a second, and after a pause so much at once. */
 export class Allowance {
@@ -23,10 +24,6 @@ export class Allowance {
 
 /** The same for everybody: tells whether somebody may do it once more. */
 export function allowing<Who extends object>(aSecond: number, atOnce: number): (who: Who) => boolean {
-  const all = new WeakMap<Who, Allowance>()
-  return who => {
-    const own = all.get(who) ?? new Allowance(aSecond, atOnce)
-    all.set(who, own)
-    return own.take()
-  }
+  const allowanceOf = singleFor((_: Who) => new Allowance(aSecond, atOnce))
+  return who => allowanceOf(who).take()
 }

@@ -3,6 +3,7 @@ import { Channel } from '@/modules/chat/chatKinds'
 import { chat as messages } from '@/modules/protocol/chat'
 import { isSendable } from '@/modules/protocol/data/ByteArrayExt'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { singleFor } from '@/utils/single'
 import { NEWSWORTHY_STREAK } from '../content/worldNotices'
 import { Allowance } from './allowance'
 import { attribute } from './attributes'
@@ -76,7 +77,10 @@ export function tellLine(reader: Role, line: ChatLine): void {
 
 /** What a player hears of a crowd. Beyond that only the latest lines wait, as many as a screen shows. */
 const OF_CROWD = { aSecond: 10, atOnce: 20, waiting: 10 }
-const crowds = new WeakMap<Player, { readonly pace: Allowance; readonly lines: ChatLine[] }>()
+const crowdOf = singleFor((_: Player) => ({
+  pace: new Allowance(OF_CROWD.aSecond, OF_CROWD.atOnce),
+  lines: [] as ChatLine[],
+}))
 
 /** Passes on what anybody may say. Strangers who all talk at once say more than can be read; friends are heard among them. */
 export function passOn(reader: Role, line: ChatLine): void {
@@ -86,9 +90,7 @@ export function passOn(reader: Role, line: ChatLine): void {
     tellLine(reader, line)
     return
   }
-  const crowd = crowds.get(player) ?? { pace: new Allowance(OF_CROWD.aSecond, OF_CROWD.atOnce), lines: [] }
-  crowds.set(player, crowd)
-  const { pace, lines } = crowd
+  const { pace, lines } = crowdOf(player)
   if (lines.push(line) > OF_CROWD.waiting) lines.shift()
   if (lines.length === 1) tellNext()
 

@@ -72,6 +72,20 @@ async function beOfferedAnother(): Promise<void> {
 const openPanel = () => partner.open('ButtonHomeCooperate', 'ViewSelectCooperation')
 const closePanel = () => partner.confirm('ViewSelectCooperation', 'btn_close')
 
+async function startQuickly(): Promise<void> {
+  await partner.confirm('ViewSelectCooperation', 'btn_quick')
+  await game.see('random_dice_me')
+  await game.seeNo('ViewGameSubloading')
+}
+
+async function winTwoRewards(): Promise<void> {
+  await startQuickly()
+  await partner.play(8000)
+  await game.see('rewardPreview', '2\n16')
+  await partner.giveUp()
+  await partner.goHome()
+}
+
 beforeEach(async () => {
   // A second one would turn into diamonds.
   take(role, [item(coopPartner.id, countOf(role, coopPartner.id))])
@@ -240,13 +254,7 @@ test('the week card doubles one reward for two of the day’s battles', async ()
   const before = held()
   await openPanel()
   await game.tap('check_double')
-  await partner.confirm('ViewSelectCooperation', 'btn_quick')
-  await game.see('random_dice_me')
-  await game.seeNo('ViewGameSubloading')
-  await partner.play(8000)
-  await game.see('rewardPreview', '2\n16')
-  await partner.giveUp()
-  await partner.goHome()
+  await winTwoRewards()
   expect(held().map((count, at) => count - before[at])).toEqual([2, -2, -1, 2])
   expect(coopToday(role)).toMatchObject({ isDoubling: false, doubled: 1 })
 })
@@ -274,13 +282,7 @@ test('the luxury card takes several rewards at once, as far as the diamonds go, 
   await partner.confirm('ViewSelectMatch', 'btn_close')
   await openPanel()
   const cards = countOf(role, CARD)
-  await partner.confirm('ViewSelectCooperation', 'btn_quick')
-  await game.see('random_dice_me')
-  await game.seeNo('ViewGameSubloading')
-  await partner.play(8000)
-  await game.see('rewardPreview', '2\n16')
-  await partner.giveUp()
-  await partner.goHome()
+  await winTwoRewards()
   expect([countOf(role, CARD) - cards, countOf(role, ItemId.diamond), rewardsLeft(role)]).toEqual([2, 10, 6])
   // The second one has raised the first.
   expect(stacksOf(role).find(({ id }) => id === coopPartner.id)?.level).toBe(2)
@@ -292,9 +294,7 @@ test('bought speed goes into the next match', async () => {
   await partner.confirm('ViewCoopRecharge', 'btn_buy')
   await partner.confirm('ViewAlert')
   await game.tap('btn_confirm')
-  await partner.confirm('ViewSelectCooperation', 'btn_quick')
-  await game.see('random_dice_me')
-  await game.seeNo('ViewGameSubloading')
+  await startQuickly()
   expect(openMatchOf(role)).toBeDefined()
   const script = await game.inBattle(
     ({ VOPveControl }) => VOPveControl.getInstance().m_voPveBattleEnterInfo.m_csvPveBattleData?.pveXmlId,

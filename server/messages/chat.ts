@@ -14,6 +14,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import type { Int64 } from '@/utils/Int64'
+import { singleFor } from '@/utils/single'
 import { fitsWidth } from '@/utils/textWidth'
 import { inOneLine } from '@/utils/typed'
 import { settings } from '../../content/settings'
@@ -57,7 +58,7 @@ interface Conversation {
 const conversations = kept('conversations', (): Conversation[] => [])
 
 /** What partners and rivals have written. A page that is loaded anew in their battle has it again. */
-const battleLines = new WeakMap<Match, ChatLine[]>()
+const battleLines = singleFor((_: Match): ChatLine[] => [])
 
 /** Calls to the guild have no fixed pace. But somebody who calls all the time would bury what their mates say. */
 const mayCall = allowing<Role>(0.1, 5)
@@ -167,9 +168,7 @@ function post(role: Role, line: ChatLine, receiver: Role | undefined): readonly 
   if (line.channel === Channel.battle) {
     const match = openMatchOf(role)
     if (!match || match !== openMatchOf(receiver!)) return undefined
-    const lines = battleLines.get(match) ?? []
-    battleLines.set(match, lines)
-    keepLine(lines, line)
+    keepLine(battleLines(match), line)
     return [receiver!]
   }
   return askFeatures('chatLine', role, line).find(readers => readers)
@@ -210,7 +209,7 @@ function welcome(role: Role): void {
   for (const line of publicLines)
     if (!findAll(role, [line.from]).some(sender => blocks(role, sender))) tellLine(role, line)
   const match = openMatchOf(role)
-  for (const line of (match && battleLines.get(match)) ?? []) tellLine(role, line)
+  for (const line of match ? battleLines(match) : []) tellLine(role, line)
   if (banLeft(role)) tellBan(role)
 }
 

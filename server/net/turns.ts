@@ -1,5 +1,15 @@
 import type { Socket } from 'node:net'
+import { singleFor } from '@/utils/single'
 import { type Caller, callerOf, type Stage } from './callers'
+
+// The server does one thing at a time, and this says whose. What askers want is of a few kinds, and each kind has a line of its
+// own. All lines get as much time: so a crowd that asks for rank lists keeps nobody from playing, or from logging in.
+//
+// In a line, every other turn is for whoever has cost the least: first of all addresses, then there. So nobody who asks for
+// little waits for others who ask all the time, however many those are. The turns between are for whoever waits longest. So
+// nobody is forgotten who has just cost much, as every login does.
+
+export type Kind = Stage | 'file' | `/${string}`
 
 /** In so many milliseconds, half of what somebody has cost is forgotten: long enough to tell who asks all the time. */
 const HALF_LIFE_MS = 60_000
@@ -24,21 +34,31 @@ class Cost {
   }
 }
 
-const costs = new WeakMap<Caller, Cost>()
+class Line {
+  /** Who waits longest stands first. */
+  readonly waiting = new Set<Asker>()
+  /** So long its turns have taken. While nobody waits there, a line saves up no time for later. */
+  spentMs = 0
+  /** Whether the last turn was that of whoever had waited longest. */
+  private wasLongest = false
 
-function costOf(caller: Caller): Cost {
-  const cost = costs.get(caller) ?? new Cost()
-  costs.set(caller, cost)
-  return cost
+  next(): Asker {
+    this.wasLongest = !this.wasLongest
+    const [longest] = this.waiting
+    if (this.wasLongest) return longest
+    const time = performance.now()
+    const compare = (one: Asker, other: Asker): number =>
+      one.ofAddress === other.ofAddress
+        ? one.own.at(time) - other.own.at(time)
+        : one.ofAddress.at(time) - other.ofAddress.at(time)
+    return [...this.waiting].reduce((least, each) => (compare(each, least) < 0 ? each : least))
+  }
 }
 
-/**
- * What askers can want. Each kind has a line of its own, and all lines get as much time: so a crowd that asks for rank lists
- * keeps nobody from playing, or from logging in.
- */
-export type Kind = Stage | 'file' | `/${string}`
+const lines = new Map<Kind, Line>()
+const costOf = singleFor((_: Caller) => new Cost())
 
-/** One who asks the server for things of one kind, and waits with them for their turn. */
+/** One who asks for things of one kind, and waits with them for their turn. */
 export class Asker {
   readonly works: (() => void)[] = []
   readonly own = new Cost(FIRST_MS)
@@ -53,48 +73,26 @@ export class Asker {
   }
 }
 
-class Line {
-  /** Who waits longest stands first. */
-  readonly waiting = new Set<Asker>()
-  /** So long its turns have taken. While nobody waits there, a line saves up no time for later. */
-  spentMs = 0
-  /** Whether the last turn was that of whoever had waited longest. */
-  private wasLongest = false
-
-  next(): Asker {
-    this.wasLongest = !this.wasLongest
-    return this.wasLongest ? this.waiting.values().next().value! : cheapest(this.waiting)
-  }
-}
-
-const lines = new Map<Kind, Line>()
-/** Of the line that had the last turn, before that. */
-let spentMs = 0
-
-/** By connection. */
-const askers = new WeakMap<Socket, Map<Kind, Asker>>()
+const askersOf = singleFor((_: Socket) => new Map<Kind, Asker>())
 
 export function askerOf(socket: Socket, kind: Kind): Asker {
-  const known = askers.get(socket) ?? new Map<Kind, Asker>()
-  askers.set(socket, known)
-  const asker = known.get(kind) ?? new Asker(callerOf(socket), kind)
-  known.set(kind, asker)
+  const askers = askersOf(socket)
+  const asker = askers.get(kind) ?? new Asker(callerOf(socket), kind)
+  askers.set(kind, asker)
   return asker
 }
-
-let isTurnDue = false
-/** What the server does until then, it does mostly for those who wait: it reads what they say, and sends them files. */
-let dueSince = 0
 
 const busyLines = (): Line[] => [...lines.values()].filter(({ waiting }) => waiting.size)
 
 export const isAnybodyWaiting = (): boolean => busyLines().length > 0
 
-/**
- * Has something done soon. In each line, every other turn is for whoever has cost the least: first of all addresses, then
- * there. So nobody who asks for little waits for others who ask all the time, however many those are. The turns between are
- * for whoever waits longest. So nobody is forgotten who has just cost much, as every login does.
- */
+/** What the line that had the last turn had spent before it. */
+let spentMs = 0
+let isTurnDue = false
+/** What the server does until then, it does mostly for those who wait: it reads what they say, and sends them files. */
+let dueSince = 0
+
+/** Has something done soon. */
 export function inTurn(asker: Asker, work: () => void): void {
   const { line } = asker
   if (!line.waiting.size) line.spentMs = Math.max(line.spentMs, spentMs)
@@ -127,14 +125,4 @@ function giveTurn(): void {
     for (const cost of [next.own, next.ofAddress]) cost.add(begun, ended)
     callNext()
   }
-}
-
-function cheapest(waiting: Iterable<Asker>): Asker {
-  const time = performance.now()
-  const isBefore = (one: Asker, other: Asker): boolean => {
-    const [by, than] =
-      one.ofAddress === other.ofAddress ? [one.own, other.own] : [one.ofAddress, other.ofAddress]
-    return by.at(time) < than.at(time)
-  }
-  return [...waiting].reduce((next, asker) => (isBefore(asker, next) ? asker : next))
 }

@@ -6,3 +6,13 @@ export function single<T extends object>(make: () => T): () => T {
     return instance
   }
 }
+
+/** The same with one object for each key, which is forgotten with that. */
+export function singleFor<Key extends object, T extends object>(make: (key: Key) => T): (key: Key) => T {
+  const all = new WeakMap<Key, T>()
+  return key => {
+    const one = all.get(key) ?? make(key)
+    all.set(key, one)
+    return one
+  }
+}
