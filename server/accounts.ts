@@ -188,6 +188,19 @@ export class Accounts {
     return true
   }
 
+  /** Has the oldest of such roles make room for a new one. False if there is none. */
+  forgetOne(isMeant: (role: Role) => boolean): boolean {
+    for (const account of Object.values(this.data.accounts))
+      for (const role of account.roles ?? []) {
+        // A role belongs to its zone only once that is loaded.
+        this.world(role.zone)
+        if (!isMeant(role)) continue
+        this.remove(account, [role])
+        return true
+      }
+    return false
+  }
+
   /** Has an account deleted at that time, in UTC seconds; without one, it stays. */
   deleteAt(account: Account, time?: number): void {
     account.deleteAt = time
@@ -245,16 +258,24 @@ export class Accounts {
   /** Deletes the accounts whose time has come, with their roles in all zones. */
   private sweep(): void {
     for (const account of this.leaving) {
-      const { name, deleteAt = 0, roles = [] } = account
+      const { deleteAt = 0, roles = [] } = account
       if (deleteAt > clock.date() / 1000) continue
-      // A role belongs to its zone only once that is loaded, and nobody may have entered it yet.
+      // Nobody may have entered their zones yet.
       for (const { zone } of roles) this.world(zone)
-      this.leaving.delete(account)
-      delete this.data.accounts[name]
-      this.rolesByZone.clear()
-      this.changed()
-      for (const role of roles) tellFeatures('deleted', role)
+      this.remove(account, roles)
     }
+  }
+
+  /** An account goes with its last role. */
+  private remove(account: Account, gone: readonly Role[]): void {
+    account.roles = account.roles?.filter(role => !gone.includes(role))
+    if (!account.roles?.length) {
+      this.leaving.delete(account)
+      delete this.data.accounts[account.name]
+    }
+    this.rolesByZone.clear()
+    this.changed()
+    for (const role of gone) tellFeatures('deleted', role)
   }
 
   private save(): Promise<void> {

@@ -33,7 +33,8 @@ import { frontOf } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { openMatchOf, seatOf } from '../server/matches/Match'
 import { settle } from '../server/matches/settle'
-import { circle, showIdOf } from '../server/people'
+import { circle, presence, showIdOf } from '../server/people'
+import { worldOf } from '../server/roles'
 import { now, runTimers } from '../server/time'
 import { int64Of } from '../server/wire'
 import { Stranger } from './play/Stranger'
@@ -147,6 +148,29 @@ test('however many ask to be friends, somebody else can ask too', () => {
     one.ask(myfriend.Friend_ApplyFriend, { showID: showIdOf(ann.player.role) })?.errorcode
   for (let count = 0; count < 55; count++) askAnn(passerBy(`Suitor${count}`))
   expect(askAnn(ben)).toBe(0)
+})
+
+test('once the data file is full, newcomers take the places of those who have only looked in', () => {
+  const names = ['Glance', 'Regular', 'Buyer']
+  const [glance, regular, buyer] = names.map(name => {
+    const { player } = visitor(name)
+    player.leave()
+    const { chosen: role } = player
+    role!.created -= 7200
+    role!.entered! -= 7200
+    presence(role!).left -= 7200
+    return role!
+  })
+  presence(regular).left += 3600
+  setAttribute(buyer, Attr.ROLE_ATTR_RECHARGENUM, 600)
+  const isFull = vi.spyOn(server.game.accounts, 'isFull', 'get').mockReturnValue(true)
+  const [first, second] = ['Newcomer', 'Latecomer'].map(name => new Stranger(server.game, name).enter())
+  isFull.mockRestore()
+  expect([first, second]).toEqual([true, false])
+  const { players } = worldOf(regular)
+  expect([glance, regular, buyer].map(role => players.includes(role))).toEqual([false, true, true])
+  // Their account begins anew.
+  expect(visitor('Glance').player.role.id).not.toBe(glance.id)
 })
 
 test('a member who calls the guild all the time, or gives out jobs, buries nothing that others have said', () => {

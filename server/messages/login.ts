@@ -10,6 +10,7 @@ import { attributes } from '../attributes'
 import { catchUp } from '../days'
 import { type Feature, tellFeatures } from '../features'
 import type { Caller } from '../net/callers'
+import { hasOnlyLookedIn } from '../people'
 import type { Player } from '../player'
 import { isShutOut, takeChannelWord } from '../playTime'
 import { placeIn, type Role, worldOf } from '../roles'
@@ -62,7 +63,8 @@ const messages = answering(login, {
     const { account, zone, game } = player
     const world = game.accounts.world(zone)
     if (world.named(name)) return { result: Created.nameTaken }
-    if (game.accounts.isFull || !mayBegin(player.caller)) return { result: Created.tooMany }
+    const hasRoom = () => !game.accounts.isFull || game.accounts.forgetOne(hasOnlyLookedIn)
+    if (!mayBegin(player.caller) || !hasRoom()) return { result: Created.tooMany }
     const kind = zones.find(({ zoneid }) => zoneid === zone)?.hasVeterans ? 'veteran' : undefined
     const role: Role = { id: world.newRoleId(), zone, name, created: now(), kind, kept: {} }
     if (!game.accounts.addRole(account!, role)) return undefined
