@@ -40,11 +40,21 @@ export const noteStage = (socket: Socket, stage: Stage): void => void stages.set
 /** Connections of one address. A page takes six while it loads, a player two. */
 const MOST_SOCKETS = 1000
 
+let isCalled = false
+
+/** Tells whether somebody has called since this was last asked. */
+export function hasBeenCalled(): boolean {
+  const has = isCalled
+  isCalled = false
+  return has
+}
+
 /**
  * Takes a call. Where an address has too many connections, one on which nobody plays gives way: the oldest on which nobody
  * has logged in, or else the oldest without a role. Anybody can log in a thousand times, and would keep all others there out.
  */
 export function takeCall(socket: Socket): void {
+  isCalled = true
   const { sockets } = callerOf(socket)
   sockets.add(socket)
   noteStage(socket, 'entrance')

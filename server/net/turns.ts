@@ -1,6 +1,6 @@
 import type { Socket } from 'node:net'
 import { singleFor } from '@/utils/single'
-import { type Caller, callerOf, type Stage } from './callers'
+import { type Caller, callerOf, hasBeenCalled, type Stage } from './callers'
 
 // The server does one thing at a time, and this says whose. What askers want is of a few kinds, and each kind has a line of its
 // own. All lines get as much time: so a crowd that asks for rank lists keeps nobody from playing, or from logging in.
@@ -91,6 +91,8 @@ let spentMs = 0
 let isTurnDue = false
 /** What the server does until then, it does mostly for those who wait: it reads what they say, and sends them files. */
 let dueSince = 0
+/** The process takes one new call at a time. So after each turn it has as long for those that come. */
+let callsUntil = 0
 
 /** Has something done soon. */
 export function inTurn(asker: Asker, work: () => void): void {
@@ -110,6 +112,10 @@ function callNext(): void {
 
 function giveTurn(): void {
   isTurnDue = false
+  if (hasBeenCalled() && performance.now() < callsUntil) {
+    callNext()
+    return
+  }
   const begun = dueSince
   const line = busyLines().reduce((least, each) => (each.spentMs < least.spentMs ? each : least))
   spentMs = line.spentMs
@@ -121,6 +127,7 @@ function giveTurn(): void {
     work()
   } finally {
     const ended = performance.now()
+    callsUntil = ended + (ended - begun)
     line.spentMs += ended - begun
     for (const cost of [next.own, next.ofAddress]) cost.add(begun, ended)
     callNext()
