@@ -344,8 +344,8 @@ test('other machines are not served', async () => {
   await expect(fetch(`http://${outer?.address ?? '127.0.0.2'}:${port}/`)).rejects.toThrow()
 })
 
-/** So many times, without waiting for the answers. */
-function ask(path: string, times: number, headers = '') {
+/** Without waiting for the answers, if it asks more than once. */
+function ask(path: string, times = 1, headers = '') {
   const socket = connect(Number(new URL(server.address).port), '127.0.0.1').resume()
   socket.on('error', () => {}).write(`GET ${path} HTTP/1.1\r\nHost: here\r\n${headers}\r\n`.repeat(times))
   return socket
@@ -358,7 +358,7 @@ test('whoever asks for much at once is answered in turn with the others', async 
     while (performance.now() < ready);
     answered++
   })
-  const crowd = Array.from({ length: 10 }, () => ask('/slow', 10))
+  const crowd = Array.from({ length: 100 }, () => ask('/slow'))
   await vi.waitFor(() => expect(answered).toBeGreaterThan(0), { interval: 5 })
   await statusOf('/a.json')
   expect(answered).toBeLessThan(100)
@@ -367,10 +367,20 @@ test('whoever asks for much at once is answered in turn with the others', async 
 })
 
 test.each([
-  ['asks for thousands of things at once', '', 1000],
+  ['asks again before it is answered', '', 2],
   ['sends data without end', 'Content-Length: 1000000000\r\n', 1],
 ])('whoever %s is cut off', async (_, headers, times) => {
   const socket = ask('/a.json', times, headers)
-  await vi.waitUntil(() => socket.closed, 5000)
-  expect(socket.bytesRead).toBeLessThan(20_000)
+  await vi.waitUntil(() => socket.closed, 3000)
+  expect(socket.bytesRead).toBe(0)
+})
+
+test.each<[string, (socket: WebSocket) => void]>([
+  ['gives signs of life all the time', socket => socket.pong()],
+  ['says something in thousands of pieces', socket => socket.send('a', { fin: false })],
+])('whoever %s is cut off', async (_, say) => {
+  const socket = new WebSocket(`${server.address.replace('http', 'ws')}logic`)
+  await new Promise(resolve => socket.on('open', resolve))
+  for (let count = 0; count < 2000; count++) say(socket)
+  await vi.waitUntil(() => socket.readyState === WebSocket.CLOSED, 3000)
 })

@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
 import type { AddressInfo, Socket } from 'node:net'
 import { resolve, sep } from 'node:path'
+import type { Duplex } from 'node:stream'
 import { Accounts } from './accounts'
 import { hostOf, pathOf } from './net/addresses'
 import { answers, type Call } from './net/answers'
@@ -42,6 +43,8 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     })
   })
   http.on('connection', takeCall)
+  http.on('connection', socket => socket.prependListener('data', endAfterQuestion))
+  http.on('upgrade', (_, socket) => socket.off('data', endAfterQuestion))
   const connections = acceptConnections(http, accounts, !options.host)
 
   async function stop(): Promise<void> {
@@ -112,7 +115,20 @@ const inItsTurn = ({ socket }: IncomingMessage, kind: Kind, answer: () => unknow
     }),
   )
 
-/** Browsers ask for one thing at a time on a connection. Each that waits takes memory, or an open file. */
+const QUESTION_END = '\r\n\r\n'
+
+/**
+ * Browsers wait for an answer before they ask again. Thousands of questions in one piece would all be read before the first
+ * can be refused: so nothing is left of such a piece.
+ */
+function endAfterQuestion(this: Duplex, piece: Buffer): void {
+  const end = piece.indexOf(QUESTION_END)
+  if (end < 0 || end + QUESTION_END.length === piece.length) return
+  piece.fill(0)
+  this.destroy()
+}
+
+/** Each question that waits for its answer takes memory, or an open file. */
 const MOST_AT_ONCE = 10
 const underWay = new WeakMap<Socket, number>()
 

@@ -16,6 +16,9 @@ const ASK_MS = 30_000
 /** Of the client's two connections: to the game, and to the fight that a match leads to. */
 const PATHS = ['/logic', '/fight']
 
+/** Of one message, as it is sent and as it comes: each piece takes hundreds of bytes, however little it holds. */
+const MOST_PIECES = { maxFragments: 1000, maxBufferedChunks: 1000 }
+
 export interface Connections {
   readonly game: Game
   stop(): void
@@ -24,7 +27,7 @@ export interface Connections {
 /** Takes the client's connections on the port of an HTTP server. `isLocal`: it serves only its own machine. */
 export function acceptConnections(http: Server, accounts: Accounts, isLocal: boolean): Connections {
   const game: Game = { accounts, players: new Map(), hasTutorial: true }
-  const sockets = new WebSocketServer({ noServer: true, maxPayload: MOST_BYTES })
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: MOST_BYTES, ...MOST_PIECES })
   http.on('upgrade', (request, socket, head) => {
     // A connection that is reset has an error, and one that nobody listens to would end the server.
     socket.on('error', () => socket.destroy())

@@ -3,6 +3,7 @@ import type { IncomingMessage } from 'node:http'
 import type { Socket } from 'node:net'
 import type { WebSocket } from 'ws'
 import { type Frame, Frames, REPLACED } from '@/common/net/Frames'
+import { allowing } from '../allowance'
 import { type Game, isMeant, MOST_BYTES, Player } from '../player'
 import { after } from '../time'
 import { hostOf } from './addresses'
@@ -27,6 +28,8 @@ const LOGIN_MS = 2 * 60_000
 const MOST_AWAY = 300
 /** So long a client is answered before the others have their turn. */
 const TURN_MS = 20
+/** Signs of life are read without a turn. A page gives one when it is asked, twice a minute. */
+const mayGiveSign = allowing<WebSocket>(1, 10)
 
 /** What a client says on one connection, from its greeting to its last word: each message is answered in turn. */
 export class Conversation {
@@ -64,6 +67,7 @@ export class Conversation {
       if (socket.bytesRead > MOST_BYTES_BEFORE && this.player.stage !== 'play') client.terminate()
     })
     client.on('message', (data: Buffer) => this.hear(data))
+    for (const sign of ['ping', 'pong']) client.on(sign, () => mayGiveSign(client) || client.terminate())
   }
 
   private hear(data: Buffer): void {
