@@ -22,8 +22,13 @@ export class Allowance {
   }
 }
 
+interface Pace {
+  readonly aSecond: number
+  readonly atOnce: number
+}
+
 /** The same for everybody: tells whether somebody may do it once more. */
-export function allowing<Who extends object>(aSecond: number, atOnce: number): (who: Who) => boolean {
+export function allowing<Who extends object>({ aSecond, atOnce }: Pace): (who: Who) => boolean {
   const allowanceOf = singleFor((_: Who) => new Allowance(aSecond, atOnce))
   return who => allowanceOf(who).take()
 }

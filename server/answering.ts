@@ -1,4 +1,5 @@
 import type { Codec, Given, Message } from '@/common/net/Message'
+import { Refusal } from '@/modules/protocol/Refusal'
 import type { Player } from './player'
 
 export type Messages = Readonly<Record<string, Message>>
@@ -31,5 +32,7 @@ export function answering<M extends Messages>(messages: M, answers: NoInfer<Answ
 
 export const DONE = { errorcode: 0 }
 export const REFUSED = { errorcode: 1 }
+/** The request names something that doesn't exist, or makes no sense. */
+export const INVALID = { errorcode: Refusal.invalid }
 /** In place of a reply: the message is taken, and nothing is said to it. */
 export const SILENCE = {}

@@ -22,7 +22,7 @@ import { ApprenticeInfoTableData } from '@/staticdata/player'
 import { inOneLine } from '@/utils/typed'
 import { MentorMail } from '../../content/apprentices'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import {
   baseOf,
   beginAnew,
@@ -70,7 +70,6 @@ declare module '../deeds' {
 const SUGGESTED = 6
 /** So many of them are residents, who consent at once: whoever asks six busy players may wait for days. */
 const AT_ONCE = 2
-const INVALID = { errorcode: Refusal.invalid }
 
 const isMaster = (role: Role): boolean => identityOf(role) === Identity.master
 const rewardRows = (identity: number) =>

@@ -5,7 +5,7 @@ import { ShareRankPrizeTableData } from '@/staticdata/events'
 import type { Int64 } from '@/utils/Int64'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { attribute } from '../attributes'
 import { give } from '../bag'
 import { did } from '../deeds'
@@ -89,7 +89,7 @@ function rankPrizes(friend: Role, bond: Bond): Reached {
 const messages = answering(deedfriend, {
   __cs__p_role_sharebindmaster({ masterID }, { role }) {
     const master = findByShowId(role, masterID)
-    if (!master || master === role || bonds(master).master === role.id) return { errorcode: Refusal.invalid }
+    if (!master || master === role || bonds(master).master === role.id) return INVALID
     if (bonds(role).master) return { errorcode: Refusal.taken }
     if (now() > role.created + NEW_FOR || role.created < master.created) return { errorcode: Refusal.closed }
     if (!addBond(master, role)) return { errorcode: Refusal.full }
@@ -101,7 +101,7 @@ const messages = answering(deedfriend, {
 
   __cs__p_role_sharereceiveshareprize({ shareRoleID }, { role }) {
     const bond = friendsOf(role)[placeOf(role, shareRoleID)]?.bond
-    if (!bond) return { errorcode: Refusal.invalid }
+    if (!bond) return INVALID
     if (bond.isSharePrize) return { errorcode: Refusal.taken }
     if (today(role).given >= settings.share_prize_day_num.value) return { errorcode: Refusal.limit }
     const prize = roll(settings.share_prize_id.value)
@@ -115,7 +115,7 @@ const messages = answering(deedfriend, {
   __cs__p_role_sharereceiverankprize({ shareRoleID, prizeID }, { role }) {
     const place = placeOf(role, shareRoleID)
     const known = friendsOf(role)[place]
-    if (!known || place >= settings.share_max_player_rank_num.value) return { errorcode: Refusal.invalid }
+    if (!known || place >= settings.share_max_player_rank_num.value) return INVALID
     return {
       prizeID,
       ...paid(role, rankPrizes(known.friend, known.bond), prizeID, () => tellBonds(role)),

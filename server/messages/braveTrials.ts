@@ -6,7 +6,7 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { RoguelikePassGiftTableData, RoguelikeStagePrizeTableData } from '@/staticdata/pve'
 import { ALL_JOBS, artifacts, firstArtifact } from '../../content/braveTrials'
 import { item } from '../../content/rows'
-import { answering, REFUSED } from '../answering'
+import { answering, INVALID, REFUSED } from '../answering'
 import { countOf, give, stackOf, take } from '../bag'
 import { startAlone, tellTrials, trialOf, trialState, trialsOf } from '../braveTrials'
 import { dice } from '../dice'
@@ -30,7 +30,7 @@ const ofRole = answering(roleMessages, {
   /** A first artifact awakens one of its kind that the role lacks. */
   __cs__p_role_roguelikeweaponlevelup({ itemUUID }, { role }) {
     const first = artifacts.find(({ id }) => id === stackOf(role, itemUUID)?.id)
-    if (first?.tier !== ArtifactTier.first) return { errorcode: Refusal.invalid }
+    if (first?.tier !== ArtifactTier.first) return INVALID
     const lacking = artifacts.filter(({ id, job }) => job === first.job && !countOf(role, id))
     if (!lacking.length) return { errorcode: Refusal.limit }
     if (!take(role, [AWAKENING_COST])) return { errorcode: Refusal.lacking }

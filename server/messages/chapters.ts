@@ -1,8 +1,7 @@
 import { starsForBonus } from '@/modules/chapterui/chapterRules'
-import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { PveChapterTableData } from '@/staticdata/pve'
-import { answering } from '../answering'
+import { answering, INVALID } from '../answering'
 import { bonusesOf, gatedCampaigns, starsOf, tellChapters } from '../chapters'
 import type { Feature } from '../features'
 import { paid } from '../prizes'
@@ -13,7 +12,7 @@ const messages = answering(roleMessages, {
     const row = gatedCampaigns().find(({ id }) => id === campaign)
     const chapter = row && rowOf(PveChapterTableData, row.chapter)
     const prize = chapter && [chapter.bonus1, chapter.bonus2, chapter.bonus3][bonusID - 1]
-    if (!row || !prize) return { errorcode: Refusal.invalid }
+    if (!row || !prize) return INVALID
     const counted = bElite ? gatedCampaigns().filter(each => each.chapter === row.chapter) : [row]
     const stars = counted.flatMap(({ id }) => starsOf(role, id, bElite)).reduce((sum, each) => sum + each, 0)
     const isReached = stars >= starsForBonus(bonusID, bElite ? counted.length : row.lvInfo.length)

@@ -61,7 +61,7 @@ const conversations = kept('conversations', (): Conversation[] => [])
 const battleLines = singleFor((_: Match): ChatLine[] => [])
 
 /** Calls to the guild have no fixed pace. But somebody who calls all the time would bury what their mates say. */
-const mayCall = allowing<Role>(0.1, 5)
+const mayCall = allowing<Role>({ aSecond: 0.1, atOnce: 5 })
 
 /** The long ids of the rooms that somebody has been shown. */
 const shownRooms = new Set<string>()

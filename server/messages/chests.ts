@@ -5,7 +5,7 @@ import { ItemBoxTableData, ItemChooseBoxTableData } from '@/staticdata/items'
 import type { Int64 } from '@/utils/Int64'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { countOf, give, stacksOf, take } from '../bag'
 import { openChests } from '../chests'
 import { did } from '../deeds'
@@ -16,7 +16,6 @@ import type { Role } from '../roles'
 import { rowOf } from '../tables'
 import { int64Of } from '../wire'
 
-const INVALID = { errorcode: Refusal.invalid }
 /** As many as a client opens. Each is drawn by itself, and all others wait for that: thousands would take seconds. */
 const MOST_AT_ONCE = 10
 

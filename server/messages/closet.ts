@@ -9,7 +9,7 @@ import {
 } from '@/staticdata/fashion'
 import { ClosetGood, fashions, outfitFor, positions, SETS } from '../../content/fashions'
 import { item } from '../../content/rows'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { attribute } from '../attributes'
 import { change, give, type Stack, stackOf, stacksOf, take } from '../bag'
 import { outfitOf } from '../closet'
@@ -22,7 +22,6 @@ import { int64Of, mapOf } from '../wire'
 
 /** Of the residents. */
 const BEST_CHARM = 600
-const INVALID = { errorcode: Refusal.invalid }
 
 const positionOf = (stack: Stack | undefined): number =>
   rowOf(ItemFashionTableData, stack?.id ?? 0)?.position ?? 0

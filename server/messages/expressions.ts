@@ -1,9 +1,8 @@
 import { ItemType } from '@/modules/item_datas/itemKinds'
-import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { ItemTableData } from '@/staticdata/items'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { type Stack, stackOf, stacksOf } from '../bag'
 import type { Feature } from '../features'
 import { kept, type Role, tell } from '../roles'
@@ -40,11 +39,11 @@ function put(role: Role, slot: number, uuid: number, from = loadout(role).indexO
 const messages = answering(roleMessages, {
   __cs__p_role_expressionarrayup({ arrayIndex, itemUUID }, { role }) {
     const stack = stackOf(role, itemUUID)
-    if (!stack || !isEmote(stack) || !isSlot(arrayIndex)) return { errorcode: Refusal.invalid }
+    if (!stack || !isEmote(stack) || !isSlot(arrayIndex)) return INVALID
     return put(role, arrayIndex, stack.uuid)
   },
   __cs__p_role_expressionarraychange({ arrayIndex1, arrayIndex2 }, { role }) {
-    if (!isSlot(arrayIndex1) || !isSlot(arrayIndex2)) return { errorcode: Refusal.invalid }
+    if (!isSlot(arrayIndex1) || !isSlot(arrayIndex2)) return INVALID
     return put(role, arrayIndex2, loadout(role)[arrayIndex1 - 1], arrayIndex1)
   },
 })

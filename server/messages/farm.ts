@@ -9,15 +9,13 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { crops, leases } from '../../content/patrol'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { attribute } from '../attributes'
 import { give, take } from '../bag'
 import type { Feature } from '../features'
 import { kept, keptDaily, owesNothing, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
-
-const INVALID = { errorcode: Refusal.invalid }
 
 interface Land {
   /** UTC seconds, or `FOR_EVER`. */

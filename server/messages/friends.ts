@@ -15,7 +15,7 @@ import { mapOf } from '../wire'
 const MOST_APPLICATIONS = 500
 const RECOMMENDED = 5
 /** Whoever asks somebody, takes it back and asks again is heard each time. */
-const mayAsk = allowing<Role>(0.2, 50)
+const mayAsk = allowing<Role>({ aSecond: 0.2, atOnce: 50 })
 
 const isFriend = (role: Role, other: Role): boolean => circle(role).friends.includes(other.id)
 /** Residents have room for everybody: in a large zone the first hundred newcomers would else leave none to the next. */

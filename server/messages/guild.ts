@@ -59,7 +59,7 @@ const RESIDENT_APPLICANTS = 3
 const QUIET_MS = 2000
 
 /** All members read of it in their chat. */
-const mayAppoint = allowing<Role>(0.1, 20)
+const mayAppoint = allowing<Role>({ aSecond: 0.1, atOnce: 20 })
 
 const refused = (errorcode: number) => ({ errorcode })
 

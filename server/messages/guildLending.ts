@@ -6,7 +6,7 @@ import { OWN_LOOK } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { give, type Stack, stackOf } from '../bag'
 import { wornAttributes, wornFunctions } from '../equipment'
 import type { Feature } from '../features'
@@ -123,8 +123,7 @@ const messages = answering(sociaty, {
   __cs__p_sociaty_war_roleborrowouthero({ heroUUID }, { role }) {
     const stack = stackOf(role, heroUUID)
     const { lent } = lendingWeek(role)
-    if (!guildOf(role) || !stack || rowOf(ItemTableData, stack.id)?.type !== ItemType.hero)
-      return { errorcode: Refusal.invalid }
+    if (!guildOf(role) || !stack || rowOf(ItemTableData, stack.id)?.type !== ItemType.hero) return INVALID
     if (lending(role).loan || lent.some(({ hero }) => hero.heroID === stack.id))
       return { errorcode: Refusal.limit }
     lent.push({ ...lend(role, stack), logs: [] })

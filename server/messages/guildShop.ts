@@ -7,7 +7,7 @@ import { SociatyShopBoxTableData } from '@/staticdata/guild'
 import { ItemChooseBoxTableData, ItemTableData } from '@/staticdata/items'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { attribute, setAttribute } from '../attributes'
 import { give, take } from '../bag'
 import { did } from '../deeds'
@@ -62,7 +62,7 @@ const messages = answering(sociaty, {
   __cs__p_role_sociatyshop_openbox({ boxID, num }, { role }) {
     const guild = guildOf(role)
     const box = rowOf(SociatyShopBoxTableData, boxID)
-    if (!guild || !box || num !== 1) return { errorcode: Refusal.invalid }
+    if (!guild || !box || num !== 1) return INVALID
     if (attribute(role, LUCK) >= MOST_LUCK) return { errorcode: LUCK_IS_FULL }
     if (!take(role, box.cost)) return { errorcode: Refusal.lacking }
     const chances = rowOf(ItemChooseBoxTableData, boxID)!.boxInfo.map(each => ({

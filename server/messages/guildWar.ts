@@ -3,7 +3,7 @@ import { WarRefusal, WarStep } from '@/modules/game_union/union_battle/warKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { give } from '../bag'
 import type { Feature } from '../features'
 import { hasLendingPrize, returnBorrowed } from '../guilds/guildLending'
@@ -132,8 +132,7 @@ const messages = answering(sociaty, {
     logs: logsOf(role, guild),
   })),
 
-  __cs__p_sociaty_war_rolesetbattlearray: (asked, { role }) =>
-    setSquads(role, asked) ? DONE : { errorcode: Refusal.invalid },
+  __cs__p_sociaty_war_rolesetbattlearray: (asked, { role }) => (setSquads(role, asked) ? DONE : INVALID),
 
   __cs__p_sociaty_war_roleresetbattle: forMember(role => {
     const effort = warEffort(role)

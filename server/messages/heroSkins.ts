@@ -4,7 +4,7 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { ItemHeroSkinDecomposeTableData, ItemHeroSkinGroupTableData } from '@/staticdata/looks'
 import { skins } from '../../content/heroSkins'
 import { item } from '../../content/rows'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { change, countOf, give, stackOf, take } from '../bag'
 import type { Feature } from '../features'
 import { heroesOf, putOnSkin, skinGroupOf } from '../heroes'
@@ -29,7 +29,7 @@ const wearing = answering(roleMessages, {
     const hero = stackOf(role, heroUUID)
     const skin = stackOf(role, heroSkinUUID)
     const fits = heroSkinUUID.isZero() || (skin && skinGroupOf(skin.id)?.heroID === hero?.id)
-    if (!hero || !heroesOf(role).includes(hero) || !fits) return { errorcode: Refusal.invalid }
+    if (!hero || !heroesOf(role).includes(hero) || !fits) return INVALID
     putOnSkin(role, hero.id, skin?.id)
     change(role, [hero])
     return DONE

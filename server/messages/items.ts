@@ -1,6 +1,6 @@
 import { role as roleMessages } from '@/modules/protocol/role'
 import type { Int64 } from '@/utils/Int64'
-import { answering } from '../answering'
+import { answering, DONE } from '../answering'
 import { change, recordsOf, removeExpired, stackOf, stacksOf } from '../bag'
 import type { Feature, RoleData } from '../features'
 import type { Role } from '../roles'
@@ -23,5 +23,5 @@ function lock(role: Role, uuid: Int64, locked: boolean): { errorcode: number } {
   if (!stack) return { errorcode: NOT_HELD }
   stack.locked = locked
   change(role, [stack])
-  return { errorcode: 0 }
+  return DONE
 }

@@ -4,7 +4,7 @@ import { kingsleague } from '@/modules/protocol/kingsleague'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { KingsLeagueExchangeTableData, KingsLeagueHeroGroupTableData } from '@/staticdata/leagues'
 import { ALL_STAR_ARRAY } from '../../content/leagues'
-import { answering } from '../answering'
+import { answering, INVALID } from '../answering'
 import { give, take } from '../bag'
 import { did } from '../deeds'
 import type { Feature } from '../features'
@@ -125,7 +125,7 @@ const messages = answering(kingsleague, {
 
   __cs__p_kingsleague_onexchangeprize({ exchangeID }, { role }) {
     const row = rowOf(KingsLeagueExchangeTableData, exchangeID)
-    if (!row) return { errorcode: Refusal.invalid }
+    if (!row) return INVALID
     const place = ownPlace(role, careerOf(role).leagueId, RankType.world)
     const limits = { total: row.conditionTotalNum, week: row.conditionWeekNum, day: row.conditionDayNum }
     if (row.condWorldRankMax && (!place || place < row.condWorldRankMin || place > row.condWorldRankMax))

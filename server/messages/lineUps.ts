@@ -3,7 +3,7 @@ import { herocultivate } from '@/modules/protocol/herocultivate'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { BattleArrayTableData } from '@/staticdata/towers'
 import type { Int64 } from '@/utils/Int64'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { stackOf } from '../bag'
 import type { Feature } from '../features'
 import { heroesOf } from '../heroes'
@@ -11,8 +11,6 @@ import { arraysOf, tellLineUps } from '../lineUpRecords'
 import { choose, lineUpOf, lineUps } from '../lineUps'
 import type { Role } from '../roles'
 import { rowsOf } from '../tables'
-
-const INVALID = { errorcode: Refusal.invalid }
 
 const rowOf = (arrayId: number) => rowsOf(BattleArrayTableData).find(({ arrayID }) => arrayID === arrayId)
 const isSlot = (index: number): boolean => index >= 1 && index <= TEAM_SIZE

@@ -5,7 +5,7 @@ import { login, type PTCL_C_Login_Validate } from '@/modules/protocol/login'
 import { Int64 } from '@/utils/Int64'
 import type { Account, Accounts } from '../accounts'
 import { allowing } from '../allowance'
-import { answering } from '../answering'
+import { answering, DONE } from '../answering'
 import { attributes } from '../attributes'
 import { catchUp } from '../days'
 import { type Feature, tellFeatures } from '../features'
@@ -21,8 +21,7 @@ import { isOpen, zones } from '../zones'
 
 const Created = { done: 0, nameTaken: -1, nameInvalid: -2, tooMany: -3 } as const
 /** Of one address in an hour: a whole school may begin at once, and nobody fills the data file. */
-const MOST_NEW_ROLES = 300
-const mayBegin = allowing<Caller>(MOST_NEW_ROLES / 3600, MOST_NEW_ROLES)
+const mayBegin = allowing<Caller>({ aSecond: 300 / 3600, atOnce: 300 })
 
 const roleOf = ({ account, zone, game }: Player): Role | undefined =>
   account && game.accounts.roleOf(account, zone)
@@ -87,7 +86,7 @@ const messages = answering(login, {
     catchUp(role)
     worldOf(role).present.set(role, player)
     player.afterReply(() => player.send(login.Role_RoleEnterLogic, {}))
-    return { errorcode: 0 }
+    return DONE
   },
 
   __cs__p_login_ping(_, player) {

@@ -14,7 +14,7 @@ import { isHostPicture } from '@/utils/isHostPicture'
 import { veteranLooks } from '../../content/looks'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { attribute, setAttribute } from '../attributes'
 import { countOf, give, stackOf, stacksOf, take } from '../bag'
 import type { Feature } from '../features'
@@ -47,7 +47,7 @@ const wearing =
   (index: number, ...types: number[]) =>
   ({ itemUUID }: { itemUUID: Int64 }, { role }: Player) => {
     const id = stackOf(role, itemUUID)?.id ?? 0
-    if (!types.includes(rowOf(ItemTableData, id)?.type ?? 0)) return { errorcode: Refusal.invalid }
+    if (!types.includes(rowOf(ItemTableData, id)?.type ?? 0)) return INVALID
     const worn = attribute(role, index)
     if (!rowOf(ItemTableData, worn)?.expiryTime) lastingLooks(role)[index] = worn
     setAttribute(role, index, id)
@@ -68,7 +68,7 @@ const messages = answering(roleMessages, {
     return DONE
   },
   __cs__p_role_modifysex({ sex }, { role }) {
-    if (sex < 0 || sex > SECRET_SEX) return { errorcode: Refusal.invalid }
+    if (sex < 0 || sex > SECRET_SEX) return INVALID
     setAttribute(role, Attr.ROLE_ATTR_SEX, sex)
     return DONE
   },
@@ -78,7 +78,7 @@ const messages = answering(roleMessages, {
   __cs__p_role_chatbubbleup: wearing(Attr.ROLE_ATTR_CHATBUBBLEID, ItemType.chatBubble),
   __cs__p_role_itemmapskinup: wearing(Attr.ROLE_ATTR_MAPSKINID, ItemType.mapSkin),
   __cs__p_role_seturlhead({ headUrl, isUrlHead }, { role }) {
-    if (isUrlHead && !isHostPicture(headUrl)) return { errorcode: Refusal.invalid }
+    if (isUrlHead && !isHostPicture(headUrl)) return INVALID
     presence(role).headUrl = isUrlHead ? headUrl : ''
     setAttribute(role, Attr.ROLE_ATTR_ISURLHEAD, Number(isUrlHead))
     return DONE

@@ -5,7 +5,7 @@ import { mall } from '@/modules/protocol/mall'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { RandShopItemTableData, RandShopPositionTableData, RandShopTableData } from '@/staticdata/shop'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { attribute } from '../attributes'
 import { give, hasRoomFor, take } from '../bag'
 import { did } from '../deeds'
@@ -54,7 +54,7 @@ const messages = answering(mall, {
 
   __cs__p_role_randshoprefresh({ shopID }, { role }) {
     const shop = rowOf(RandShopTableData, shopID)
-    if (!shop) return { errorcode: Refusal.invalid }
+    if (!shop) return INVALID
     const stall = stallOf(role, shop)
     const waits = shop.dayCDRefreshNum
     const card = privilegesOf(role, CardType.luxury)

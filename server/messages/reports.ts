@@ -1,7 +1,7 @@
 import { Refusal } from '@/modules/protocol/Refusal'
 import { reportmsg } from '@/modules/protocol/reportmsg'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import type { Feature } from '../features'
 import { kept, keptDaily, owesNothing, type Role, worldOf } from '../roles'
 import { int64Of } from '../wire'
@@ -21,7 +21,7 @@ const messages = answering(reportmsg, {
   }),
   __cs__p_role_fight_report({ roleid }, { role }) {
     const other = worldOf(role).find(roleid)
-    if (!other || other === role) return { errorcode: Refusal.invalid }
+    if (!other || other === role) return INVALID
     if (reportsLeft(role) <= 0 || reported(role).includes(other.id)) return { errorcode: Refusal.limit }
     reported(role).push(other.id)
     complaints(other).count++

@@ -1,7 +1,6 @@
 import { beansFor, scoreAfterReset } from '@/modules/homepage/season/seasonRules'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { Refusal } from '@/modules/protocol/Refusal'
 import { type PTCL_C_Role_SeasonReceiveScorePrize, role as roleMessages } from '@/modules/protocol/role'
 import {
   RoleScoreGradeTableData,
@@ -12,7 +11,7 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { item } from '../../content/rows'
 import { SEASON_DAYS, SEASON_MAIL } from '../../content/seasons'
 import { settings } from '../../content/settings'
-import { answering } from '../answering'
+import { answering, INVALID } from '../answering'
 import { attribute, attributes, setAttribute } from '../attributes'
 import { give } from '../bag'
 import { summed } from '../drops'
@@ -77,7 +76,7 @@ function claim(
   rows: readonly Row[],
   { prizeID, isExtra, isPrize }: PTCL_C_Role_SeasonReceiveScorePrize,
 ) {
-  if (!isPrize && !isExtra) return { errorcode: Refusal.invalid }
+  if (!isPrize && !isExtra) return INVALID
   for (const part of [isPrize && 'isPrize', isExtra && 'isExtra'] as const) {
     const rewards = part && claimOne(role, partsOf(role, rows, claims, part), prizeID)
     if (typeof rewards === 'number') return { errorcode: rewards }

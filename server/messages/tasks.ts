@@ -5,7 +5,7 @@ import { TaskBoxTableData, TaskGroupTableData } from '@/staticdata/home'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import type { TaskRule } from '../../content/tasks'
-import { answering, DONE, REFUSED } from '../answering'
+import { answering, DONE, INVALID, REFUSED } from '../answering'
 import { countOf, give, take } from '../bag'
 import { onItsDay } from '../days'
 import { type Deed, did, fits, unnoticed } from '../deeds'
@@ -58,7 +58,7 @@ const messages = answering(taskMessages, {
 
   __cs__p_role_replacerandtask({ taskIndex }, { role }) {
     const { slots, replaced } = randomTasks(role)
-    if (taskOf(role, slots[taskIndex])?.taskState !== TaskState.open) return { errorcode: Refusal.invalid }
+    if (taskOf(role, slots[taskIndex])?.taskState !== TaskState.open) return INVALID
     const drawn = drawTask(role, [...slots, ...replaced])
     if (!drawn || replaced.length >= settings.task_random_replace_num.value)
       return { errorcode: Refusal.limit }
@@ -86,7 +86,7 @@ function report(role: Role, count: number, isMeant: (rule: TaskRule) => boolean)
   })
   for (const rule of rules) advance(role, rule, count)
   tellTasks(role)
-  return rules.length ? DONE : { errorcode: Refusal.invalid }
+  return rules.length ? DONE : INVALID
 }
 
 function count(role: Role, deed: Deed): void {

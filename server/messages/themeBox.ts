@@ -7,7 +7,7 @@ import { ThemeBoxBuyExtraTableData, ThemeBoxLevelTableData } from '@/staticdata/
 import { DAY_SECONDS } from '@/utils/localDay'
 import { allActivities } from '../../content/allEvents'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { give, take } from '../bag'
 import type { Outcome } from '../battleEnd'
 import type { Feature } from '../features'
@@ -42,7 +42,7 @@ const messages = answering(themebox, {
   __cs__p_role_themeboxlevelcostup({ level }, { role }) {
     const box = themeBoxOf(role)
     const row = themeLevel(role, level)
-    if (!row || level !== box.boxLevel + 1) return { errorcode: Refusal.invalid }
+    if (!row || level !== box.boxLevel + 1) return INVALID
     if (!isOpen(role, row)) return { errorcode: Refusal.closed }
     if (!take(role, row.upCost)) return { errorcode: Refusal.lacking }
     box.boxLevel = level
@@ -53,7 +53,7 @@ const messages = answering(themebox, {
     const box = themeBoxOf(role)
     const row = themeLevel(role, prizeLevel)
     const isFree = prizeLevelType === PrizeKind.free
-    if (!row || !(isFree ? row.prize : row.rechargePrize).length) return { errorcode: Refusal.invalid }
+    if (!row || !(isFree ? row.prize : row.rechargePrize).length) return INVALID
     if (prizeLevel > box.boxLevel || !isOpen(role, row)) return { errorcode: Refusal.notReached }
     if (!isFree && !(row.prize.length ? box.isRecharge : box.isExtraRecharge))
       return { errorcode: Refusal.locked }

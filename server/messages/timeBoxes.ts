@@ -1,7 +1,7 @@
 import { mall } from '@/modules/protocol/mall'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { TimeBoxTableData } from '@/staticdata/events'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { give } from '../bag'
 import { did } from '../deeds'
 import type { Feature } from '../features'
@@ -21,7 +21,7 @@ const tellBoxes = (role: Role): void => tell(role, mall.Role_SynTimeBoxData, { t
 const messages = answering(mall, {
   __cs__p_role_receivetimeboxprize({ positionID }, { role }) {
     const row = rowOf(TimeBoxTableData, positionID)
-    if (!row) return { errorcode: Refusal.invalid }
+    if (!row) return INVALID
     const opened = openedToday(role)[row.id] ?? 0
     if (row.dayNum && opened >= row.dayNum) return { errorcode: Refusal.limit }
     const ready = readyAt(role, row)

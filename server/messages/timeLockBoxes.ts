@@ -8,7 +8,7 @@ import { ItemBoxTableData } from '@/staticdata/items'
 import { allChests, chests, firstChests, GOLDEN_KEY } from '../../content/chests'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { attribute } from '../attributes'
 import { countOf, give, take } from '../bag'
 import { openChests } from '../chests'
@@ -60,7 +60,7 @@ function begin(role: Role, positionID: number, isBehindOthers: boolean) {
   const box = rackOf(role).slots[positionID - 1]
   const before = unfinished(role)
   const mayQueueAll = themeBoxOf(role).isRecharge || countOf(role, ItemId.autoQueueCard) > 0
-  if (!box || box.endTime) return { errorcode: Refusal.invalid }
+  if (!box || box.endTime) return INVALID
   if (before.length > (!isBehindOthers ? 0 : mayQueueAll ? SLOTS : 1)) return { errorcode: Refusal.full }
   box.endTime = Math.max(now(), ...before.map(({ endTime }) => endTime)) + timeOf(box)
   tellRack(role)
@@ -90,7 +90,7 @@ const messages = answering(timelockbox, {
   __cs__p_role_timelockboxreceive({ positionID, receiveCost }, { role }) {
     const { slots, line } = rackOf(role)
     const box = slots[positionID - 1]
-    if (!box) return { errorcode: Refusal.invalid }
+    if (!box) return INVALID
     const { left } = stateOf(box)
     const errorcode = pay(role, receiveCost, left)
     if (errorcode) return { errorcode }

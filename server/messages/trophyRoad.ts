@@ -3,7 +3,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { PrizeKind } from '@/modules/themebox/vos/themeRules'
 import { ScoreAchievementTableData } from '@/staticdata/leagues'
-import { answering } from '../answering'
+import { answering, INVALID } from '../answering'
 import { attribute } from '../attributes'
 import type { Feature } from '../features'
 import { mailAll, paid } from '../prizes'
@@ -52,7 +52,7 @@ const tellRoad = (role: Role): void => tell(role, roleMessages.Role_SynScoreAchi
 
 const messages = answering(roleMessages, {
   __cs__p_role_take_score_achievement({ type, id }, { role }) {
-    if (type !== PrizeKind.free && type !== PrizeKind.pass) return { errorcode: Refusal.invalid }
+    if (type !== PrizeKind.free && type !== PrizeKind.pass) return INVALID
     if (type === PrizeKind.pass && !themeBoxOf(role).isRecharge) return { errorcode: Refusal.locked }
     return { type, id, ...paid(role, stepsOf(role, type), id, () => tellRoad(role)) }
   },

@@ -5,7 +5,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { GuardQuestionBankTableData } from '@/staticdata/matches'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, INVALID } from '../answering'
 import { attribute, setAttribute } from '../attributes'
 import { give } from '../bag'
 import { dice } from '../dice'
@@ -44,7 +44,7 @@ const messages = answering(roleMessages, {
   __cs__p_role_guardanswer({ questionID, answer }, { role }) {
     const asked = question(role)
     const row = questionID === asked.id && rowOf(GuardQuestionBankTableData, questionID)
-    if (!row) return { errorcode: Refusal.invalid }
+    if (!row) return INVALID
     asked.id = 0
     if (Number(row.answer) !== answer) return { errorcode: WRONG_ANSWER }
     today(role).sinceQuestion = 0

@@ -27,7 +27,7 @@ const MOST_BYTES_AT_HOME = 16 << 10
  * So much a role may ask for, whatever it is: each request may be heard by others, too. Who taps as fast as they can doesn't
  * come near it, nor a client that says at once what its broken line has held back.
  */
-const mayRequest = allowing<Role>(20, 1000)
+const mayRequest = allowing<Role>({ aSecond: 20, atOnce: 1000 })
 
 /** Whether a player floods the server. What a fight tells has limits of its own. */
 export const isFlood = ({ chosen }: Player): boolean => !!chosen && !mayRequest(chosen)
