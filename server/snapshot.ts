@@ -1,5 +1,5 @@
 import { clock } from '@/engine/clock'
-import type { Data } from './accounts'
+import type { Data } from './dataFile'
 import type { Role } from './roles'
 
 // The data file's text. A zone of hundreds has megabytes, and nobody is served while text is made: so it is made bit by bit.
