@@ -29,7 +29,7 @@ const MOST_AWAY = 300
 /** So long a client is answered before the others have their turn. */
 const TURN_MS = 20
 /** Signs of life are read without a turn. A page gives one when it is asked, twice a minute. */
-const mayGiveSign = allowing<WebSocket>(1, 10)
+const mayGiveSign = allowing<WebSocket>({ aSecond: 1, atOnce: 10 })
 
 /** What a client says on one connection, from its greeting to its last word: each message is answered in turn. */
 export class Conversation {
