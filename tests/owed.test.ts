@@ -13,6 +13,7 @@ import { login } from '@/modules/protocol/login'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { TaskTableData } from '@/staticdata/home'
 import { RechargeTableData } from '@/staticdata/shop'
+import { BLESSING_TOKEN } from '../content/events/benediction'
 import { Chain } from '../content/events/packChains'
 import { coopEvent } from '../content/events/partnerModes'
 import { item } from '../content/rows'
@@ -135,6 +136,20 @@ function openTrail(who: Stranger): void {
     })
 }
 
+/** Orders the first of these during an event, and pays for it when that is over: what this adds to a count. */
+function gainOfLatePay(event: number, bought: readonly number[], countIn: (role: Role) => number): number {
+  const [who, role] = newcomer()
+  startEvent(role, event)
+  openTrail(who)
+  const product = { rechargeID: bought[0], rechargeNum: 1 }
+  const orderuuid = who.ask(login.Recharge_Role_Recharge, product)!.rechargeValue
+  for (const recharge of bought.slice(1)) did(role, 'recharged', { recharge, count: 600 })
+  const back = stayAway(who, 7)
+  const before = countIn(role)
+  back.ask(login.Recharge_Role_WeiXinGameMidasPay, { orderuuid })
+  return countIn(role) - before
+}
+
 test.each<[what: string, event: number, bought: number[], brings: Drop]>([
   ['the free packs behind a pack', EventType.giftTrail, [Chain.trail + 3], item(ItemId.diamond, 30)],
   ['the milestones of its points', EventType.sproutPacks, [852602], item(ItemId.gold, 3000)],
@@ -155,18 +170,13 @@ test.each<[what: string, event: number, bought: number[], brings: Drop]>([
 ])(
   'what is ordered in an event and paid for when that is over still brings %s',
   (_, event, bought, brings) => {
-    const [who, role] = newcomer()
-    startEvent(role, event)
-    openTrail(who)
-    const product = { rechargeID: bought[0], rechargeNum: 1 }
-    const orderuuid = who.ask(login.Recharge_Role_Recharge, product)!.rechargeValue
-    for (const recharge of bought.slice(1)) did(role, 'recharged', { recharge, count: 600 })
-    const back = stayAway(who, 7)
-    const before = inMails(role, brings.dropID)
-    back.ask(login.Recharge_Role_WeiXinGameMidasPay, { orderuuid })
-    expect(inMails(role, brings.dropID) - before).toBe(brings.dropNum)
+    expect(gainOfLatePay(event, bought, role => inMails(role, brings.dropID))).toBe(brings.dropNum)
   },
 )
+
+test('it also brings a token, which is of use when the event comes again', () => {
+  expect(gainOfLatePay(EventType.benediction, [SMALL_PACK], role => countOf(role, BLESSING_TOKEN))).toBe(1)
+})
 
 test('an extra prize that was not taken comes by mail too', () => {
   const [who, role] = newcomer()

@@ -10,7 +10,7 @@ import { type Run, running, runsOf } from './runs'
 export type Purchase = Extract<Deed, { name: 'recharged' }>
 
 /** The rounds in which it was ordered, or else those that run when it is paid. */
-function roundsOf(role: Role, { ordered = now() }: Purchase, kind: Kind): Run[] {
+export function roundsOfOrder(role: Role, { ordered = now() }: Purchase, kind: Kind): Run[] {
   const then = asAt(Math.min(ordered, now()), () => runsOf(role, kind))
   return then.length ? then.map(run => running(role, run.id) ?? run) : runsOf(role, kind)
 }
@@ -27,7 +27,7 @@ export const countingPurchases =
   ): Required<Feature>['deed'] =>
   (role, deed) => {
     if (deed.name !== 'recharged') return
-    for (const run of roundsOf(role, deed, kind)) {
+    for (const run of roundsOfOrder(role, deed, kind)) {
       count(role, run, deed)
       if (run.end <= now()) mailAll(role, nameOf(run), () => [reached(role, run)])
     }

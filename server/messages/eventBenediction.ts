@@ -7,7 +7,8 @@ import {
 import { give, take } from '../bag'
 import { dice } from '../dice'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import { roundsOfOrder } from '../events/purchases'
+import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
@@ -96,7 +97,7 @@ export const feature: Feature = {
   messages,
   deed(role, deed) {
     if (deed.name !== 'recharged') return
-    for (const run of runsOf(role, 'BENEDICTION'))
+    for (const run of roundsOfOrder(role, deed, 'BENEDICTION'))
       if (deed.count >= tokenRowOf(run).rechargeNum) earnToken(role, run)
   },
 }
