@@ -1,14 +1,10 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
-import type { AddressInfo, Socket } from 'node:net'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import { resolve, sep } from 'node:path'
-import type { Duplex } from 'node:stream'
 import { Accounts } from './accounts'
-import { hostOf, pathOf } from './net/addresses'
-import { answers, type Call } from './net/answers'
 import { takeCall } from './net/callers'
 import { acceptConnections } from './net/connections'
-import { sendFile } from './net/files'
-import { askerOf, inTurn, type Kind } from './net/turns'
+import { answerQuestions } from './net/questions'
 import type { Game } from './player'
 
 export interface ServerOptions {
@@ -35,16 +31,9 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const folder = options.folders?.find(each => resolve(options.dataFile).startsWith(resolve(each) + sep))
   if (folder) throw new Error(`Everybody can read what is in ${folder}. Keep the accounts elsewhere.`)
   const accounts = new Accounts(options.dataFile)
-  const http = createServer((request, response) => {
-    handle(request, response, accounts, options.folders ?? []).catch(error => {
-      console.error(`${request.method} ${pathOf(request)}:`, error)
-      if (!response.headersSent) response.writeHead(500)
-      response.end()
-    })
-  })
+  const http = createServer()
   http.on('connection', takeCall)
-  http.on('connection', socket => socket.prependListener('data', endAfterQuestion))
-  http.on('upgrade', (_, socket) => socket.off('data', endAfterQuestion))
+  answerQuestions(http, accounts, options.folders ?? [])
   const connections = acceptConnections(http, accounts, !options.host)
 
   async function stop(): Promise<void> {
@@ -65,79 +54,4 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
     game: connections.game,
     stop,
   }
-}
-
-async function handle(
-  request: IncomingMessage,
-  response: ServerResponse,
-  accounts: Accounts,
-  folders: readonly string[],
-): Promise<void> {
-  if (!mayAsk(request, response)) return
-  const path = pathOf(request)
-  const answer = answers.get(path)
-  if (answer) {
-    const call = callOf(request, response, accounts)
-    const reply = await inItsTurn(request, path as Kind, () => answer(call))
-    response.setHeader('Content-Type', 'application/json; charset=utf-8')
-    response.setHeader('Cache-Control', 'no-store')
-    response.end(JSON.stringify(reply))
-    return
-  }
-  await new Promise<void>(resolve => inTurn(askerOf(request.socket, 'file'), resolve))
-  if (await sendFile(request, response, path, folders)) return
-  response.writeHead(404).end()
-}
-
-function callOf(request: IncomingMessage, response: ServerResponse, accounts: Accounts): Call {
-  const { cookie: cookies = '', 'sec-fetch-site': asker = 'same-origin' } = request.headers
-  return {
-    query: new URLSearchParams(request.url?.slice(pathOf(request).length)),
-    host: hostOf(request),
-    accounts,
-    cookies,
-    setCookie(cookie) {
-      if (asker === 'same-origin') response.setHeader('Set-Cookie', cookie)
-    },
-  }
-}
-
-/** Whoever has gone before it is their turn gets no answer. */
-const inItsTurn = ({ socket }: IncomingMessage, kind: Kind, answer: () => unknown): Promise<unknown> =>
-  new Promise((resolve, reject) =>
-    inTurn(askerOf(socket, kind), () => {
-      if (socket.destroyed) return
-      try {
-        resolve(answer())
-      } catch (error) {
-        reject(error)
-      }
-    }),
-  )
-
-const QUESTION_END = '\r\n\r\n'
-
-/**
- * Browsers wait for an answer before they ask again. Thousands of questions in one piece would all be read before the first
- * can be refused: so nothing is left of such a piece.
- */
-function endAfterQuestion(this: Duplex, piece: Buffer): void {
-  const end = piece.indexOf(QUESTION_END)
-  if (end < 0 || end + QUESTION_END.length === piece.length) return
-  piece.fill(0)
-  this.destroy()
-}
-
-/** Each question that waits for its answer takes memory, or an open file. */
-const MOST_AT_ONCE = 10
-const underWay = new WeakMap<Socket, number>()
-
-function mayAsk({ socket, headers }: IncomingMessage, response: ServerResponse): boolean {
-  const count = (underWay.get(socket) ?? 0) + 1
-  underWay.set(socket, count)
-  response.once('close', () => underWay.set(socket, underWay.get(socket)! - 1))
-  // All questions stand in the address, so nobody need read on.
-  const hasMore = Number(headers['content-length']) > 0 || 'transfer-encoding' in headers
-  if (count > MOST_AT_ONCE || hasMore) socket.destroy()
-  return !socket.destroyed
 }
