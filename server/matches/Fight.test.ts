@@ -7,6 +7,7 @@ import { clock } from '@/engine/clock'
 import { TestTime } from '@/engine/node/TestTime'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { MonsterType } from '@/modules/battle/base/monster/monsterKinds'
+import { MonsterInfoAction } from '@/modules/battle/base/net/monsterInfo'
 import { EffectRecord } from '@/modules/battle/base/skilleffect/effectRecordTypes'
 import {
   FightEndReason,
@@ -14,6 +15,8 @@ import {
   PTCL_T_Notice_Other_Effect_Struct,
   PTCL_T_SceneInfo,
 } from '@/modules/protocol/fight'
+import { bosses } from '../../content/skeletons/bosses'
+import { monsters } from '../../content/skeletons/monsters'
 import { Accounts } from '../accounts'
 import '../messages'
 import { runTimers } from '../time'
@@ -189,6 +192,28 @@ test('a rival steals no more energy than the waves allow', () => {
   steal(80)
   const heard = told(fight.Fight_Notice_Other_Effect_SYNC).flatMap(({ effectVec }) => effectVec)
   expect(heard.map(({ paramIntVec }) => paramIntVec[0])).toEqual([80, 80, 80])
+})
+
+test('a rival sends no monsters but those that skills can send, and no more of them', () => {
+  const { running, match, told } = begin()
+  const send = (...monsterVec: object[]) =>
+    running.relayMonsters(
+      running.postOf(match.seats[AWAY]),
+      whole(fight.Fight_Monster_Info_SYNC.request, { action: MonsterInfoAction.add, monsterVec }),
+    )
+  const imp = { id: monsters.imp.id, hp: 45, sp: 5, roleIdentity: 1 }
+  send(
+    imp,
+    { ...imp, hp: 2 ** 31 - 1 },
+    { ...imp, hp: 0 },
+    { ...imp, sp: -1000 },
+    { ...imp, resistDamageChange: 100 },
+    { ...imp, id: bosses.jailer.id },
+  )
+  for (let count = 0; count < 100; count++) send(imp)
+  const heard = told(fight.Fight_Monster_Info_SYNC).flatMap(({ monsterVec }) => monsterVec)
+  expect(heard.every(monster => monster.id === imp.id && monster.hp === 45 && monster.sp === 5)).toBe(true)
+  expect(heard.length).toBe(30)
 })
 
 test('who taps emotes without end is heard now and then', () => {

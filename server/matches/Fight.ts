@@ -2,6 +2,7 @@ import type { Codec, Given, Message } from '@/common/net/Message'
 import { clock } from '@/engine/clock'
 import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
+import { MonsterInfoAction } from '@/modules/battle/base/net/monsterInfo'
 import { LIVES } from '@/modules/battle/base/rules'
 import { EffectRecord } from '@/modules/battle/base/skilleffect/effectRecordTypes'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -11,6 +12,7 @@ import {
   fight as messages,
   type PTCL_C_Fight_Expression,
   type PTCL_C_Fight_Monster_Blood_SYNC,
+  type PTCL_C_Fight_Monster_Info_SYNC,
   type PTCL_C_Fight_Player_Blood_SYNC,
   type PTCL_C_Fight_Scene_SYNC,
   type PTCL_T_Fight_BattleReport,
@@ -42,6 +44,7 @@ import {
 } from './possible'
 import { Rounds, type Tell } from './Rounds'
 import { isUnseen, keepScene, keptScene } from './scenes'
+import { mostSent, toughnessOf } from './sentMonsters'
 import { callOff, settle } from './settle'
 import { earlyLeaves } from './tooOften'
 
@@ -121,6 +124,8 @@ export interface Post {
   report?: PTCL_T_Fight_BattleReport
   /** The energy that it has taken from its rival in this round. */
   stolen: number
+  /** How tough all are together that its skills have made in this wave. */
+  sent: number
   /** What was left of those that came last. */
   left: number
   /** Arrivals on its path that only the other client has seen so far, by the monsters' ids. */
@@ -197,6 +202,7 @@ export class Fight {
       numbers: new Allowance(NUMBERS.aSecond, NUMBERS.atOnce),
       emotes: new Allowance(EMOTES.aSecond, EMOTES.atOnce),
       stolen: 0,
+      sent: 0,
       left: 0,
       claims: new Map(),
       words: [],
@@ -292,6 +298,18 @@ export class Fight {
     this.relay(post, messages.Fight_Notice_Other_Effect_SYNC, { roleID: post.roleID, effectVec })
   }
 
+  /** Those that a skill makes, but for what is tougher than skills can make it. */
+  relayMonsters(post: Post, { action, monsterVec }: PTCL_C_Fight_Monster_Info_SYNC): void {
+    const sent = monsterVec.filter(monster => {
+      if (action !== MonsterInfoAction.add) return true
+      const sent = post.sent + toughnessOf(monster, this.match)
+      const canBe = sent <= mostSent(this.match)
+      if (canBe) post.sent = sent
+      return canBe
+    })
+    this.relay(post, messages.Fight_Monster_Info_SYNC, { roleID: post.roleID, action, monsterVec: sent })
+  }
+
   /** Kept, so that a player who comes back hears it too. */
   voice(post: Post, muteConfig: number): void {
     post.voice = muteConfig
@@ -364,7 +382,7 @@ export class Fight {
     match.wave = next
     this.isWaveOver = false
     this.alikeAt = clock.now()
-    for (const each of this.posts) each.playedMs = 0
+    for (const each of this.posts) each.playedMs = each.sent = 0
     if (this.isVersus) {
       for (const each of this.posts)
         for (const gid of each.claims.keys())
@@ -537,7 +555,7 @@ export class Fight {
     this.checkpointAt = clock.now()
     for (const post of this.posts) {
       this.forgetClaims(post)
-      post.playedMs = post.left = post.stolen = 0
+      post.playedMs = post.left = post.stolen = post.sent = 0
       if (hears(post)) this.play(post)
     }
     this.tell(messages.Fight_FightStart, { endTime: this.match.fight.endTime })

@@ -95,7 +95,8 @@ const messages = answering(fight, {
     inFight(told, player, (running, post) => running.relayEmote(post, told)),
   __cs__p_fight_tower_state_sync: relayed(fight.Fight_Tower_State_SYNC),
   __cs__p_fight_effect_sync: relayed(fight.Fight_Effect_SYNC),
-  __cs__p_fight_monster_info_sync: relayed(fight.Fight_Monster_Info_SYNC),
+  __cs__p_fight_monster_info_sync: (told, player) =>
+    inFight(told, player, (running, post) => running.relayMonsters(post, told)),
   __cs__p_fight_meteor_position_sync: relayed(fight.Fight_Meteor_Position_SYNC),
   __cs__p_fight_chat_mute_config_sync: (told, player) =>
     inFight(told, player, (running, post) => running.voice(post, told.muteConfig)),

@@ -1,0 +1,76 @@
+import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
+import {
+  copyResistances,
+  type MonsterValues,
+  type Resistances,
+} from '@/modules/battle/base/monster/MonsterSpawn'
+import { reduceOf } from '@/modules/battle/base/net/monsterInfo'
+import { EffectType } from '@/modules/battle/base/skilleffect/effectTypes'
+import type { PTCL_T_Fight_Monster_Info_Struct as Monster } from '@/modules/protocol/fight'
+import { CSVMythicPlusSummonBossInfo } from '@/staticdata/monsters'
+import { MysticRealmFightTableData } from '@/staticdata/pve'
+import { CSVSkillEffectTableData } from '@/staticdata/skills'
+import { single } from '@/utils/single'
+import quickRivals from '../../content/entries/named/versus_quick'
+import { rowsOf } from '../tables'
+import type { Match } from './Match'
+
+// The monsters that players' skills make on both clients: to a rival's harm, or for the energy that partners get for them. The
+// rows say which there are, and how tough they can be.
+
+type Model = MonsterValues & { readonly hp: number }
+
+const isVersus = ({ fightType }: Match): boolean => FIGHT_RULES[fightType]?.mode === 'versus'
+
+const sendable = single(
+  () =>
+    new Set(
+      rowsOf(CSVSkillEffectTableData).flatMap(({ type, p1, p3, structIntVec }) => {
+        if (type === EffectType.skillSummonsBoss) return [p1]
+        if (type === EffectType.trainerKill) return [p3]
+        return type === EffectType.sendsMonsterAtMerge ? structIntVec : []
+      }),
+    ),
+)
+
+/** One that a kill sends in this wave. */
+function sentByKill(wave: number): Model {
+  const { strength = 1, sent } = quickRivals[Math.min(wave, quickRivals.length - 1)]
+  return { ...sent, hp: sent!.hp * strength }
+}
+
+/** The last boss that a key of mythic plus lets its players call. */
+function bossOfKey(id: number, { seats: [{ wish }] }: Match): Model | undefined {
+  const [, , key, level] = wish.params
+  const row = rowsOf(MysticRealmFightTableData).find(each => each.key === key && each.keyLevel === level)
+  const boss = rowsOf(CSVMythicPlusSummonBossInfo).findLast(
+    each => each.keyID === key && each.keyLv === level,
+  )
+  return row?.summonBoss === id && boss ? { ...boss, hp: boss.maxHP } : undefined
+}
+
+function modelOf(id: number, match: Match): Model | undefined {
+  if (!sendable().has(id)) return isVersus(match) ? undefined : bossOfKey(id, match)
+  return isVersus(match) ? sentByKill(match.wave) : { hp: 100 * (match.wave + 1) }
+}
+
+/** How many times as tough as its model it is; endlessly, if no skill makes such a one. */
+export function toughnessOf(monster: Monster, match: Match): number {
+  const model = modelOf(monster.id, match)
+  const [own, most] = [monster, model ?? {}].map(each => {
+    const resistances = {} as Resistances
+    copyResistances(each, resistances)
+    return Object.values(resistances)
+  })
+  // Its energy may be its row's, which -1 stands for, but never a loss to whoever kills it.
+  const isSound = monster.hp >= 1 && monster.sp >= -1 && own.every((each, at) => each <= most[at])
+  if (!model || !isSound) return Number.POSITIVE_INFINITY
+  const reduction = Math.max(0, reduceOf(monster.finalReduce))
+  return (monster.hp + Math.max(0, monster.shield)) / (1 - reduction) / model.hp
+}
+
+/**
+ * So tough all together can be that a player sends in this wave. Boards grow, and send more and more: honest ones less than half
+ * of this.
+ */
+export const mostSent = (match: Match): number => (isVersus(match) ? 30 + 15 * match.wave : 5)
