@@ -108,7 +108,7 @@ export class Accounts extends DataFile {
     if ((this.find(account.name) ?? account) !== account) return false
     this.rolesByZone.set(role.zone, [...this.rolesIn(role.zone), role])
     account.roles = [...(account.roles ?? []), role]
-    // As a field of its own, whatever the name is.
+    // A plain assignment would lose whoever is named "__proto__".
     Object.defineProperty(this.data.accounts, account.name, {
       value: account,
       enumerable: true,

@@ -2,8 +2,8 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { attribute, setAttribute } from './attributes'
 import { did } from './deeds'
 import { tellFeatures } from './features'
+import { holdsDay } from './heldDays'
 import { tellInformation } from './information'
-import { holdsDay } from './lasting'
 import { endOldDay, kept, playerOf, type Role, shared, worldOf } from './roles'
 import { asAt, dayOf, startOf, weekOf } from './time'
 

@@ -1,5 +1,5 @@
 import { catchUp } from './days'
-import { holdsDay } from './lasting'
+import { holdsDay } from './heldDays'
 import type { Game, Player } from './player'
 import { after, dayOf, pieceByPiece } from './time'
 

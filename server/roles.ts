@@ -52,9 +52,8 @@ export function tell<R>(role: Role, message: Message & { reply: Codec<R> }, cont
 const complete = new WeakSet<object>()
 
 /**
- * What a feature keeps. Data that an older version has stored get the fields that are new since then, with their first
- * values:
- * `make` tells them. So a field that `make` fills must not be deleted: it would come back. Entries by number are no fields.
+ * What a feature keeps. Data that an older version has stored get the fields that are new since then, as `make` fills them.
+ * So nobody may delete such a field: it would come back. Entries by number are no fields.
  */
 export function heldOrMade<T>(held: T | undefined, make: () => T): T {
   if (held && complete.has(held)) return held

@@ -1,4 +1,4 @@
-import { done } from './lasting'
+import { allowClaim } from './heldDays'
 import { kept, playerOf, type Role } from './roles'
 
 // For requests that don't say whether a video was watched.
@@ -8,7 +8,7 @@ const last = kept('watched video', () => ({ advert: -1 }))
 
 export function noteWatched(role: Role, advert: number): void {
   const player = playerOf(role)
-  if (player) done(player)
+  if (player) allowClaim(player)
   last(role).advert = advert
 }
 

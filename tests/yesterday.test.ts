@@ -10,7 +10,7 @@ import { Dice } from '../server/dice'
 import { claimable } from '../server/events/course'
 import { runsOf } from '../server/events/runs'
 import { features } from '../server/features'
-import { begin } from '../server/lasting'
+import { holdDay } from '../server/heldDays'
 import { openMatchOf } from '../server/matches/Match'
 import { answerings } from '../server/messages'
 import { worldOf } from '../server/roles'
@@ -63,7 +63,7 @@ test('whoever looks at anything on an earlier day takes nothing from others that
   const before = state()
   for (const look of looks) {
     calendar.day = dayOf() - 8
-    begin(eve.player)
+    holdDay(eve.player)
     eve.askBytes(...look)
   }
   expect(state()).toEqual(before)

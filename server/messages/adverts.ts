@@ -4,7 +4,7 @@ import { item } from '../../content/rows'
 import { answering, DONE, REFUSED } from '../answering'
 import { give, take } from '../bag'
 import type { Feature } from '../features'
-import { begin } from '../lasting'
+import { holdDay } from '../heldDays'
 import { kept } from '../roles'
 import { noteWatched } from '../videos'
 
@@ -16,7 +16,7 @@ const messages = answering(advertticket, {
   __cs__p_role_decadvertfreeitem(_, player) {
     if (!take(player.role, [item(AD_TICKET)])) return REFUSED
     underWay(player.role).isTaken = true
-    begin(player)
+    holdDay(player)
     return DONE
   },
 })

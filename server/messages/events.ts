@@ -3,15 +3,11 @@ import { give } from '../bag'
 import { roundOf } from '../events/calendar'
 import { claimable, followEvents, followRounds, tellAllEvents } from '../events/course'
 import { standingsIn } from '../events/ranking'
-import { isDeclared, running, runOf, runsDuring, runsOf } from '../events/runs'
+import { runOf, runsDuring, runsOf } from '../events/runs'
 import { tokensOfWin } from '../events/tokenWins'
 import type { Feature } from '../features'
-import { schedule } from '../schedule'
 import { tellTasks } from '../tasks'
 import { now } from '../time'
-
-const ofTheShop = schedule.runOf
-schedule.runOf = (role, id) => (isDeclared(id) ? (running(role, id)?.begin ?? 0) : ofTheShop(role, id))
 
 export const feature: Feature = {
   welcome(role) {

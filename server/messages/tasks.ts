@@ -11,7 +11,7 @@ import { onItsDay } from '../days'
 import { type Deed, did, fits, unnoticed } from '../deeds'
 import { summed } from '../drops'
 import { askFeatures, type Feature } from '../features'
-import { begin } from '../lasting'
+import { holdDay } from '../heldDays'
 import { claimOne, hasPrize, mailAll, takeAll } from '../prizes'
 import { isResident, kept, onEvening, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
@@ -42,7 +42,7 @@ const messages = answering(taskMessages, {
   __cs__p_role_clienttaskaddgroupcount: ({ groupID, count }, { role }) =>
     report(role, count, ({ groupType }) => groupType === groupID),
 
-  __cs__p_role_clientbeginadvert: (_, player) => void begin(player),
+  __cs__p_role_clientbeginadvert: (_, player) => void holdDay(player),
   __cs__p_role_clienttaskaddadvert({ advertID }, { role }) {
     did(role, 'watchedAd', { advert: advertID })
     return DONE

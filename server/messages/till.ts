@@ -7,7 +7,7 @@ import { settings } from '../../content/settings'
 import { answering } from '../answering'
 import { take } from '../bag'
 import type { Feature } from '../features'
-import { begin, end } from '../lasting'
+import { holdDay, releaseDay } from '../heldDays'
 import { kept, type Role, tell } from '../roles'
 import { rowOf } from '../tables'
 import { deliver, deliverLate, maySell, purchasesOf, rechargeDataOf, tellPurchases } from '../till'
@@ -28,14 +28,14 @@ const messages = answering(login, {
     const row = rowOf(RechargeTableData, rechargeID)
     if (!row || !maySell(role, row, count)) return { errorcode: Refusal.closed, rechargeID }
     if (isTicket) return payWithTickets(role, row, count)
-    begin(player)
+    holdDay(player)
     player.game.accounts.saveNow()
     return order(role, rechargeID, count)
   },
   // The money is play money, so the client's word that it has paid is enough.
   __cs__p_recharge_role_weixingamemidaspay({ orderuuid }, player) {
     const { role } = player
-    end(player)
+    releaseDay(player)
     const book = orders(role)
     const paid = book.open.find(({ id }) => id === orderuuid)
     if (!paid) return

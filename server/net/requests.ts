@@ -6,7 +6,7 @@ import { role } from '@/modules/protocol/role'
 import { allowing } from '../allowance'
 import { type Answering, SILENCE } from '../answering'
 import { catchUp } from '../days'
-import { claims } from '../lasting'
+import { isLateClaim } from '../heldDays'
 import { answerings } from '../messages'
 import { noteReply } from '../openPages'
 import type { Player } from '../player'
@@ -41,7 +41,7 @@ export function receive(player: Player, { id, body }: Frame): void {
   // A player who was sent away may still have messages under way.
   if (!player.isConnected) return
   const known = mayAsk(player, id) ? answerings.get(id) : undefined
-  const isClaim = known && claims(player, known.message)
+  const isClaim = known && isLateClaim(player, known.message)
   // A message may come between midnight and the server's next look at its clock.
   if (player.isPresent && !isClaim && !player.isDayDue) logged('A new day', () => catchUp(player.role))
   const { asked, reply } = (known && player.onOwnDay(() => answer(player, known, body.subarray(4)))) ?? {}

@@ -16,23 +16,24 @@ const wishes = new Set(Object.values(match).map(({ id }) => id))
 const underWay = new WeakMap<Player, { until: number; isDone: boolean }>()
 
 /** One that is begun while a new day waits holds that up no longer: else it would never come. */
-export function begin(player: Player): void {
+export function holdDay(player: Player): void {
   const midnight = startOf(dayOf() + 1)
   underWay.set(player, { until: Math.min(present(), midnight) + LONGEST_SECONDS, isDone: false })
 }
 
-export function done(player: Player): void {
+/** It is over, and what it brings can still be claimed. */
+export function allowClaim(player: Player): void {
   const begun = underWay.get(player)
   if (begun) Object.assign(begun, { isDone: true, until: Math.min(begun.until, present() + CLAIM_SECONDS) })
 }
 
-export const end = (player: Player): void => void underWay.delete(player)
+export const releaseDay = (player: Player): void => void underWay.delete(player)
 
 export const holdsDay = (player: Player): boolean => present() <= (underWay.get(player)?.until ?? 0)
 
-/** Whoever does anything has ended it. Gives whether they claim what is done: that still belongs to its day. */
-export function claims(player: Player, { id, awaited = false }: Message): boolean {
+/** To be asked for each message: whoever does something else has ended it. Tells whether this claims what it has brought. */
+export function isLateClaim(player: Player, { id, awaited = false }: Message): boolean {
   const isDone = holdsDay(player) && underWay.get(player)!.isDone
-  if (awaited || wishes.has(id)) end(player)
+  if (awaited || wishes.has(id)) releaseDay(player)
   return awaited && isDone
 }
