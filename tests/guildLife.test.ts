@@ -38,6 +38,7 @@ import { int64Of } from '../server/wire'
 import { anotherVeteran } from './play/anotherPlayer'
 import { tap } from './play/eventLife'
 import { askServer, open } from './play/guild'
+import { inMails } from './play/mails'
 import { nothingWaits } from './play/nothingWaits'
 import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
@@ -369,6 +370,19 @@ test('a small guild keeps a sign-in chest that it can fill, however high it rise
   expect(askServer(game, sociaty.Sociaty_RoleGetSociatySignInData).signinData.currLevel).toBe(1)
   askServer(ben, sociaty.Sociaty_RoleLeaveSociaty)
   expect(askServer(game, sociaty.Sociaty_RoleSignIn).signinData.isReached).toBe(true)
+})
+
+test('a member who never signs in costs the others no chest', async () => {
+  const guild = guildOf(role)!
+  const cal = (await anotherVeteran(game, 'Cal')).onServer.role
+  guild.members.push({ id: cal.id, job: Job.member, joined: now(), contribution: 0 })
+  await game.passDays(1)
+  guildLife(cal).signIn = { day: dayOf() - 1, series: 7 }
+  const { signinData } = askServer(game, sociaty.Sociaty_RoleSignIn)
+  expect([signinData.currLevel, signinData.isReached]).toEqual([1, false])
+  const before = inMails(role, GUILD_COIN)
+  await game.passDays(1)
+  expect(inMails(role, GUILD_COIN) - before).toBe(30)
 })
 
 test('the sign-in by which a guild rises still earns the star of its former level', async () => {

@@ -65,6 +65,8 @@ const signIns = keptByGuildDaily(
   'signIns',
   ({ level }): SignIns => ({ level, series: {} }),
   (guild, day, number) => {
+    // Whoever could have signed in and didn't costs the others nothing: they get the best box that they have filled.
+    day.boxLevel = Math.min(day.boxLevel ?? day.level, boxLevelFor(guild, day, isResident))
     for (const role of membersOf(guild)) mailBox(role, guild, number, day)
   },
 )
@@ -154,9 +156,9 @@ const signInExp = (series: number): number => seriesRow(series).addSignInExp
 const maySignIn = (role: Role): boolean => isAround(role) && !guildDay.of(role, dayOf())?.signedInAt
 
 /** The guild's level, unless its members can't fill that box: two friends would lose theirs as soon as the guild rises. */
-function boxLevelFor(guild: Guild, { level, series }: SignIns, leaver?: Role): number {
+function boxLevelFor(guild: Guild, { level, series }: SignIns, comes = maySignIn): number {
   const others = membersOf(guild)
-    .filter(role => role !== leaver && !series[role.id] && maySignIn(role))
+    .filter(role => !series[role.id] && comes(role))
     .map(role => (isResident(role) ? seriesOfResident(guild, role) : seriesOf(role) + 1))
   const most = [...Object.values(series), ...others].reduce((sum, each) => sum + signInExp(each), 0)
   const fitting = rowsOf(SociatyLevelTableData).filter(row => row.id <= level && row.maxSignInExp <= most)
@@ -206,7 +208,8 @@ export const feature: Feature = {
     const day = signIns(guild)
     mailBox(role, guild, dayOf())
     // The others may not be able to fill it alone.
-    if (day.boxLevel) day.boxLevel = Math.min(day.boxLevel, boxLevelFor(guild, day, role))
+    const staysAndComes = (other: Role): boolean => other !== role && maySignIn(other)
+    if (day.boxLevel) day.boxLevel = Math.min(day.boxLevel, boxLevelFor(guild, day, staysAndComes))
   },
   residentLeaves(role, guild) {
     signIns(guild).series[role.id] ??= seriesOfResident(guild, role)
