@@ -82,7 +82,9 @@ const crowdOf = singleFor((_: Player) => ({
   lines: [] as ChatLine[],
 }))
 
-/** Passes on what anybody may say. Strangers who all talk at once say more than can be read; friends are heard among them. */
+/**
+ * Passes on what anybody may say. Strangers who all talk at once say more than can be read; friends are heard among them.
+ */
 export function passOn(reader: Role, line: ChatLine): void {
   const player = playerOf(reader)
   const isOfCrowd = line.channel === Channel.world || line.channel === Channel.private

@@ -77,7 +77,9 @@ const isUnlocked = (role: Role, rule: TaskRule): boolean =>
   attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >=
     Math.max(rule.conditionFinishMinScore ?? 0, rule.conditionFinishMaxScore ?? 0)
 
-/** Random tasks count all day, but a role has only those that were drawn: one that is swapped in knows what was done before. */
+/**
+ * Random tasks count all day, but a role has only those that were drawn: one that is swapped in knows what was done before.
+ */
 const isHeld = (role: Role, { id, groupType }: TaskRule): boolean =>
   groupType !== TaskGroup.random || randomTasks(role).slots.includes(id)
 

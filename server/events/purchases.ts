@@ -16,8 +16,8 @@ export function roundsOfOrder(role: Role, { ordered = now() }: Purchase, kind: K
 }
 
 /**
- * The hook for a kind in which purchases lead to further prizes. What was ordered in time counts, also if it is paid only when
- * the round is over: then there is no page any more on which the prizes could be taken, and they come by mail.
+ * The hook for a kind in which purchases lead to further prizes. What was ordered in time counts, also if it is paid only
+ * when the round is over: then there is no page any more on which the prizes could be taken, and they come by mail.
  */
 export const countingPurchases =
   (

@@ -129,8 +129,8 @@ export const presidentOf = (guild: Guild): Role | undefined =>
   membersOf(guild).find(role => memberOf(guild, role)!.job === Job.president)
 
 /**
- * From when on the name has to stay for a while; 0 once whoever gave it may give none any more. An officer who falls out with
- * the guild must not leave it an ugly one.
+ * From when on the name has to stay for a while; 0 once whoever gave it may give none any more. An officer who falls out
+ * with the guild must not leave it an ugly one.
  */
 export function renamedAt({ renamed, renamer, members }: Guild): number {
   const job = members.find(({ id }) => id === renamer)?.job ?? Job.none

@@ -76,8 +76,8 @@ function charge(role: Role, day: Day, wish: Wish, wave: number, rights: Entry['r
 }
 
 /**
- * It has ended so far before the player's best that a partner must have let it: nobody loses all of a day's rewards, and their
- * diamonds, by an idle stranger.
+ * It has ended so far before the player's best that a partner must have let it: nobody loses all of a day's rewards, and
+ * their diamonds, by an idle stranger.
  */
 const wasLetDown = (role: Role, other: Seat | undefined, wave: number): boolean =>
   !!other && isPerson(other) && wave < bestWave(role).wave / 3

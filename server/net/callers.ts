@@ -51,7 +51,8 @@ export function hasBeenCalled(): boolean {
 
 /**
  * Takes a call. Where an address has too many connections, one on which nobody plays gives way: the oldest on which nobody
- * has logged in, or else the oldest without a role. Anybody can log in a thousand times, and would keep all others there out.
+ * has logged in, or else the oldest without a role. Anybody can log in a thousand times, and would keep all others there
+ * out.
  */
 export function takeCall(socket: Socket): void {
   isCalled = true

@@ -2,7 +2,9 @@ import type { IncomingMessage, ServerResponse } from 'node:http'
 import { extname } from 'node:path'
 import send from 'send'
 
-/** Kinds of files that are worth compressing; the builds put a `.gz` beside each, and beside scripts and large files a `.br`. */
+/**
+ * Kinds of files that are worth compressing; the builds put a `.gz` beside each, and beside scripts and large files a `.br`.
+ */
 export const COMPRESSED: Readonly<Record<string, string>> = {
   '.html': 'text/html; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',

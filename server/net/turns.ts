@@ -2,8 +2,8 @@ import type { Socket } from 'node:net'
 import { singleFor } from '@/utils/single'
 import { type Caller, callerOf, hasBeenCalled, type Stage } from './callers'
 
-// The server does one thing at a time, and this says whose. What askers want is of a few kinds, and each kind has a line of its
-// own. All lines get as much time: so a crowd that asks for rank lists keeps nobody from playing, or from logging in.
+// The server does one thing at a time, and this says whose. What askers want is of a few kinds, and each kind has a line of
+// its own. All lines get as much time: so a crowd that asks for rank lists keeps nobody from playing, or from logging in.
 //
 // In a line, every other turn is for whoever has cost the least: first of all addresses, then there. So nobody who asks for
 // little waits for others who ask all the time, however many those are. The turns between are for whoever waits longest. So
