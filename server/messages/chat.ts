@@ -67,7 +67,7 @@ const mayCall = allowing<Role>({ aSecond: 0.1, atOnce: 5 })
 const shownRooms = new Set<string>()
 
 /** By channel: when the role last spoke. */
-const lastSpoken = new WeakMap<Role, Record<number, number>>()
+const spokenAt = singleFor((_: Role): Record<number, number> => ({}))
 
 const messages = answering(chat, {
   __cs__p_chat_client(asked, { role }) {
@@ -104,8 +104,8 @@ const messages = answering(chat, {
 const intervalMs = (channel: number): number => settings[intervalSetting(channel)].value * 1000
 
 function noteSpoken(role: Role, channel: number): void {
-  const due = (lastSpoken.get(role)?.[channel] ?? Number.NEGATIVE_INFINITY) + intervalMs(channel)
-  lastSpoken.set(role, { ...lastSpoken.get(role), [channel]: Math.max(clock.now(), due) })
+  const due = (spokenAt(role)[channel] ?? Number.NEGATIVE_INFINITY) + intervalMs(channel)
+  spokenAt(role)[channel] = Math.max(clock.now(), due)
 }
 
 const conversationWith = (role: Role, partner: Int64): Conversation | undefined =>
@@ -115,7 +115,7 @@ const isToOne = (channel: number): boolean => channel === Channel.private || cha
 
 function refusalOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undefined): number {
   const { channel, chatType, chatText } = asked
-  const waited = clock.now() - (lastSpoken.get(role)?.[channel] ?? Number.NEGATIVE_INFINITY)
+  const waited = clock.now() - (spokenAt(role)[channel] ?? Number.NEGATIVE_INFINITY)
   const needsScore = chatType !== ChatType.room && (channel === Channel.world || channel === Channel.private)
   if (banLeft(role)) return ChatRefusal.banned
   if (
@@ -178,14 +178,10 @@ function remember(role: Role, partner: Role, line: ChatLine): Conversation {
   const all = conversations(role)
   const at = all.findIndex(each => each.partner === partner.id)
   const conversation = at < 0 ? { partner: partner.id, lines: [], unread: 0 } : all.splice(at, 1)[0]
-  if (all.length >= MOST_CONVERSATIONS)
-    all.splice(
-      Math.max(
-        0,
-        all.findIndex(each => isOneSided(role, each)),
-      ),
-      1,
-    )
+  if (all.length >= MOST_CONVERSATIONS) {
+    const oneSided = all.findIndex(each => isOneSided(role, each))
+    all.splice(Math.max(0, oneSided), 1)
+  }
   all.push(conversation)
   keepLine(conversation.lines, line)
   return conversation

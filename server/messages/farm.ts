@@ -1,5 +1,5 @@
 import { diamondsToSpeedUp, isSpedUpByVideo, mayShareToSpeedUp } from '@/modules/game_farm/speedUpRules'
-import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { FOR_EVER, farm } from '@/modules/protocol/farm'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -12,6 +12,7 @@ import { settings } from '../../content/settings'
 import { answering, DONE, INVALID } from '../answering'
 import { attribute } from '../attributes'
 import { give, take } from '../bag'
+import { times } from '../drops'
 import type { Feature } from '../features'
 import { kept, keptDaily, owesNothing, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
@@ -59,9 +60,6 @@ function landOf(role: Role, id: number) {
   return { row, land, isOpen, planted: { crop, rule, secondsLeft } }
 }
 
-const timesOf = (prizes: readonly Drop[], count: number): Drop[] =>
-  count ? prizes.map(prize => ({ ...prize, dropNum: prize.dropNum * count })) : []
-
 function farmOf(role: Role) {
   const farmland = rowsOf(FarmLandTableData).map(({ id }) => {
     const { land, planted } = landOf(role, id)!
@@ -76,7 +74,7 @@ function farmOf(role: Role) {
         nextPrizeCD: planted.secondsLeft ?? -1,
         prizeNum: planted.crop.stored,
         prizeMaxNum: planted.rule.prizeNum,
-        prize: timesOf(planted.rule.prize, planted.crop.stored),
+        prize: planted.crop.stored ? times(planted.rule.prize, planted.crop.stored) : [],
       }),
     }
   })
@@ -103,7 +101,7 @@ const messages = answering(farm, {
   __cs__p_role_farmharvest({ farmlandID, isExtra }, { role }) {
     const { crop, rule } = landOf(role, farmlandID)?.planted ?? {}
     if (!rule || !crop?.stored || (isExtra && !rule.prizeExtraMultiple)) return INVALID
-    give(role, timesOf(rule.prize, crop.stored * (isExtra ? 2 : 1)))
+    give(role, times(rule.prize, crop.stored * (isExtra ? 2 : 1)))
     crop.stored = 0
     return { ...done(role), isExtra }
   },

@@ -83,8 +83,12 @@ export class Conversation {
   }
 
   private waitForMore(isExpected: boolean): void {
-    if (isExpected) this.endWait ??= after(PATIENCE_MS, () => this.client.terminate())
-    else this.endWait = this.endWait?.() as undefined
+    if (isExpected) {
+      this.endWait ??= after(PATIENCE_MS, () => this.client.terminate())
+      return
+    }
+    this.endWait?.()
+    this.endWait = undefined
   }
 
   private answerSoon(): void {
@@ -112,12 +116,9 @@ export class Conversation {
   private answerForATurn(): void {
     const { frames } = this.player
     const turnEnds = performance.now() + TURN_MS
-    let isLate = false
-    for (let frame = frames.take(); frame; frame = isLate ? undefined : frames.take()) {
-      this.take(frame)
-      isLate = frames.waiting > 0 && performance.now() > turnEnds
-    }
-    if (isLate) this.answerSoon()
+    const isLate = () => frames.waiting > 0 && performance.now() > turnEnds
+    for (let frame = frames.take(); frame; frame = isLate() ? undefined : frames.take()) this.take(frame)
+    if (isLate()) this.answerSoon()
     else this.waitForMore(!this.player.account && frames.waiting > 0)
   }
 
