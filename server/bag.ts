@@ -11,6 +11,7 @@ import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { attribute, setAttribute } from './attributes'
 import { did } from './deeds'
+import { times } from './drops'
 import { askFeatures } from './features'
 import { lineUps } from './lineUps'
 import { kept, type Role, tell } from './roles'
@@ -111,9 +112,7 @@ export function give(role: Role, rewards: readonly Drop[]): void {
     const grown = row.type === ItemType.partner ? raisePartner(bag, row.id, itemNum) : []
     changed.push(...grown)
     const turned = itemNum - grown.length
-    const compensateVec = turned
-      ? row.maxNumCompensate.map(drop => ({ ...drop, dropNum: drop.dropNum * turned }))
-      : []
+    const compensateVec = turned ? times(row.maxNumCompensate, turned) : []
     if (!grown.length && !compensateVec.length) continue
     compensate.push([row.id, { itemNum, compensateVec }])
     for (const { dropID, dropNum } of compensateVec) changed.push(...put(bag, rowFor(dropID), dropNum))

@@ -14,7 +14,7 @@ import { rowOf, rowsOf } from './tables'
 
 // What has become of a role's pieces of equipment, and what that is worth in a battle. A piece's level is its stack's.
 
-export interface PieceState {
+interface PieceState {
   exp: number
   star: number
   /** The unique id of the hero that wears it; 0 for nobody. */

@@ -12,7 +12,7 @@ import { int64Of } from './wire'
 // The mails of roles. Other features write with `sendMail`, also to one who is away.
 
 /** A row of the mail table and what fills its text, or a text of its own. */
-export type Letter = { readonly annex?: readonly Drop[] } & (
+type Letter = { readonly annex?: readonly Drop[] } & (
   | { readonly mailID: number; readonly values?: readonly (number | string)[] }
   /** The words that name where its goods come from fill the text. */
   | { readonly mailID: number; readonly sources: readonly WordKey[] }

@@ -7,7 +7,7 @@ import { acceptConnections } from './net/connections'
 import { answerQuestions } from './net/questions'
 import type { Game } from './player'
 
-export interface ServerOptions {
+interface ServerOptions {
   /** 0: any free one. */
   port: number
   /** The interface to listen on; without it, only this machine is served. */

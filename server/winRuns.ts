@@ -18,7 +18,7 @@ export const newRun = () => ({
   revivals: { paid: 0, byAdvert: 0, free: 0 },
 })
 
-export type WinRun = ReturnType<typeof newRun>
+type WinRun = ReturnType<typeof newRun>
 
 /** Gives a run without lives all of them back. Gives the error code. */
 export function revive(

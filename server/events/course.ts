@@ -14,7 +14,7 @@ import { type FoughtIn, foughtRun, type Run, running, runOf, runOfMatch } from '
 
 // Events begin and end for each role: its client is told, and the rules of their kinds hear of it.
 
-export interface KindRules {
+interface KindRules {
   began?(role: Role, run: Run): void
   /** What the role can claim. Whatever it leaves there is mailed when the round is over; or each day, if it is `daily`. */
   reached?(role: Role, run: Run): Reached<any>

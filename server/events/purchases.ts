@@ -7,7 +7,7 @@ import { asAt, now } from '../time'
 import { nameOf } from './course'
 import { type Run, running, runsOf } from './runs'
 
-export type Purchase = Extract<Deed, { name: 'recharged' }>
+type Purchase = Extract<Deed, { name: 'recharged' }>
 
 /** The rounds in which it was ordered, or else those that run when it is paid. */
 export function roundsOfOrder(role: Role, { ordered = now() }: Purchase, kind: Kind): Run[] {

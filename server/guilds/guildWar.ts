@@ -45,7 +45,7 @@ export interface Warrior {
   isForbid: boolean
 }
 
-export interface Strike {
+interface Strike {
   /** Partners have the same, and share a line of the log. */
   readonly battle: string
   readonly bossID: number
@@ -54,10 +54,10 @@ export interface Strike {
   readonly logTime: number
 }
 
-export type BossLog = Strike & { damage: number; isWin: boolean; readonly roles: string[] }
+type BossLog = Strike & { damage: number; isWin: boolean; readonly roles: string[] }
 
 /** One guild's part in the war. */
-export interface Front {
+interface Front {
   /**
    * The guild's grade when the war began. What members earn meanwhile, or a season's end, changes nobody's rivals and
    * prizes.

@@ -6,6 +6,7 @@ import { skins } from '../../content/heroSkins'
 import { item } from '../../content/rows'
 import { answering, DONE, INVALID } from '../answering'
 import { change, countOf, give, stackOf, take } from '../bag'
+import { times } from '../drops'
 import type { Feature } from '../features'
 import { heroesOf, putOnSkin, skinGroupOf } from '../heroes'
 import type { Role } from '../roles'
@@ -18,8 +19,7 @@ function spareSkins(role: Role) {
     const group = rowsOf(ItemHeroSkinGroupTableData).find(row => row.heroSkinGroupID === groupID)!
     const skin = group.heroPermanentSkinID
     const skinNum = countOf(role, skin) - 1
-    const whole = prize.map(drop => ({ ...drop, dropNum: drop.dropNum * skinNum }))
-    return skinNum > 0 ? { groupID, skin, skinNum, prize: whole } : []
+    return skinNum > 0 ? { groupID, skin, skinNum, prize: times(prize, skinNum) } : []
   })
 }
 
