@@ -2,15 +2,19 @@ import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { joinSharedRoom, linkTo, paramsOf } from '@/modules/gameMatch/panel_room/invitations'
 import { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { myfriend } from '@/modules/protocol/myfriend'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { christmasTasks } from '../content/events/christmas'
 import { settings } from '../content/settings'
-import { coopToday } from '../server/cooperation'
+import { setAttribute } from '../server/attributes'
+import { bestWave, coopToday } from '../server/cooperation'
+import { tellInformation } from '../server/information'
 import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
 import { circle } from '../server/people'
 import { tell } from '../server/roles'
+import { now } from '../server/time'
 import { mapOf } from '../server/wire'
 import { anotherVeteran, openAnother, reload } from './play/anotherPlayer'
 import { Mode, ModePlayer } from './play/ModePlayer'
@@ -60,6 +64,11 @@ function tellFriends(count: number): void {
 }
 
 test('friends meet by number, hold the same boards, and both come to the co-op end', async () => {
+  // Ann's week card is to double her reward, but not that of a battle which ends long before her best.
+  setAttribute(ann.onServer.role, Attr.ROLE_ATTR_PRIVILEGE_WEEKCARDTIME, now())
+  coopToday(ann.onServer.role).isDoubling = true
+  bestWave(ann.onServer.role).wave = 60
+  tellInformation(ann.onServer.role)
   const { roomID } = await makeRoom('ButtonHomeCooperate')
   await openRoom(ben, 'ButtonHomeCooperate', 'btn_join')
   await join('123456789')
@@ -68,6 +77,7 @@ test('friends meet by number, hold the same boards, and both come to the co-op e
   await ben.see(word('room_refused_none'))
   await join(roomID)
   await meetOnField(ann, ben)
+  expect(await ann.see('rewardPreview')).toBe(await ben.see('rewardPreview'))
   for (const game of [ann, ben]) await summon(game, 3)
   await ann.wait(30_000)
   const [own, other] = [await boardsOf(ann), await boardsOf(ben)]

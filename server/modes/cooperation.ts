@@ -1,5 +1,6 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
+import { paysOnlyOnce } from '@/modules/gameMatch/cooperation/coopRules'
 import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { CoopGuideRationRoundTableData } from '@/staticdata/matches'
@@ -75,12 +76,8 @@ function charge(role: Role, day: Day, wish: Wish, wave: number, rights: Entry['r
   return multiple + Number(isDoubled)
 }
 
-/**
- * It has ended so far before the player's best that a partner must have let it: nobody loses all of a day's rewards, and
- * their diamonds, by an idle stranger.
- */
 const wasLetDown = (role: Role, other: Seat | undefined, wave: number): boolean =>
-  !!other && isPerson(other) && wave < bestWave(role).wave / 3
+  !!other && isPerson(other) && paysOnlyOnce(wave, bestWave(role).wave)
 
 /** Two partners against the waves. Nothing is taken before the end, so a battle that never begins costs nothing. */
 const cooperation: Mode<Entry> = {

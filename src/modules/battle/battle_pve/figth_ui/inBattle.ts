@@ -3,12 +3,14 @@ import {
   UI_ViewCooperationGuideMarks,
   UI_ViewGameFightCooperation,
 } from '@/guicode/viewuicode/game_fight_coopertion'
-import { rewardsLeft, today } from '@/modules/gameMatch/cooperation/coopDay'
+import { bestRound, rewardsLeft, today } from '@/modules/gameMatch/cooperation/coopDay'
+import { paysOnlyOnce } from '@/modules/gameMatch/cooperation/coopRules'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { CoopGuideRationRoundTableData, CoopRationRoundTableData } from '@/staticdata/matches'
 import { FightType } from '../../base/fightTypes'
+import { NetMod } from '../../base/kinds'
 import { hud } from '../../base/seams/hud'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { withCard } from '../../public_ui/end_parts/prizeMedals'
@@ -26,10 +28,11 @@ const medalsDue = (drop: Drop): Drop =>
     : drop
 
 /** One battle may pay several of the day's rewards. A reload forgets the choice, and the match doesn't. */
-function timesDue(drop: Drop): Drop {
+function rewardsDue(round: number): number {
+  const isWithPerson = VOPveControl.getInstance().netMod === NetMod.online
+  if (isWithPerson && paysOnlyOnce(round, bestRound())) return 1
   const [, wanted = 1] = VOGameMatchControl.getInstance().getMatchParams()
-  const due = Math.max(1, Math.min(wanted, rewardsLeft())) + Number(today().cooperationExtra)
-  return { ...drop, dropNum: due * drop.dropNum }
+  return Math.max(1, Math.min(wanted, rewardsLeft())) + Number(today().cooperationExtra)
 }
 
 export function plugIn(): void {
@@ -42,7 +45,9 @@ export function plugIn(): void {
     isRewarded: () => rewardsLeft() > 0,
     rewardPreview(round, isRewarded) {
       const row = CoopRationRoundTableData.getData(round)
-      const drops = isRewarded ? row?.prizePreview.map(timesDue) : row?.prizePreviewUpper
+      const drops = isRewarded
+        ? row?.prizePreview.map(drop => ({ ...drop, dropNum: rewardsDue(round) * drop.dropNum }))
+        : row?.prizePreviewUpper
       return drops?.map(medalsDue).filter(({ dropNum }) => dropNum > 0)
     },
   }
