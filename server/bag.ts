@@ -6,6 +6,7 @@ import { ItemCompanionLevelUpTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import { ItemHeroSkinGroupTableData } from '@/staticdata/looks'
 import type { Int64 } from '@/utils/Int64'
+import { sumOf } from '@/utils/sumOf'
 import { bubbles } from '../content/chat'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
@@ -73,7 +74,7 @@ export const stackOf = (role: Role, uuid: Int64): Stack | undefined =>
   stacksOf(role).find(stack => uuid.equal(int64Of(stack.uuid)))
 
 export const countOf = (role: Role, id: number): number =>
-  stacksOf(role).reduce((sum, stack) => sum + (stack.id === id ? stack.count : 0), 0)
+  sumOf(stacksOf(role), stack => (stack.id === id ? stack.count : 0))
 
 /** Whether all of it fits. Of some things a role can have only so many. */
 export const hasRoomFor = (role: Role, rewards: readonly Drop[]): boolean =>
@@ -131,7 +132,7 @@ export function give(role: Role, rewards: readonly Drop[]): void {
 export function take(role: Role, costs: readonly Drop[]): boolean {
   const items = sums(costs, DropType.item)
   const others = costs.filter(({ dropType }) => dropType !== DropType.item)
-  const owed = (type: number) => sums(others, type).reduce((sum, [, count]) => sum + count, 0)
+  const owed = (type: number) => sumOf(sums(others, type), ([, count]) => count)
   const canPay =
     costs.every(({ dropNum }) => Number.isInteger(dropNum) && dropNum >= 0) &&
     items.every(([id, count]) => countOf(role, id) >= count) &&

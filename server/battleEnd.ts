@@ -1,6 +1,7 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import { sumOf } from '@/utils/sumOf'
 import { did } from './deeds'
 import { askFeatures } from './features'
 import type { Role } from './roles'
@@ -46,8 +47,8 @@ export function announceDeeds(
   did(role, 'reachedWave', { fightType, begun, count: own.round })
   for (const { heroID: hero, mixLevel } of own.heros.values) {
     const rows = mixLevel.values
-    did(role, 'summoned', { fightType, hero, count: rows.reduce((sum, { buildNum }) => sum + buildNum, 0) })
-    did(role, 'merged', { fightType, hero, count: rows.reduce((sum, { mixNum }) => sum + mixNum, 0) })
+    did(role, 'summoned', { fightType, hero, count: sumOf(rows, ({ buildNum }) => buildNum) })
+    did(role, 'merged', { fightType, hero, count: sumOf(rows, ({ mixNum }) => mixNum) })
   }
   for (const monsterType of own.typeMonster.keys)
     did(role, 'killed', { fightType, monsterType, count: own.typeMonster.getObj(monsterType)!.deathNum })

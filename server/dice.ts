@@ -1,4 +1,5 @@
 import { clock } from '@/engine/clock'
+import { sumOf } from '@/utils/sumOf'
 
 /** A source of chance. With a seed it gives the same numbers every time. */
 export class Dice {
@@ -54,7 +55,7 @@ export class Dice {
 
   /** One of them, each as often as its share of all weights. */
   byWeight<T extends { readonly weight: number }>(list: readonly T[]): T {
-    let point = this.next() * list.reduce((sum, { weight }) => sum + weight, 0)
+    let point = this.next() * sumOf(list, ({ weight }) => weight)
     for (const each of list) {
       point -= each.weight
       if (point < 0) return each

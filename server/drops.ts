@@ -1,5 +1,6 @@
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { DropTableData } from '@/staticdata/items'
+import { sumOf } from '@/utils/sumOf'
 import type { Chance, DropRule } from '../content/drops'
 import { type Dice, dice as usual } from './dice'
 import { rowOf, rulesOf } from './tables'
@@ -12,7 +13,7 @@ function openOnly(pool: readonly Chance[], isOpen: IsOpen): Chance[] {
   const things = pool.filter(isThing)
   const open = things.filter(({ gives }) => isOpen((gives as Drop).dropID))
   if (!open.length || open.length === things.length) return [...pool]
-  const weightOf = (chances: readonly Chance[]) => chances.reduce((sum, { weight }) => sum + weight, 0)
+  const weightOf = (chances: readonly Chance[]) => sumOf(chances, ({ weight }) => weight)
   const share = weightOf(things) / weightOf(open)
   return [
     ...open.map(chance => ({ ...chance, weight: chance.weight * share })),

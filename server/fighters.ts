@@ -5,6 +5,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { ItemHeroTableData } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
 import { Int64 } from '@/utils/Int64'
+import { sumOf } from '@/utils/sumOf'
 import names from '../content/entries/named/radom_name.xml'
 import { outfitFor, positions, SETS } from '../content/fashions'
 import { type BattleGear, drawGear } from '../content/gear/all'
@@ -111,7 +112,7 @@ export function fighterOf(
 export const hasWholeDeck = ({ heroes }: Fighter): boolean => heroes.length === TEAM_SIZE
 
 export const averageLevel = (heroes: Fighter['heroes']): number =>
-  Math.floor(heroes.reduce((sum, { level }) => sum + level, 0) / Math.max(1, heroes.length))
+  Math.floor(sumOf(heroes, ({ level }) => level) / Math.max(1, heroes.length))
 
 const leagueOf = ({ score }: Fighter) => LEAGUES.findLast(({ from }) => from <= score)!
 

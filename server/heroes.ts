@@ -8,6 +8,7 @@ import {
 import { ItemTableData } from '@/staticdata/items'
 import { ItemHeroSkinGroupTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { type Stack, stacksOf } from './bag'
 import { askFeatures } from './features'
 import { kept, type Role } from './roles'
@@ -136,5 +137,5 @@ export function fightValueOf(role: Role, heroIds: readonly number[], arrayId: nu
       const skillLevels = equippedSkills(role, id).map(({ skillLevel }) => skillLevel)
       return ownFightValue(levelRowOf(id, level), skillLevels)
     })
-  return [...own, ...askFeatures('fightValue', role, heroIds, arrayId)].reduce((sum, share) => sum + share, 0)
+  return sumOf([...own, ...askFeatures('fightValue', role, heroIds, arrayId)])
 }

@@ -9,6 +9,7 @@ import type {
 import { Enum_RANKLIST_TYPE as List } from '@/modules/protocol/data/enum/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { placeAmong } from '@/utils/placeAmong'
+import { sumOf } from '@/utils/sumOf'
 import { attribute } from './attributes'
 import { recordsOf, stacksOf } from './bag'
 import { Dice } from './dice'
@@ -244,10 +245,7 @@ function reckon(role: Role): RankRole {
       herolevel: hero.heroLevel ?? 1,
       heroskingroupid: hero.heroSkinGroupID ?? 0,
       itemheroskillinfo: skillsOf(role, hero.heroID),
-      itemheroattrtotallevel: (hero.itemHeroAttrLevelUpInfo?.values ?? []).reduce(
-        (sum, each) => sum + (each.level ?? 0),
-        0,
-      ),
+      itemheroattrtotallevel: sumOf(hero.itemHeroAttrLevelUpInfo?.values ?? [], each => each.level ?? 0),
     })),
     gems: (more.gems?.values ?? []).map(gem => ({
       gemId: gem.gemID ?? 0,

@@ -2,6 +2,7 @@ import { LIFE_CARD } from '@/modules/game_breaktrough/trialRules'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
+import { sumOf } from '@/utils/sumOf'
 import { settings } from '../content/settings'
 import { attribute, setAttribute } from './attributes'
 import { take } from './bag'
@@ -40,7 +41,7 @@ export function stopStaminaClock(role: Role): void {
 }
 
 export const hasStamina = (role: Role, cost: readonly Drop[]): boolean =>
-  staminaOf(role) >= cost.reduce((sum, { dropNum }) => sum + dropNum, 0)
+  staminaOf(role) >= sumOf(cost, ({ dropNum }) => dropNum)
 
 export function spendStamina(role: Role, cost: readonly Drop[]): void {
   stopStaminaClock(role)

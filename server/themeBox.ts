@@ -4,6 +4,7 @@ import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { themebox } from '@/modules/protocol/themebox'
 import { ItemEffectTableData } from '@/staticdata/items'
 import { ThemeBoxLevelTableData } from '@/staticdata/shop'
+import { sumOf } from '@/utils/sumOf'
 import { settings } from '../content/settings'
 import { themeOfSeason } from '../content/themeBox'
 import { countOf } from './bag'
@@ -111,13 +112,7 @@ export function medalsWon(
     prize => prize ?? [],
   )
   const inPrize = prizes.map(drop => (drop?.dropType === DropType.themeMedals ? (drop.dropNum ?? 0) : 0))
-  return (
-    themeBoxOf(role).lastMedals +
-    withCard(
-      role,
-      inPrize.reduce((sum, count) => sum + count, 0),
-    )
-  )
+  return themeBoxOf(role).lastMedals + withCard(role, sumOf(inPrize))
 }
 
 export function addMedals(role: Role, count: number): void {

@@ -2,6 +2,7 @@ import { Enum_ErrorCode_Recharge_Client as Code } from '@/modules/protocol/data/
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { login } from '@/modules/protocol/login'
 import { RechargeTableData } from '@/staticdata/shop'
+import { sumOf } from '@/utils/sumOf'
 import { PAID_BACK_MAIL } from '../content/mall'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
@@ -110,7 +111,7 @@ export function rechargeDataOf(role: Role) {
 
 /** In cents. */
 const spentIn = (role: Role, period: 'total' | 'month' | 'week' | 'day'): number =>
-  rowsOf(RechargeTableData).reduce((sum, { id, money }) => sum + money * purchasesOf(role, id)[period], 0)
+  sumOf(rowsOf(RechargeTableData), ({ id, money }) => money * purchasesOf(role, id)[period])
 
 /**
  * What the role has paid since a round of an event began, before it was far enough to take part, as far as this week's
@@ -125,10 +126,7 @@ export function paidBefore(role: Role, begin: number): number {
 export const ordersBefore = (role: Role, begin: number, least: number): number =>
   begin > startOf(dayOf())
     ? 0
-    : rowsOf(RechargeTableData).reduce(
-        (sum, { id, money }) => sum + (money >= least ? purchasesOf(role, id).day : 0),
-        0,
-      )
+    : sumOf(rowsOf(RechargeTableData), ({ id, money }) => (money >= least ? purchasesOf(role, id).day : 0))
 
 /** With the sums of what the role has spent. */
 export function tellPurchases(role: Role): void {

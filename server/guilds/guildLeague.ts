@@ -11,6 +11,7 @@ import { ForeverResoundSeasonTableData as Season } from '@/staticdata/guild'
 import { HallOfFameTableData } from '@/staticdata/matches'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { placeAmong } from '@/utils/placeAmong'
+import { sumOf } from '@/utils/sumOf'
 import { Dice } from '../dice'
 import { heroesOf } from '../heroes'
 import { lineUpOf, lineUps } from '../lineUps'
@@ -118,7 +119,7 @@ export function matchesOfResident(guild: Guild, role: Role): { time: number; poi
 }
 
 export const pointsOfResident = (guild: Guild, role: Role): number =>
-  matchesOfResident(guild, role).reduce((sum, { points }) => sum + points, 0)
+  sumOf(matchesOfResident(guild, role), ({ points }) => points)
 
 /** Those who are signed up, the best first. */
 export function membersRanked(guild: Guild): { role: Role; score: number }[] {
@@ -134,7 +135,7 @@ export function membersRanked(guild: Guild): { role: Role; score: number }[] {
 export function scoreOfGuild(guild: Guild): number {
   const ofResidents = membersRanked(guild).filter(({ role }) => isResident(role))
   const ofPlayers = Object.values(leagues(worldOfGuild(guild)).points[guild.id] ?? {})
-  return [...ofPlayers, ...ofResidents.map(({ score }) => score)].reduce((sum, score) => sum + score, 0)
+  return sumOf([...ofPlayers, ...ofResidents.map(({ score }) => score)])
 }
 
 export function addPoints({ id }: Guild, role: Role, gained: number): void {
@@ -164,7 +165,7 @@ function pay(world: World): void {
     if (!best) continue
     const guild = findGuild(world, best.id)
     const scores = guild ? membersRanked(guild).map(({ score }) => score) : Object.values(best.byRole)
-    const guildScore = guild ? scoreOfGuild(guild) : scores.reduce((sum, score) => sum + score, 0)
+    const guildScore = guild ? scoreOfGuild(guild) : sumOf(scores)
     mailPrize(role, PrizesOf.guilds, placeAmong(guildScores, guildScore))
     mailPrize(role, PrizesOf.members, placeAmong(scores, best.own))
   }

@@ -6,6 +6,7 @@ import {
   SociatyWarGradePrizeTableData,
   SociatyWarTaskTableData,
 } from '@/staticdata/guild'
+import { sumOf } from '@/utils/sumOf'
 import { ROOM_SIZE } from '../../content/guildWar'
 import { Dice } from '../dice'
 import { summed } from '../drops'
@@ -199,10 +200,7 @@ export const warGradeOf = (guild: Guild): number => keptFront(guild).grade ?? gu
 export const pointsOf = (damage: number): number => Math.ceil(damage / DAMAGE_PER_POINT)
 
 const scoreOf = (guild: Guild): number =>
-  Object.values(keptFront(guild).warriors).reduce(
-    (sum, { damage, isForbid }) => sum + (isForbid ? 0 : pointsOf(damage)),
-    0,
-  )
+  sumOf(Object.values(keptFront(guild).warriors), ({ damage, isForbid }) => (isForbid ? 0 : pointsOf(damage)))
 
 function byScore(guilds: readonly Guild[]): Guild[] {
   const scores = new Map(guilds.map(guild => [guild, scoreOf(guild)]))

@@ -1,6 +1,7 @@
 import { starsForBonus } from '@/modules/chapterui/chapterRules'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { PveChapterTableData } from '@/staticdata/pve'
+import { sumOf } from '@/utils/sumOf'
 import { answering, INVALID } from '../answering'
 import { bonusesOf, gatedCampaigns, starsOf, tellChapters } from '../chapters'
 import type { Feature } from '../features'
@@ -14,7 +15,7 @@ const messages = answering(roleMessages, {
     const prize = chapter && [chapter.bonus1, chapter.bonus2, chapter.bonus3][bonusID - 1]
     if (!row || !prize) return INVALID
     const counted = bElite ? gatedCampaigns().filter(each => each.chapter === row.chapter) : [row]
-    const stars = counted.flatMap(({ id }) => starsOf(role, id, bElite)).reduce((sum, each) => sum + each, 0)
+    const stars = sumOf(counted.flatMap(({ id }) => starsOf(role, id, bElite)))
     const isReached = stars >= starsForBonus(bonusID, bElite ? counted.length : row.lvInfo.length)
     const prizes = isReached ? [{ key: bonusID, prize }] : []
     return paid(role, { prizes, taken: bonusesOf(role, row, bElite) }, bonusID, () => tellChapters(role))

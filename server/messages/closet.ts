@@ -7,6 +7,7 @@ import {
   ItemFashionLevelTableData,
   ItemFashionTableData,
 } from '@/staticdata/fashion'
+import { sumOf } from '@/utils/sumOf'
 import { ClosetGood, fashions, outfitFor, positions, SETS } from '../../content/fashions'
 import { item } from '../../content/rows'
 import { answering, DONE, INVALID } from '../answering'
@@ -29,7 +30,7 @@ const levelRowOf = ({ id, level }: Stack): ItemFashionLevelTableData =>
   rowsOf(ItemFashionLevelTableData).find(row => row.fashionID === id && row.fashionLevel === level)!
 const ownedRows = (role: Role): ItemFashionLevelTableData[] =>
   stacksOf(role).filter(positionOf).map(levelRowOf)
-const charmOf = (role: Role): number => ownedRows(role).reduce((sum, { charm }) => sum + charm, 0)
+const charmOf = (role: Role): number => sumOf(ownedRows(role), ({ charm }) => charm)
 
 function isOpen(role: Role, position: number): boolean {
   const { condLevel, condMaxScore, condCharm } = rowOf(FashionShowPositionTableData, position)!

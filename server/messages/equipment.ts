@@ -5,6 +5,7 @@ import { ItemEquipPieceTableData, ItemHeroEquipPosLockTableData } from '@/static
 import { ItemHeroTableData } from '@/staticdata/heroes'
 import type { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
+import { sumOf } from '@/utils/sumOf'
 import { allPieces, EQUIP_EXP, WHETSTONE } from '../../content/equipment'
 import { item } from '../../content/rows'
 import { answering } from '../answering'
@@ -112,7 +113,7 @@ function strengthen(role: Role, uuid: Int64, cost: HashMap<Int64, number>): numb
   for (const [at, food] of foods.entries())
     if (pieceRowOf(food)) useUp(role, food)
     else food.count -= cost.values[at]
-  const gain = gains.reduce((sum, one) => sum + one)
+  const gain = sumOf(gains)
   const { level, exp } = afterGain(progressOf(role, piece), gain, maxLevel, expOf(piece))
   piece.level = level
   setState(role, piece, { exp })
@@ -164,7 +165,7 @@ const messages = answering(herocultivate, {
     const piece = pieceOf(role, equipUUID)
     if (!piece) return { errCode: ResetRefusal.notHeld }
     const forged = starsOf(piece).slice(0, stateOf(role, piece).star + 1)
-    const copies = forged.reduce((sum, { equipCost }) => sum + (equipCost[0]?.dropNum ?? 0), 0)
+    const copies = sumOf(forged, ({ equipCost }) => equipCost[0]?.dropNum ?? 0)
     const exp = expSpent(progressOf(role, piece), expOf(piece))
     const restore = [item(piece.id, copies), item(EQUIP_EXP, exp)].filter(({ dropNum }) => dropNum)
     if (!restore.length) return { errCode: ResetRefusal.nothingToUndo }
@@ -199,7 +200,7 @@ export const feature: Feature = {
   messages,
   itemRecord,
   heroAttributes: wornAttributes,
-  fightValue: (role, heroIds) => heroIds.reduce((sum, id) => sum + wornValue(role, id), 0),
+  fightValue: (role, heroIds) => sumOf(heroIds, id => wornValue(role, id)),
   battleGear: (role, heroIds) => ({
     pveFunctions: [...new Set(heroIds.flatMap(id => wornFunctions(role, id)))],
   }),

@@ -1,6 +1,7 @@
 import { activity } from '@/modules/protocol/activity'
 import { Enum_ErrorCode_MatchGuessing_ReceiveReward as Collect } from '@/modules/protocol/data/enum/errors'
 import { guessPayout, guessPercent } from '@/modules/utils/guessPayout'
+import { sumOf } from '@/utils/sumOf'
 import { GUESS_COIN, GUESS_TICKET, knockout } from '../../content/events/matchGuess'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
@@ -59,7 +60,7 @@ function positionsOf(role: Role, run: Run): Map<number, Position> {
     const { begin, closes, decided } = timesOf(run, group)
     const isGuessing = begin <= now() && now() < closes
     const fans = group.posId.map(() => luck.between(800, 9000))
-    const allHot = fans.reduce((sum, hot) => sum + hot)
+    const allHot = sumOf(fans)
     const wins = drawWinners(new Dice(`${run.begin} ${group.posId[0]} ${secret(role).seed}`), fans)
     for (const [at, posID] of group.posId.entries()) {
       const resident = players.get(posID)

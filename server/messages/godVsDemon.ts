@@ -7,6 +7,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { grouped } from '@/modules/utils/shapes'
 import { ActivityGodDemonTableData } from '@/staticdata/activityMatches'
+import { sumOf } from '@/utils/sumOf'
 import { sides } from '../../content/events/godVsDemon'
 import { attribute } from '../attributes'
 import { Dice } from '../dice'
@@ -98,7 +99,7 @@ function guildsIn(world: World, run: Run): Standing[] {
     const { presidentName: presidentname, presidentSex: presidentsex } = presidentIn(world, guild.id)
     return {
       roles: members.flatMap(({ roles }) => roles),
-      score: members.reduce((sum, { score }) => sum + score, 0),
+      score: sumOf(members, ({ score }) => score),
       sociaty: {
         sociatyid: guild.id,
         sociatyname: guild.name,
@@ -130,7 +131,7 @@ onEvents(KIND, {
     const players = playersIn(worldOf(role), run)
     const mates = membersIn(players, run, champion.sociatyID)
     // Of a guild that all have left, only what was won for it is known.
-    const ownGuild = { roles: [role], score: mates.reduce((sum, { score }) => sum + score, 0) }
+    const ownGuild = { roles: [role], score: sumOf(mates, ({ score }) => score) }
     mailRankPrize(role, PLAYERS, players)
     mailRankPrize(role, GUILDS, [...guildsIn(worldOf(role), run), ownGuild])
   },

@@ -9,6 +9,7 @@ import {
   SociatySignInPrizeTableData,
   SociatySignInSeriesNumTableData,
 } from '@/staticdata/guild'
+import { sumOf } from '@/utils/sumOf'
 import { COOP_BATTLES } from '../../content/goals'
 import { MedalWay } from '../../content/guild'
 import { item } from '../../content/rows'
@@ -160,7 +161,7 @@ function boxLevelFor(guild: Guild, { level, series }: SignIns, comes = maySignIn
   const others = membersOf(guild)
     .filter(role => !series[role.id] && comes(role))
     .map(role => (isResident(role) ? seriesOfResident(guild, role) : seriesOf(role) + 1))
-  const most = [...Object.values(series), ...others].reduce((sum, each) => sum + signInExp(each), 0)
+  const most = sumOf([...Object.values(series), ...others], signInExp)
   const fitting = rowsOf(SociatyLevelTableData).filter(row => row.id <= level && row.maxSignInExp <= most)
   return fitting.at(-1)?.id ?? 1
 }
@@ -176,7 +177,7 @@ function signInRecordOf(guild: Guild, day = signIns(guild)) {
     seriesSignInNum: series[role.id] ?? seriesOfResident(guild, role),
   }))
   const box = rowsOf(SociatySignInPrizeTableData).find(row => row.sociatyLevel === level)!
-  const currSignInExp = signinPlayer.reduce((sum, each) => sum + signInExp(each.seriesSignInNum), 0)
+  const currSignInExp = sumOf(signinPlayer, each => signInExp(each.seriesSignInNum))
   return {
     isReached: currSignInExp >= rowOf(SociatyLevelTableData, level)!.maxSignInExp,
     currLevel: level - 1,

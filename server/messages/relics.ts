@@ -7,6 +7,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { ItemHeroAttrLevelUpExchangeTableData } from '@/staticdata/equipment'
+import { sumOf } from '@/utils/sumOf'
 import { RELIC_LEVELS, RELIC_SHARD, relics } from '../../content/equipment'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
@@ -60,7 +61,7 @@ export const feature: Feature = {
   messages,
   itemRecord,
   heroAttributes: (role, heroId) => relicAttributes(heroId, totalOf(role, heroId)),
-  fightValue: (role, heroIds) => heroIds.reduce((sum, id) => sum + RELIC_LEVEL_VALUE * totalOf(role, id), 0),
+  fightValue: (role, heroIds) => sumOf(heroIds, id => RELIC_LEVEL_VALUE * totalOf(role, id)),
   battleGear: role => relicGear(totals(role)),
   veteran: role => give(role, [item(RELIC_SHARD, 20), item(CHAOS_STONE, 200)]),
 }

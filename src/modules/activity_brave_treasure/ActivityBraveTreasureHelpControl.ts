@@ -3,6 +3,7 @@ import { UI_ViewActivityBraveTreasureHelp } from '@/guicode/viewuicode/activity_
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showDrops } from '@/modules/panels/drops'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { groupsOf } from './groups'
 import { braveScenes } from './scenes'
 import { showGroup } from './showGroup'
@@ -20,7 +21,7 @@ export class ActivityBraveTreasureHelpControl extends EventPage<UI_ViewActivityB
     const groups = groupsOf(this.activityID)
     const grand = groups.filter(({ pool }) => pool.length)
     const others = groups.filter(({ pool }) => !pool.length)
-    const grandRate = grand.reduce((sum, { tabledata }) => sum + tabledata.rate, 0)
+    const grandRate = sumOf(grand, ({ tabledata }) => tabledata.rate)
     view.m_txt_rate.text = word('common_rate', percent(grandRate))
     showDrops(
       view.m_list_grand,

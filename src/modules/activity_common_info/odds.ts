@@ -11,6 +11,7 @@ import { game } from '@/modules/utils/game'
 import { ItemTableData } from '@/staticdata/items'
 import { ItemHeroSkinTableData } from '@/staticdata/looks'
 import { ItemUtils } from '@/utils/ItemUtils'
+import { sumOf } from '@/utils/sumOf'
 import { OddsOf } from './openInfo'
 
 /** A line of the odds; with a quality it heads a group. */
@@ -114,8 +115,7 @@ function listedChances(id: number): Chance[] {
   })
 }
 
-const weightOf = (some: readonly { weight: number }[]): number =>
-  some.reduce((sum, { weight }) => sum + weight, 0)
+const weightOf = (some: readonly { weight: number }[]): number => sumOf(some, ({ weight }) => weight)
 
 /** First the top prizes, then each quality from the best, then what lasts only for a time. */
 function grouped(all: readonly Chance[]): OddsLine[] {

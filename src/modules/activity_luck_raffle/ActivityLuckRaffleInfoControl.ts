@@ -5,6 +5,7 @@ import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { fitToList } from '@/modules/panels/fitToList'
 import { SortFunCollection } from '@/utils/SortFunCollection'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { raffleScenes } from './scenes'
 import { wheelOf } from './vos/VoLuckRaffleData'
 
@@ -16,7 +17,7 @@ export class ActivityLuckRaffleInfoControl extends EventPage<UI_ViewActivityLuck
 
   protected override draw(): void {
     const prizes = wheelOf(this.activityID).toSorted(SortFunCollection.sortOrderWeight)
-    const all = prizes.reduce((sum, { weight }) => sum + weight, 0)
+    const all = sumOf(prizes, ({ weight }) => weight)
     this.view.m_list_rate.fill(prizes, (row, { prize: [prize], weight }) => {
       const item = itemOfDrop(prize)
       row.m_loader_icon.url = item?.getIcon(true) ?? ''

@@ -19,6 +19,7 @@ import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import type { Component } from '@/uikit/Component'
 import { LogUtils } from '@/utils/LogUtils'
+import { sumOf } from '@/utils/sumOf'
 import { claimRound, TreasureHuntPreviewControl } from './preview/TreasureHuntPreviewControl'
 import { gapOn, getNodeDir, pathOn, RING_CELLS } from './rings'
 import { type Spot, VoTreasureHuntControl } from './VoTreasureHuntControl'
@@ -118,7 +119,7 @@ export class TreasureHuntDrawControl extends PartControl<UI_ViewTreasureHuntDraw
   }
 
   private cellAt({ ring, cell }: Spot): UI_ItemTreasureHuntCell {
-    const before = RING_CELLS.slice(0, ring).reduce((sum, cells) => sum + cells, 0)
+    const before = sumOf(RING_CELLS.slice(0, ring))
     return this.view.m_board.getChild<UI_ItemTreasureHuntCell>(`item${before + cell}`)!
   }
 

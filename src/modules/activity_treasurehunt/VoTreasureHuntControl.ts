@@ -13,6 +13,7 @@ import {
   type ActivityLayerDrawTableData,
 } from '@/staticdata/activityLayers'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { RING_CELLS } from './rings'
 
 /** Of a ring, by its `groupID`: it ends the ring. */
@@ -82,16 +83,16 @@ export class VoTreasureHuntControl extends Dispatcher<'HUNT_CHANGE'> {
   get mostDrawsLeft(): number {
     const { roundNum = 0, layersDat } = this.role.data ?? {}
     const ahead = this.rounds.filter(({ round }) => round >= roundNum)
-    return ahead
-      .flatMap(({ round, layerInfo }) =>
+    return sumOf(
+      ahead.flatMap(({ round, layerInfo }) =>
         layerInfo.map(({ groupID }, at) => {
           const layer = round === roundNum ? layersDat?.values[at] : undefined
           const made = layer?.prizes.values.filter(({ bReceive }) => bReceive).length ?? 0
           const { protectNum } = signpostOf(groupID)!
           return layer?.bEnd === 1 ? 0 : protectNum - made
         }),
-      )
-      .reduce((sum, draws) => sum + draws, 0)
+      ),
+    )
   }
 
   /** Of one draw. */

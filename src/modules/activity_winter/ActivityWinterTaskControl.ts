@@ -13,6 +13,7 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ActivityBattlePassTableDataUtils as Tables } from '@/modules/utils/battlePass'
 import { game } from '@/modules/utils/game'
 import { DAY_SECONDS } from '@/utils/localDay'
+import { sumOf } from '@/utils/sumOf'
 import { PassPart } from './PassPart'
 
 const experience = (dropNum: number): Drop => ({ dropType: DropType.activityExperience, dropID: 0, dropNum })
@@ -64,7 +65,7 @@ export class ActivityWinterTaskControl extends PassPart<UI_ViewActivityWinterTas
   }
 
   private flyExperience([taskIDs]: [readonly number[]]): void {
-    const exp = taskIDs.reduce((sum, id) => sum + (this.rowOf(id)?.taskExp ?? 0), 0)
+    const exp = sumOf(taskIDs, id => this.rowOf(id)?.taskExp ?? 0)
     if (exp) flyRewards([experience(exp)])
   }
 }

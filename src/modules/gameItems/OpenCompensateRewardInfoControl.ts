@@ -30,6 +30,7 @@ import { ItemTableData } from '@/staticdata/items'
 import { root } from '@/uikit/root'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { congratulationsId, playCongratulations } from './congratulations'
 import { endsAwayFromHome } from './endsAwayFromHome'
 import { canFlaunt, flauntOf, isWorthFlaunting, REWARD_SHARE } from './flaunt'
@@ -169,7 +170,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     showing.m_cheseNullHandler = chestNullHandler ?? showing.m_cheseNullHandler
     showing.m_buyHandler = buyHandler
     showing.m_costItem = costItem
-    showing.m_scoreNum += given.filter(isTrophies).reduce((sum, { count }) => sum + count, 0)
+    showing.m_scoreNum += sumOf(given.filter(isTrophies), ({ count }) => count)
     // They have a line of their own.
     showing.m_vecVOItemBase.push(...given.filter(item => !isTrophies(item)).flatMap(cellsOf))
     if (showing.m_vecVOItemBase.length) this.open()

@@ -15,6 +15,7 @@ import { ItemClientChatBubble } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import type { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { EmojiSlots, playEmoji } from './EmojiSlots'
 import { roleScenes } from './scenes'
@@ -27,7 +28,7 @@ const PER_LINE = 4
 type Row = { readonly title: string; readonly bonus: number } | Look[]
 
 function groupOf(title: string, looks: readonly Look[]): Row[] {
-  const bonus = looks.reduce((sum, look) => sum + ((look.isGet && look.bonus) || 0), 0)
+  const bonus = sumOf(looks, look => (look.isGet && look.bonus) || 0)
   const lines = Array.from({ length: Math.ceil(looks.length / PER_LINE) }, (_, at) =>
     looks.slice(at * PER_LINE, (at + 1) * PER_LINE),
   )

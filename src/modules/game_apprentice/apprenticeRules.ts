@@ -1,4 +1,5 @@
 import { DAY_SECONDS } from '@/utils/localDay'
+import { sumOf } from '@/utils/sumOf'
 
 // What the pages and the server both go by.
 
@@ -76,5 +77,5 @@ interface LessonRow {
 
 export const progressOf = (lessons: readonly LessonRow[], isDone: (taskID: number) => boolean): Progress => ({
   areRequiredDone: lessons.every(({ taskID, taskType }) => taskType !== Lesson.required || isDone(taskID)),
-  score: lessons.reduce((sum, { taskID, addTaskValue }) => sum + (isDone(taskID) ? addTaskValue : 0), 0),
+  score: sumOf(lessons, ({ taskID, addTaskValue }) => (isDone(taskID) ? addTaskValue : 0)),
 })

@@ -35,6 +35,7 @@ import { ItemCompanionDropSceneTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import { RandomUtils } from '@/utils/RandomUtils'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { PatrolRewardControl } from './PatrolRewardControl'
 import { RoleRoundsVipBuyControl } from './RoleRoundsVipBuyControl'
 import { patrolScenes } from './scenes'
@@ -112,7 +113,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     const { patrolCommonPrize: prizes, patrolVip } = store.patrolData
     const boxes = PatrolTableDataUtils.getAllBox()
     view.m_item_patrol.c_state.page = store.isAtMaximum ? 'full' : prizes.length ? 'found' : 'nothing'
-    view.m_item_patrol.title = `x${prizes.reduce((sum, prize) => sum + prize.dropNum, 0)}`
+    view.m_item_patrol.title = `x${sumOf(prizes, prize => prize.dropNum)}`
     view.m_btn_buy_vip.visible = !patrolVip
     dress(view.m_item_avatar, VORoleClosetControl.getInstance().curShowEquipment)
     this.countdown(view.m_txt_time, store.m_endTime, {

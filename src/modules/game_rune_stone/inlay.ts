@@ -1,6 +1,7 @@
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { ItemGemTableData } from '@/staticdata/gems'
 import type { PVECondAttrTableData } from '@/staticdata/towers'
+import { sumOf } from '@/utils/sumOf'
 
 // The rules of rune stones that the pages and the server both count with.
 
@@ -39,4 +40,4 @@ export function workingRows(
 }
 
 export const fightValueOfStones = (inlaid: readonly ItemGemTableData[]): number =>
-  inlaid.reduce((sum, { baseFightValue }) => sum + baseFightValue, 0)
+  sumOf(inlaid, ({ baseFightValue }) => baseFightValue)

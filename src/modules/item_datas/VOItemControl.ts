@@ -18,6 +18,7 @@ import { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import {
   arraysOf,
   type RuneMap,
@@ -132,7 +133,7 @@ export class VOItemControl extends Dispatcher<BagEvent> {
     if (costType === DropType.score) return game.score()
     if (costType === DropType.themeMedals) return game.themeMedals()
     if (costType !== DropType.item) return 0
-    return this.getItemArrByStaticID(id).reduce((sum, stack) => sum + stack.count, 0)
+    return sumOf(this.getItemArrByStaticID(id), stack => stack.count)
   }
 
   /**

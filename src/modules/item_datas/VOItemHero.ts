@@ -12,6 +12,7 @@ import {
 } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
 import type { Int64 } from '@/utils/Int64'
+import { sumOf } from '@/utils/sumOf'
 import { HeroQuality, ItemType } from './itemKinds'
 import { VOHeroEquip } from './VOHeroEquip'
 import { VOHeroSkin } from './VOHeroSkin'
@@ -165,7 +166,7 @@ export class VOItemHero extends VOItemBase {
   /** The levels of all its attribute equipment. */
   get m_equipmentTotalLev(): number {
     const groups = this.serverData.itemInfoData.itemHeroAttrLevelUpData.values[0]?.itemHeroAttrLevelUp
-    return groups?.values.reduce((sum, { level }) => sum + level, 0) ?? 0
+    return sumOf(groups?.values ?? [], ({ level }) => level)
   }
 
   getContainEquipSuitID(suit: Pick<ItemEquipSuitTableData, 'equipVec'>): VOHeroEquip[] | undefined {

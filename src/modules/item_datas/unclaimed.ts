@@ -3,6 +3,7 @@ import { timer } from '@/engine/Timer'
 import type { WordKey } from '@/globals/words'
 import { hint } from '@/modules/hint/hint'
 import { game } from '@/modules/utils/game'
+import { sumOf } from '@/utils/sumOf'
 import { type Drop, DropType } from './itemKinds'
 import { VODropItemControl } from './VODropItemControl'
 
@@ -61,7 +62,7 @@ export function leadToMissing(missing: Drop, places: readonly PrizePlace[] = pri
     .filter(({ count }) => count)
     .sort((a, b) => Number(!!a.place.isTrade) - Number(!!b.place.isTrade) || b.count - a.count)
   const [most] = found
-  const isEnough = found.reduce((sum, { count }) => sum + count, 0) >= missing.dropNum
+  const isEnough = sumOf(found, ({ count }) => count) >= missing.dropNum
   if (missing.dropNum <= 0 || !most || !isEnough) return false
   const sayWhy = () => hint(most.place.isTrade ? 'trade_first' : 'claim_first', nameOf(missing), most.count)
   const [scenes, saidAt] = [SceneControl.getInstance(), timer.now]

@@ -7,6 +7,7 @@ import { frameBonus, headBonus, mapSkinBonus } from '@/modules/gameRole/vos/look
 import { VOItemLegendGemControl } from '@/modules/herocultivatemain/legendstone/vos/VOItemLegendGemControl'
 import { VOHeroCultivateControl } from '@/modules/herocultivatemain/vos/VOHeroCultivateControl'
 import { VOHeroSkinControl } from '@/modules/herocultivatemain/vos/VOHeroSkinControl'
+import { sumOf } from '@/utils/sumOf'
 
 const percent = (value: number): string => `+${Number(value.toFixed(2))}%`
 
@@ -21,7 +22,7 @@ export function showRolePrompt(view: UI_ItemRolePrompt): void {
     ['equipment', VORoleClosetControl.getInstance().allRoleCritValue],
     ['gem', VOItemLegendGemControl.getInstance().allGemHurtValue],
   ] as const
-  view.m_txt_attribute_value.text = percent(sources.reduce((sum, [, value]) => sum + value, 0))
+  view.m_txt_attribute_value.text = percent(sumOf(sources, ([, value]) => value))
   view.m_list_prompt.fill(sources, (row, [name, value]) => {
     row.m_txt_addition.text = word(`txt_${name}_addition_tip`)
     row.m_txt_num.text = percent(value)

@@ -13,6 +13,7 @@ import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { ItemHeroSkinTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { isPerpetualSkin } from './isPerpetualSkin'
 import { mallScenes } from './scenes'
 import { itemOfDrop } from './shelves/wares'
@@ -155,5 +156,5 @@ function skinCompensation(rewards: readonly Drop[]) {
   const given = twice.flatMap(({ compensateVec }) => compensateVec)
   if (!given.length) return undefined
   const names = twice.map(({ m_compensateItemID: id }) => ` ${ItemTableDataUtils.getName(id)}`).join('')
-  return { given: itemOfDrop(given[0]), count: given.reduce((sum, { dropNum }) => sum + dropNum, 0), names }
+  return { given: itemOfDrop(given[0]), count: sumOf(given, ({ dropNum }) => dropNum), names }
 }

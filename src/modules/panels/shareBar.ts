@@ -1,6 +1,7 @@
 import type { Button } from '@/uikit/Button'
 import type { TextField } from '@/uikit/TextField'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import { sumOf } from '@/utils/sumOf'
 
 /** What a tab needs beside its title, where a red point may stand, and for a picture. */
 const MARGIN = 52
@@ -15,7 +16,7 @@ export function shareBar(bar: UIList<Button>): void {
   const room = bar.width - bar.columnGap * tabs.length
   const share = Math.floor(room / tabs.length)
   const needs = tabs.map(needOf)
-  const needed = needs.reduce((sum, need) => sum + need, 0)
+  const needed = sumOf(needs)
   const widthOf = (need: number): number =>
     needed > room ? (need * room) / needed : need + (room - needed) / tabs.length
   const isEven = needs.every(need => need <= share)

@@ -4,6 +4,7 @@ import {
   ItemEquipSuitTableData,
   ItemEquipTableData,
 } from '@/staticdata/equipment'
+import { sumOf } from '@/utils/sumOf'
 import { greatest, listBy, rowBy, rowsOf } from './shapes'
 
 const pieces = rowsOf(ItemEquipTableData)
@@ -39,7 +40,7 @@ export class ItemEquipTableDataUtils {
   /** The experience from one level to another; each row has what its level takes to the next. */
   static getItemHeroMaxLvExpByCurLevel(id: number, from: number, to: number): number {
     const passed = levelsOf(id).filter(({ equipLevel }) => equipLevel >= from && equipLevel < to)
-    return passed.reduce((sum, row) => sum + row.exp, 0)
+    return sumOf(passed, row => row.exp)
   }
 
   /** The same, with the experience that is there towards the next level. */
@@ -87,7 +88,7 @@ export class ItemEquipForgeTableDataUtils {
   /** How many pieces of its kind it took to reach a star. */
   static getItemEquipForgeStarSumLevel(id: number, star: number): number {
     const reached = starsOf(id).filter(row => row.star > 0 && row.star <= star)
-    return reached.reduce((sum, row) => sum + (row.equipCost[0]?.dropNum ?? 0), 0)
+    return sumOf(reached, row => row.equipCost[0]?.dropNum ?? 0)
   }
 
   /** The suit that a piece belongs to. */

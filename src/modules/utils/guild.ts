@@ -16,6 +16,7 @@ import {
   ChatChannelTypeTableData,
   CSVDeedFriendTableData,
 } from '@/staticdata/player'
+import { sumOf } from '@/utils/sumOf'
 import { lastOf, mapOf, mapOfRows, rising, rowBy, rowsBy, rowsOf, spanning } from './shapes'
 
 export class SociatyWarTaskTableDataUtils {
@@ -108,7 +109,7 @@ export class SociatyCourageMedalGainWayUtils {
 
   /** What all ways together give in a day. */
   static get allDayMedal(): number {
-    return medalWays().reduce((sum, row) => sum + row.dayMedal, 0)
+    return sumOf(medalWays(), row => row.dayMedal)
   }
 }
 

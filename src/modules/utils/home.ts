@@ -14,6 +14,7 @@ import { ScoreAchievementTableData } from '@/staticdata/leagues'
 import { ModifyNameNumTableData } from '@/staticdata/shop'
 import { LogUtils } from '@/utils/LogUtils'
 import { RandomUtils } from '@/utils/RandomUtils'
+import { sumOf } from '@/utils/sumOf'
 import { firstWith, lastReached, lastWith, mapOf, reachedInTurn, rising, rowBy, rowsOf } from './shapes'
 
 export class TaskBoxTableDataUtils {
@@ -90,7 +91,7 @@ export class RoleLevelTableDataUtils {
 
   /** The experience of all levels together. */
   static get allExp(): number {
-    return roleLevels().reduce((sum, row) => sum + row.maxExp, 0)
+    return sumOf(roleLevels(), row => row.maxExp)
   }
 
   /** The level that so much experience gives in all. */

@@ -11,6 +11,7 @@ import type {
   PTCL_T_Activity_GodVsDemon_Data,
 } from '@/modules/protocol/activity'
 import { placeAmong } from '@/utils/placeAmong'
+import { sumOf } from '@/utils/sumOf'
 
 // The three rankings of gods and demons, in the one form that their page shows.
 
@@ -81,7 +82,7 @@ export function ofGuilds(
     headID: 0,
   }
   const flag = sociatyID === record.sociatyID ? sociatyFlag : 0
-  const score = members?.rankList.reduce((sum, member) => sum + member.score, 0) ?? 0
+  const score = sumOf(members?.rankList ?? [], member => member.score)
   return fromService(reply, rowOf, { rankID: 0, score, player, flag, isOwn: true })
 }
 

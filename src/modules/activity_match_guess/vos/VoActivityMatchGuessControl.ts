@@ -15,6 +15,7 @@ import { setting } from '@/modules/utils/setting'
 import { ActivityTaskTableData } from '@/staticdata/activities'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { medals } from './guessItems'
 import { VoMatchGuessData } from './VoMatchGuessData'
 import { Status, type VoMatchGuessPlayer } from './VoMatchGuessPlayer'
@@ -72,7 +73,7 @@ export class VoActivityMatchGuessControl extends Dispatcher<'GUESS_CHANGE'> {
 
   getTotalHotByPosId(posID: number): number {
     const positions = ActivityMatchGuessingTableDataUtils.getDataByPosId(posID)?.posId ?? []
-    return positions.reduce((sum, id) => sum + (this.serverdata?.m_guessMap.get(id)?.hot ?? 0), 0)
+    return sumOf(positions, id => this.serverdata?.m_guessMap.get(id)?.hot ?? 0)
   }
 
   payoutOf({ posID, hot }: VoMatchGuessPlayer, won: boolean, stake: number): number {

@@ -8,6 +8,7 @@ import { MonthSignInTableDataUtils as tables } from '@/modules/utils/signIn'
 import type { MonthSignPrizeTableData } from '@/staticdata/funds'
 import { DropTableData } from '@/staticdata/items'
 import { dateAt } from '@/utils/localDay'
+import { sumOf } from '@/utils/sumOf'
 import { firstDayFor, SignKind } from '../signKinds'
 
 /** What comes with a day's prize. */
@@ -87,6 +88,6 @@ export class VoMonthSignBaseData {
       { length: days },
       (_, at) => tables.getRepairDropItem(turn, used, used + at + 1)!,
     )
-    return { ...prices[0], dropNum: prices.reduce((sum, { dropNum }) => sum + dropNum, 0) }
+    return { ...prices[0], dropNum: sumOf(prices, ({ dropNum }) => dropNum) }
   }
 }

@@ -7,6 +7,7 @@ import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { ActivityLuckDrawPoolTableDataUtils } from '@/modules/utils/draws'
 import type { StructLayerDrawLayerInfo } from '@/staticdata/cells'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { treasureHuntScenes } from '../scenes'
 import { signpostOf, VoTreasureHuntControl } from '../VoTreasureHuntControl'
 
@@ -33,7 +34,7 @@ function oddsOfRing({ groupID, prizeIPoolD }: StructLayerDrawLayerInfo): OddsLin
   const { layer, probability, protectNum } = signpostOf(groupID)!
   const { name, quality } = RINGS[layer - 1]
   const prizes = ActivityLuckDrawPoolTableDataUtils.getPoolPrize(prizeIPoolD) ?? []
-  const total = prizes.reduce((sum, { weight }) => sum + weight, 0)
+  const total = sumOf(prizes, ({ weight }) => weight)
   return [
     { name: word(name), amount: '', quality },
     ...prizes.map(prize => {

@@ -12,6 +12,7 @@ import type {
   ActivityBattlePassLevelTableData,
 } from '@/staticdata/activityMatches'
 import { DAY_SECONDS } from '@/utils/localDay'
+import { sumOf } from '@/utils/sumOf'
 
 export type LevelReward = ActivityBattlePassLevelRewardTableData
 
@@ -108,7 +109,7 @@ export class VoActivityWinterData {
 
   /** Whether the tasks that are finished and not taken bring the next level for nothing. */
   get risesByTasks(): boolean {
-    const waiting = this.tasksToTake.reduce((sum, { taskExp }) => sum + taskExp, 0)
+    const waiting = sumOf(this.tasksToTake, ({ taskExp }) => taskExp)
     return !!this.nextLevel && this.curExp + waiting >= this.nextLevel.maxExp
   }
 

@@ -2,6 +2,7 @@ import type { PTCL_T_PVE_Campaign, PTCL_T_PVE_Hero } from '@/modules/protocol/ro
 import type { CampaignLevel } from '@/staticdata/cells'
 import type { PveCampaignTableData } from '@/staticdata/pve'
 import type { HashMap } from '@/utils/HashMap'
+import { sumOf } from '@/utils/sumOf'
 import { ChapterControl } from '../ChapterControl'
 import { BONUS_IDS, starsForBonus } from '../chapterRules'
 
@@ -30,7 +31,7 @@ export interface PlacedHero {
 type Square = readonly [position: number, hero: PTCL_T_PVE_Hero | undefined]
 
 export const isPassed = (gate: VOGate): boolean => gate.m_state === OpenState.passed
-const starsOf = (gates: readonly VOGate[]): number => gates.reduce((sum, gate) => sum + gate.m_star, 0)
+const starsOf = (gates: readonly VOGate[]): number => sumOf(gates, gate => gate.m_star)
 
 /** One campaign, with the same gates on the normal and on the elite track. */
 export class VOCampaignInfo {

@@ -1,6 +1,7 @@
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { PveChapterTableData } from '@/staticdata/pve'
+import { sumOf } from '@/utils/sumOf'
 import { ChapterControl } from '../ChapterControl'
 import { BONUS_IDS } from '../chapterRules'
 import { isPassed, OpenState, type VOCampaignInfo } from './VOCampaignInfo'
@@ -23,13 +24,11 @@ export class VOChapter {
   }
 
   getAllNormalStar(): number {
-    return this.m_openState ? this.m_campaigns.reduce((sum, each) => sum + each.getAllCampainStar(), 0) : 0
+    return this.m_openState ? sumOf(this.m_campaigns, each => each.getAllCampainStar()) : 0
   }
 
   getAllEliteStar(): number {
-    return this.m_openStateByElite
-      ? this.m_campaigns.reduce((sum, each) => sum + each.getAllEliteCampainStar(), 0)
-      : 0
+    return this.m_openStateByElite ? sumOf(this.m_campaigns, each => each.getAllEliteCampainStar()) : 0
   }
 
   getEliteStarRewardStateByBonusId(bonusId: number): boolean {

@@ -11,6 +11,7 @@ import { rowsOf } from '@/modules/utils/shapes'
 import { PveCampaignTableData } from '@/staticdata/pve'
 import type { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { ChapterControl } from '../ChapterControl'
 import { BONUS_IDS } from '../chapterRules'
 import { OpenState, VOCampaignInfo } from './VOCampaignInfo'
@@ -125,11 +126,11 @@ export class VOPveCampaign extends Dispatcher<'CHAPTERS_CHANGE'> {
   }
 
   getNormalStarByVectorChapter(): number {
-    return this.getAllPveCampaignListByNormal().reduce((sum, chapter) => sum + chapter.getAllNormalStar(), 0)
+    return sumOf(this.getAllPveCampaignListByNormal(), chapter => chapter.getAllNormalStar())
   }
 
   getEliteStarByVectorChapter(): number {
-    return this.getAllPveCampaignListByNormal().reduce((sum, chapter) => sum + chapter.getAllEliteStar(), 0)
+    return sumOf(this.getAllPveCampaignListByNormal(), chapter => chapter.getAllEliteStar())
   }
 
   getAllStarByVectorChapter(): number {

@@ -11,6 +11,7 @@ import { DropTableDataUtils } from '@/modules/utils/drops'
 import { game } from '@/modules/utils/game'
 import { hostButton } from '@/utils/hostButton'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { showRebate } from '../chestViews'
 import { Circle, canFlaunt, flauntOf, isWorthFlaunting, takesPosts } from '../flaunt'
 import { flyRewards } from '../flyItem/flyRewards'
@@ -64,7 +65,7 @@ export class OpenChestInfoControl extends GainsControl<UI_ViewOpenChestInfo> imp
     const [prize] = DropTableDataUtils.getVecShowDropItemList(
       VOTaskControl.getInstance().sharePrizeOf(SHARE_TASKS.reward),
     )
-    const experience = this.experience.reduce((sum, { dropNum }) => sum + dropNum, 0)
+    const experience = sumOf(this.experience, ({ dropNum }) => dropNum)
     view.c_btn_num.pageIf('with share buttons', canFlaunt() && this.items.some(isWorthFlaunting))
     view.m_btn_circle_of_friends.grayed = !takesPosts()
     view.m_btn_circle_of_friends.touchable = !view.m_btn_circle_of_friends.grayed

@@ -9,6 +9,7 @@ import { ExchangeTableData } from '@/staticdata/events'
 import { ItemChooseBoxTableData } from '@/staticdata/items'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { withChestScreens } from '../chests'
 import { isWaitingBox } from '../rewardItems'
 import { hasUnseenRewards } from '../showRewards'
@@ -84,7 +85,7 @@ export class WaitingBoxes {
   }
 
   getBagTypeBoxNum(): number {
-    return this.getSortChestList().reduce((sum, box) => sum + this.countOf(box), 0)
+    return sumOf(this.getSortChestList(), box => this.countOf(box))
   }
 
   /** How many of a kind wait. Another one of a kind that was put aside is opened like any other. */

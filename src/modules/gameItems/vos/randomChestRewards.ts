@@ -1,5 +1,6 @@
 import { type Drop, ONLY_OWNED } from '@/modules/item_datas/itemKinds'
 import type { ItemChooseBoxTableData } from '@/staticdata/items'
+import { sumOf } from '@/utils/sumOf'
 
 export interface VoRandomChestReward {
   readonly boxInfo: Drop
@@ -23,7 +24,7 @@ export function rewardsOfBox(
       isBarred: false,
     }))
   const owned = all.filter(({ dropID }) => has(dropID))
-  const weights = owned.reduce((sum, { dropWeight }) => sum + dropWeight, 0)
+  const weights = sumOf(owned, ({ dropWeight }) => dropWeight)
   return [
     ...owned.map(boxInfo => ({
       boxInfo,

@@ -1,6 +1,7 @@
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { ItemHeadFrameTableData, ItemHeadTableData } from '@/staticdata/fashion'
 import { ItemMapSkinTableData } from '@/staticdata/looks'
+import { sumOf } from '@/utils/sumOf'
 
 export interface BonusRow {
   readonly id: number
@@ -12,9 +13,10 @@ export const bonusOf = ({ allAttr }: BonusRow): number => (allAttr[0]?.value ?? 
 
 /** Every look that the player owns counts, worn or not. */
 const ownedBonus = (table: { parseAllData(): Readonly<Record<string, BonusRow>> }) => (): number =>
-  Object.values(table.parseAllData())
-    .filter(({ id }) => VOItemControl.getInstance().getItemByStaticId(id))
-    .reduce((sum, row) => sum + bonusOf(row), 0)
+  sumOf(
+    Object.values(table.parseAllData()).filter(({ id }) => VOItemControl.getInstance().getItemByStaticId(id)),
+    row => bonusOf(row),
+  )
 
 export const headBonus = ownedBonus(ItemHeadTableData)
 export const frameBonus = ownedBonus(ItemHeadFrameTableData)

@@ -13,6 +13,7 @@ import { ItemFashionLevelTableDataUtils } from '@/modules/utils/fashion'
 import { game } from '@/modules/utils/game'
 import { FashionShowPositionTableData, ItemFashionTableData } from '@/staticdata/fashion'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { type Outfit, POSITIONS } from '../dress'
 
 export const positionOf = ({ id }: { readonly id: number }): number =>
@@ -69,7 +70,7 @@ export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
 
   /** In percent. */
   get allRoleCritValue(): number {
-    return this.attributes.reduce((sum, { value }) => sum + value, 0) / 100
+    return sumOf(this.attributes, ({ value }) => value) / 100
   }
 
   /** What a closed slot waits for, in words; "" for an open one. */

@@ -6,6 +6,7 @@ import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { fitToList } from '@/modules/panels/fitToList'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { runeStoneScenes } from '../scenes'
 import { showStones } from '../showStone'
 import type { Stones } from '../vos/stoneLists'
@@ -37,7 +38,7 @@ export class RuneStoneCompoundControl extends PanelControl<UI_ViewRuneStoneCompo
   protected override draw(): void {
     const { view, m_compoundList: stones } = this
     const each = stones[0].item.runeCompTab?.itemNum ?? 1
-    const all = stones.reduce((sum, { count }) => sum + count, 0)
+    const all = sumOf(stones, ({ count }) => count)
     view.m_txt_info.text = word('rune_stone_compound_info', each, all / each)
     view.m_list_rune_Stone.fill(stones, (cell, some) => {
       showStones(cell, some)

@@ -4,6 +4,7 @@ import { VOItemRune } from '@/modules/item_datas/VOItemRune'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
 import { qualityOf } from '@/modules/utils/items'
 import type { ItemGemTableData } from '@/staticdata/gems'
+import { sumOf } from '@/utils/sumOf'
 import { StoneLabel, TOP_QUALITY } from '../inlay'
 import { VORuneStoneControl } from './VORuneStoneControl'
 
@@ -79,7 +80,7 @@ export function checkCanCompound(arrayID: number, keepsBest: boolean): Stones[] 
 
 /** Where some are left over, those are the rare ones. */
 function getSameTypeAndPartRune(group: readonly Stones[], perComposite: number): Stones[] {
-  const all = group.reduce((sum, { count }) => sum + count, 0)
+  const all = sumOf(group, ({ count }) => count)
   let wanted = all - (all % perComposite)
   return group
     .toSorted((a, b) => a.row.rare - b.row.rare)
@@ -106,7 +107,7 @@ export function getBattleArrayAllAttr(arrayID: number) {
   const inlaid = store().stonesOf(arrayID)
   return RuneStoneTableDataUtils.getRuneStoneType(StoneLabel.word).flatMap(csvTypeData => {
     const stones = inlaid.filter(({ wordType }) => wordType === csvTypeData.typeId)
-    const value = stones.reduce((sum, { attrValue }) => sum + attrValue, 0)
+    const value = sumOf(stones, ({ attrValue }) => attrValue)
     return stones.length
       ? { csvTypeData, value, specialVec: stones.filter(({ attrValue }) => !attrValue) }
       : []

@@ -10,6 +10,7 @@ import { SociatyCourageMedalGainWayUtils as Ways } from '@/modules/utils/guild'
 import type { BoxEntry } from '@/modules/utils/SociatyBoxTableDataUtils'
 import type { SociatyBoxTableData } from '@/staticdata/guild'
 import { EventUI } from '@/uikit/EventUI'
+import { sumOf } from '@/utils/sumOf'
 import { showFlag } from '../showGuild'
 import { VOUnionBoxControl } from '../vo/VOUnionBoxControl'
 import { SEASON_CD, VOUnionControl } from '../vo/VOUnionControl'
@@ -39,7 +40,7 @@ export class UnionDanBoxControl extends PartControl<UI_ViewUnionBox> {
     const { view, guilds } = this
     const guild = guilds.ServiceVOSociatyData
     if (!guild) return
-    const earned = Ways.vecTableData.reduce((sum, { id }) => sum + guilds.getMedalGainValue(id), 0)
+    const earned = sumOf(Ways.vecTableData, ({ id }) => guilds.getMedalGainValue(id))
     showGrade(view.m_item_duan_loader, guild)
     view.m_txt_current_medal.text = guild.sociatyMedal
     view.m_btn_get_way.title = `${earned}/${Ways.allDayMedal}`

@@ -8,6 +8,7 @@ import type {
 import { SociatyBargainirgTableData, SociatyLevelTableData } from '@/staticdata/guild'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { perGuild } from './perGuild'
 import type { VOSociatyPlayer } from './VOSociatyData'
@@ -70,7 +71,7 @@ export class VOUnionBargainControl extends Dispatcher<'BARGAIN_CHANGE'> {
   }
 
   getTotalBargain(): number {
-    return this.cuts.reduce((sum, cut) => sum + cut.bargainirgValue, 0)
+    return sumOf(this.cuts, cut => cut.bargainirgValue)
   }
 
   getCurNoneBargain(): VOSociatyPlayer[] {

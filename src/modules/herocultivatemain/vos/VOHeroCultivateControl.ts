@@ -8,6 +8,7 @@ import { ItemHeroPithTableDataUtils, qualityOf } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { amountOf, CRIT_DAMAGE, spareCards } from '../growth'
 
 /** What a level of a hero or of a skill costs. */
@@ -53,7 +54,7 @@ export class VOHeroCultivateControl extends Dispatcher<'ADD_HERO' | 'PITH_CHOICE
   /** Percent of critical damage that the levels of all heroes give. */
   get allHeroCritValue(): number {
     const heroes = bag().getHerosArmedGeneral()
-    return heroes.reduce((sum, hero) => sum + amountOf(hero.levelData?.allAttr, CRIT_DAMAGE), 0) / 100
+    return sumOf(heroes, hero => amountOf(hero.levelData?.allAttr, CRIT_DAMAGE)) / 100
   }
 
   /** Before the bag has the sync. */

@@ -3,6 +3,7 @@ import { VORuneStoneControl } from '@/modules/game_rune_stone/vos/VORuneStoneCon
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { ownFightValue } from '../growth'
 import type { Team } from '../heroHooks'
 import { RELIC_LEVEL_VALUE } from '../itemheroequip/equipRules'
@@ -45,7 +46,7 @@ export class VOHeroFightValueControl {
   /** Gem and runes help nobody while there is no hero. */
   getTeamFightValue(team: Team): { heroes: number; gem: number; runes: number; total: number } {
     const hasHeroes = team.heroes.length > 0
-    const heroes = team.heroes.reduce((sum, hero) => sum + this.getSingleHeroAllFightValue(hero), 0)
+    const heroes = sumOf(team.heroes, hero => this.getSingleHeroAllFightValue(hero))
     const gem = hasHeroes && team.gem ? new VOItemLegendGemData(team.gem).baseFightValue : 0
     const runes =
       hasHeroes && team.arrayID

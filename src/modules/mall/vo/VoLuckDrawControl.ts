@@ -23,6 +23,7 @@ import { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
 import { DrawPrizeTableData } from '@/staticdata/events'
 import { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { MallTab, mallOnStage } from '../mallTabs'
 import { withMall } from '../mallWays'
 import { canPay } from '../purchases'
@@ -143,7 +144,7 @@ export class VoLuckDrawControl extends Dispatcher<'DRAW_CHANGE'> {
   getOneRuneExtractingNum(totalNum: number): number {
     const row = DrawPrizeTableData.getData(1)
     const pool = (totalNum ? row?.commonPool : row?.guidePool) ?? []
-    let place = -(totalNum % pool.reduce((sum, { num }) => sum + num, 0))
+    let place = -(totalNum % sumOf(pool, ({ num }) => num))
     for (const { num, poolType } of [...pool, ...pool]) {
       place += num
       if (poolType === RUNE_SEGMENT && place > 0) return place

@@ -3,6 +3,7 @@ import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { ItemEquipTableDataUtils } from '@/modules/utils/equipment'
 import { ItemEquipPieceTableData } from '@/staticdata/equipment'
+import { sumOf } from '@/utils/sumOf'
 import { nextStarOf } from '../equip_forge/stars'
 import { afterGain, type ExpOfLevel, expAsFood, type Progress } from '../equipRules'
 import { VoItemHeroEquipBagControl } from '../vos/VoItemHeroEquipBagControl'
@@ -31,7 +32,7 @@ export class Meal {
   constructor(readonly piece: VOHeroEquip) {}
 
   get exp(): number {
-    return [...this.amounts].reduce((sum, [food, amount]) => sum + amount * expOfOne(food), 0)
+    return sumOf([...this.amounts], ([food, amount]) => amount * expOfOne(food))
   }
 
   get maxLevel(): number {

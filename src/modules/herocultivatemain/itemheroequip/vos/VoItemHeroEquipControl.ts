@@ -6,6 +6,7 @@ import type { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { ItemEquipForgeTableDataUtils } from '@/modules/utils/equipment'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { amountOf, type HeroAttribute, summed } from '../../growth'
 import { heldHero } from '../../vos/heroLists'
 import { positionsOf, VoItemHeroEquipBagControl } from './VoItemHeroEquipBagControl'
@@ -80,7 +81,7 @@ export class VoItemHeroEquipControl {
   }
 
   getHeroEquipFightValueByHero(hero: VOItemHero): number {
-    return hero.wornPieces().reduce((sum, piece) => sum + fightValueOfPiece(piece), 0)
+    return sumOf(hero.wornPieces(), fightValueOfPiece)
   }
 
   /** Quality comes before levels, so a new piece may be worth less until those of the old one have moved on. */

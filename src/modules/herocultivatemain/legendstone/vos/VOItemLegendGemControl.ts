@@ -5,6 +5,7 @@ import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { CSVStrengthLimitTableData } from '@/staticdata/skills'
 import { SortFunCollection } from '@/utils/SortFunCollection'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { attackShare, type HeroAttribute } from '../../growth'
 import { VOItemLegendGemData } from './VOItemLegendGemData'
 
@@ -42,7 +43,7 @@ export class VOItemLegendGemControl {
 
   /** Percent of critical damage. */
   get allGemHurtValue(): number {
-    return this.owned.reduce((sum, { m_starData }) => sum + (m_starData?.hurtValue.value ?? 0), 0) / 100
+    return sumOf(this.owned, ({ m_starData }) => m_starData?.hurtValue.value ?? 0) / 100
   }
 
   /** How many more of a month card's daily prize this gem brings at its star; 0 if the player hasn't got it. */
