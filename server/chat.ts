@@ -7,6 +7,7 @@ import { singleFor } from '@/utils/single'
 import { NEWSWORTHY_STREAK } from '../content/worldNotices'
 import { Allowance } from './allowance'
 import { attribute } from './attributes'
+import { addLast } from './history'
 import { findRoom } from './matches/rooms'
 import { blocks, cardOf, circle } from './people'
 import type { Player } from './player'
@@ -104,10 +105,7 @@ export function passOn(reader: Role, line: ChatLine): void {
 
 const LINES_KEPT = 50
 
-/** Adds a line to a history, which forgets its oldest ones. */
-export function keepLine(history: ChatLine[], line: ChatLine): void {
-  history.splice(0, history.push(line) - LINES_KEPT)
-}
+export const keepLine = (history: ChatLine[], line: ChatLine): void => addLast(history, line, LINES_KEPT)
 
 /** News about a role for all who are online: a row of the world notices, and what fills its text. */
 export function announce(role: Role, noticeID: number, value = role.name): void {

@@ -2,6 +2,7 @@ import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { attribute } from './attributes'
 import type { Fighter } from './fighters'
+import { addFirst } from './history'
 import { type Match, seatOf } from './matches/Match'
 import { cardOf } from './people'
 import { kept, type Role, worldOf } from './roles'
@@ -50,8 +51,7 @@ export function logFight(role: Role, match: Match, isWin: boolean, harms: readon
   if (seats.length < 2 || (mode !== 'versus' && mode !== 'cooperation')) return
   const own = seatOf(match, role)
   const score = attribute(role, Attr.ROLE_ATTR_SCORE)
-  const list = fightLog(role)[mode]
-  list.unshift({
+  const entry = {
     fightType,
     fightTime: now(),
     isWin,
@@ -62,6 +62,6 @@ export function logFight(role: Role, match: Match, isWin: boolean, harms: readon
     players: seats.map(({ fighter }, at) =>
       loggedOf(fighter, harms[at], worldOf(role).find(int64Of(fighter.id))),
     ),
-  })
-  list.splice(MOST)
+  }
+  addFirst(fightLog(role)[mode], entry, MOST)
 }

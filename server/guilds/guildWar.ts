@@ -11,6 +11,7 @@ import { ROOM_SIZE } from '../../content/guildWar'
 import { Dice } from '../dice'
 import { summed } from '../drops'
 import { absence } from '../events/calendar'
+import { addFirst } from '../history'
 import { cardOf } from '../people'
 import { mailAll } from '../prizes'
 import { strengthOf } from '../residents'
@@ -178,7 +179,7 @@ export function strike(front: Front, roleId: string, blow: Strike, isDeadly = fa
   )
   const known = logs.find(({ battle }) => battle === blow.battle)
   const log = known ?? { ...blow, damage: 0, isWin: false, roles: [] }
-  if (!known) logs.length = Math.min(logs.unshift(log), MOST_LOGS)
+  if (!known) addFirst(logs, log, MOST_LOGS)
   log.roles.push(roleId)
   log.damage += blow.damage
   warrior.damage += blow.damage

@@ -3,6 +3,7 @@ import { sociaty } from '@/modules/protocol/sociaty'
 import { SociatyJobTableData, SociatyLevelTableData } from '@/staticdata/guild'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { residentGuilds } from '../../content/guild'
+import { addLast } from '../history'
 import { cardOf } from '../people'
 import {
   heldOrMade,
@@ -259,8 +260,7 @@ export const logRecordOf = ({ role, ...log }: Log) => ({ ...log, roleID: int64Of
 /** Members read it in their chat, and look at the guild again. */
 export function addLog(guild: Guild, logType: number, role: Role, ...values: unknown[]): void {
   const log = { logTime: now(), logType, role: role.id, nickName: role.name, params: values.map(String) }
-  const logs = logsOf(guild)
-  logs.splice(0, logs.push(log) - MOST_LOGS)
+  addLast(logsOf(guild), log, MOST_LOGS)
   for (const member of membersOf(guild))
     tell(member, sociaty.Sociaty_SociatyAddLog, { log: logRecordOf(log) })
 }

@@ -8,6 +8,7 @@ import { type ChatLine, chatRecordOf, keepLine } from '../chat'
 import type { Feature } from '../features'
 import { idleMates } from '../guilds/guildMates'
 import { guildOf, keptByGuild, logRecordOf, logsOf, membersOf } from '../guilds/guilds'
+import { addLast } from '../history'
 import { fillLater, roomOf } from '../matches/rooms'
 import { blocks, cardOf, findAll } from '../people'
 import { type Role, tell } from '../roles'
@@ -78,7 +79,7 @@ export const feature: Feature = {
     if (!guild || !LOGGED.includes(fightType) || pair[0] !== role || !pair[1] || guildOf(pair[1]) !== guild)
       return
     const log = { logTime: now(), fightType, isWin, round: wave, roles: pair.map(({ id }) => id) }
-    fights(guild).splice(0, fights(guild).push(log) - MOST_FIGHT_LOGS)
+    addLast(fights(guild), log, MOST_FIGHT_LOGS)
     for (const member of membersOf(guild))
       tell(member, sociaty.Sociaty_SendFightLog, { log: fightRecordOf(member, log) })
   },

@@ -15,6 +15,7 @@ import { dice } from '../dice'
 import type { Feature } from '../features'
 import { ownableHeroes } from '../fighters'
 import { type Guild, guildOf, keptByGuild, membersOf } from '../guilds/guilds'
+import { addFirst } from '../history'
 import { isOfGrade } from '../legends'
 import { mailOwed } from '../owed'
 import { cardOf } from '../people'
@@ -48,8 +49,7 @@ const wins = keptByGuild('shopWins', guild =>
 function pay(guild: Guild, role: Role, prize: Drop, luck: number) {
   setAttribute(role, LUCK, luck)
   give(role, [prize])
-  if (isLegend(prize.dropID)) wins(guild).unshift(winOf(role, prize))
-  wins(guild).splice(MOST_LOGS)
+  if (isLegend(prize.dropID)) addFirst(wins(guild), winOf(role, prize), MOST_LOGS)
   return { ...DONE, prize: [prize] }
 }
 

@@ -27,6 +27,7 @@ import {
 } from '../guilds/guildLeague'
 import { peerAmong } from '../guilds/guildMates'
 import { type Guild, guildOf, guildsOf, membersOf } from '../guilds/guilds'
+import { addLast } from '../history'
 import { isPerson, type Seat } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
@@ -51,7 +52,8 @@ function score(role: Role, guild: Guild, rival: Fighter, gained: number): void {
     params: [role.name, rival.sociatyName ?? '', rival.nickName, `+${gained}`],
   }
   addPoints(guild, role, gained)
-  logs[guild.id] = [...(logs[guild.id] ?? []), log].slice(-MOST_LOGS)
+  logs[guild.id] ??= []
+  addLast(logs[guild.id], log, MOST_LOGS)
   for (const member of membersOf(guild))
     tell(member, sociaty.Sociaty_ForeverResoundLog, { context: { logType: LogOf.guild }, logList: [log] })
 }
