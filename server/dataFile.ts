@@ -153,8 +153,9 @@ export class DataFile {
       let written = 0
       this.snapshot = new Snapshot(this.data)
       for (const bit of this.snapshot.bits()) {
+        const writing = handle.writeFile(bit)
         busyMs += clock.now() - begun
-        await handle.writeFile(bit)
+        await writing
         written += bit.length
         begun = clock.now()
       }
