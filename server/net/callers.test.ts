@@ -12,19 +12,29 @@ test.each([
   expect(callerAt(one) === callerAt(other)).toBe(isSame)
 })
 
+const call = () => {
+  const socket = new Socket()
+  takeCall(socket)
+  return socket
+}
+
 test.each([
   ['have only logged in keep nobody at their address out', 'login'],
   ['play are not sent away for somebody who comes', 'play'],
 ] as const)('a thousand who %s', async (_, stage) => {
-  const call = () => {
-    const socket = new Socket()
-    takeCall(socket)
-    return socket
-  }
   const crowd = Array.from({ length: 1000 }, call)
   for (const socket of crowd) noteStage(socket, stage)
   const newcomer = call()
   expect([crowd[0].destroyed, newcomer.destroyed]).toEqual([stage === 'login', stage === 'play'])
   for (const socket of [newcomer, ...crowd]) socket.destroy()
+  await new Promise(setImmediate)
+})
+
+test('who is about to log in gives way to no crowd that has, when somebody else calls', async () => {
+  const crowd = Array.from({ length: 1000 }, call)
+  for (const socket of crowd) noteStage(socket, 'login')
+  const newcomers = [call(), call(), call()]
+  expect(newcomers.map(({ destroyed }) => destroyed)).toEqual([false, false, false])
+  for (const socket of [...newcomers, ...crowd]) socket.destroy()
   await new Promise(setImmediate)
 })

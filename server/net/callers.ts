@@ -50,9 +50,9 @@ export function hasBeenCalled(): boolean {
 }
 
 /**
- * Takes a call. Where an address has too many connections, one on which nobody plays gives way: the oldest on which nobody
- * has logged in, or else the oldest without a role. Anybody can log in a thousand times, and would keep all others there
- * out.
+ * Takes a call. Where an address has too many connections, one on which nobody plays gives way. Anybody can call or log
+ * in a thousand times, and would keep all others there out: so it is the oldest of those who have logged in, or of those
+ * who haven't, whichever are more.
  */
 export function takeCall(socket: Socket): void {
   isCalled = true
@@ -61,6 +61,9 @@ export function takeCall(socket: Socket): void {
   noteStage(socket, 'entrance')
   socket.once('close', () => sockets.delete(socket))
   if (sockets.size <= MOST_SOCKETS) return
-  const oldest = (stage: Stage) => [...sockets].find(each => each !== socket && stages.get(each) === stage)
-  ;(oldest('entrance') ?? oldest('login') ?? socket).destroy()
+  const othersAt = (stage: Stage) =>
+    [...sockets].filter(each => each !== socket && stages.get(each) === stage)
+  const [entering, loggingIn] = [othersAt('entrance'), othersAt('login')]
+  const [oldest = socket] = entering.length > loggingIn.length ? entering : loggingIn
+  oldest.destroy()
 }
