@@ -6,6 +6,7 @@ import { holdsDay } from './heldDays'
 import { tellInformation } from './information'
 import { endOldDay, kept, playerOf, type Role, shared, worldOf } from './roles'
 import { asAt, dayOf, startOf, weekOf } from './time'
+import type { World } from './world'
 
 /** The last day and week of which the features have been told. */
 const roleCalendar = kept('calendar', () => ({ day: 0, week: 0 }))
@@ -22,6 +23,16 @@ export function onItsDay<T>(role: Role, work: () => T): T {
   return !day || day >= dayOf() ? work() : asAt(startOf(day + 1) - 1, work)
 }
 
+/**
+ * Closes the zone's last day. It comes before any look at what others have done: that would begin their new week, and forget
+ * the last one before it is paid.
+ */
+export function beginWorldDay(world: World): void {
+  if (worldCalendar(world).day === dayOf()) return
+  worldCalendar(world).day = dayOf()
+  tellFeatures('worldDay', world)
+}
+
 /** For a role that is being played: if a day has begun that it hasn't seen, the features hear of it. */
 export function catchUp(role: Role): void {
   const player = playerOf(role)
@@ -31,10 +42,7 @@ export function catchUp(role: Role): void {
   if (seen.day === day) return
   const isNewWeek = seen.week !== week
   const evening = startOf((seen.day || day) + 1) - 1
-  if (worldCalendar(role).day !== day) {
-    worldCalendar(role).day = day
-    tellFeatures('worldDay', worldOf(role))
-  }
+  beginWorldDay(worldOf(role))
   Object.assign(seen, { day, week })
   endOldDay(role, evening)
   tellFeatures('dawn', role)

@@ -27,15 +27,18 @@ import { attributes, setAttribute } from '../server/attributes'
 import { countOf, give, stacksOf, take } from '../server/bag'
 import { passOn } from '../server/chat'
 import { rewardsLeft } from '../server/cooperation'
+import { did } from '../server/deeds'
 import { startEvent } from '../server/events/course'
 import { disband, foundGuild } from '../server/guilds/guilds'
 import { frontOf } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
+import { mailsOf } from '../server/mailbox'
 import { openMatchOf, seatOf } from '../server/matches/Match'
 import { settle } from '../server/matches/settle'
+import { answers } from '../server/net/answers'
 import { circle, presence, showIdOf } from '../server/people'
 import { worldOf } from '../server/roles'
-import { now, runTimers } from '../server/time'
+import { mondayOf, now, runTimers, startOf, weekOf } from '../server/time'
 import { int64Of } from '../server/wire'
 import { Stranger } from './play/Stranger'
 import { openToVisitors } from './play/visitors'
@@ -397,4 +400,19 @@ test.each([
   found.wave = wave
   settle(found, [host, idler], () => false)
   expect([left - rewardsLeft(host), before - countOf(host, ItemId.diamond)]).toEqual([rewards, cost])
+})
+
+test('who looks at the rankings before anybody plays on Monday takes from nobody the prize of their week', async () => {
+  const early = await openToVisitors()
+  const { player } = early.visitor('Isabella')
+  did(player.role, 'reachedWave', { fightType: FightType.cooperation, count: 77 })
+  player.leave()
+  const asked = vi.spyOn(clock, 'date').mockReturnValue(startOf(mondayOf(weekOf() + 1)) * 1000)
+  answers.get('/gmsys/weblogic/webc/ranklistgetranklist.php')!({
+    query: new URLSearchParams({ roleid: player.role.id, rankType: '2' }),
+    ...{ accounts: early.server.game.accounts, host: '', cookies: '', setCookie() {} },
+  })
+  early.visitor('Isabella')
+  asked.mockRestore()
+  expect(mailsOf(player.role).map(({ letter }) => 'mailID' in letter && letter.mailID)).toContain(823012)
 })

@@ -1,7 +1,7 @@
 import { zoneOfId } from '@/utils/zoneOfId'
-import { catchUp } from '../../days'
+import { beginWorldDay, catchUp } from '../../days'
 import { hallOfFame, rankPage } from '../../ranks'
-import { isOnline, type Role } from '../../roles'
+import { isOnline, type Role, worldOf } from '../../roles'
 import { isOpen } from '../../zones'
 import type { Answer, Call } from '../answers'
 
@@ -14,6 +14,7 @@ const forRole =
   ({ query, accounts }: Call) => {
     const id = query.get('roleid') ?? ''
     const role = isOpen(zoneOfId(id)) ? accounts.world(zoneOfId(id)).find(id) : undefined
+    if (role) beginWorldDay(worldOf(role))
     if (role && isOnline(role)) catchUp(role)
     return role ? answer(role, query) : UNKNOWN
   }
