@@ -16,7 +16,7 @@ import { tallyOf } from './matches/tallies'
 import type { Player } from './player'
 import { kept, type Role, tell } from './roles'
 import { rowOf, rowsOf } from './tables'
-import { mapOf } from './wire'
+import { mapOf, mapOfOne } from './wire'
 
 declare module './deeds' {
   interface Deeds {
@@ -87,5 +87,5 @@ export function returnCostIfCut(role: Role, { isWon, report }: Verdict, cost: re
 export function payRun(role: Role, rewards: readonly Drop[]) {
   const prize = summed(rewards)
   give(role, prize)
-  return { roguelike: mapOf([[0, { prize }]]) }
+  return { roguelike: mapOfOne({ prize }) }
 }

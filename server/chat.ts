@@ -13,7 +13,7 @@ import { blocks, cardOf, circle } from './people'
 import type { Player } from './player'
 import { kept, playerOf, type Role, tell, worldOf } from './roles'
 import { after, now } from './time'
-import { int64Of, mapOf } from './wire'
+import { int64Of, mapOf, mapOfOne } from './wire'
 
 // What other features may do with the chat.
 
@@ -52,7 +52,7 @@ export function chatRecordOf(reader: Role, { from, to = '0', room, ...line }: Ch
       fightPower: int64Of(room.power),
       fightRoomState: findRoom(reader, { longRoomID: line.chatText }) ? 0 : 1,
       heros: mapOf(room.heroes.map((heroID, at) => [at + 1, { heroID }])),
-      gems: mapOf(room.gem ? [[0, room.gem]] : []),
+      gems: mapOfOne(room.gem),
     }),
   }
 }

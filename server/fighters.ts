@@ -24,7 +24,7 @@ import { headOf } from './people'
 import type { Role } from './roles'
 import { seasonOf, trophiesOf } from './seasons'
 import { rowOf, rowsOf } from './tables'
-import { int64Of, mapOf } from './wire'
+import { int64Of, mapOf, mapOfOne } from './wire'
 
 // The two who meet in a match: a player as they stand now, and a robot made to fit them.
 
@@ -203,9 +203,9 @@ export function abstractOf(
     fightPower: int64Of(power),
     bRobot: plain.aiid !== undefined,
     heros: mapOf(heros.map((hero, at) => [at + 1, hero])),
-    gems: mapOf(gem ? [[0, gem]] : []),
-    fightSeasonData: mapOf(season ? [[0, season]] : []),
-    fashionShow: mapOf([[0, { fashionShowIndex: mapOf(fashions) }]]),
+    gems: mapOfOne(gem),
+    fightSeasonData: mapOfOne(season),
+    fashionShow: mapOfOne({ fashionShowIndex: mapOf(fashions) }),
     fightData: { typeData: mapOf([[fightType, tally]]) },
   }
 }

@@ -3,7 +3,7 @@ import { type BattleGear, earnedGear } from '../content/gear/all'
 import { attribute } from './attributes'
 import { askFeatures } from './features'
 import type { Role } from './roles'
-import { mapOf } from './wire'
+import { mapOf, numberMapOf } from './wire'
 
 /** What a role's best score has earned, and on top of it what features give. Trainers' attributes add up. */
 export const gearOf = (role: Role, heroIds: readonly number[], arrayId: number): BattleGear =>
@@ -31,6 +31,6 @@ export const gearFields = ({
   finalRunes = [],
 }: Partial<BattleGear> = {}) => ({
   pveFunctions: [...pveFunctions],
-  trainerData: mapOf(Object.entries(trainerData).map(([type, value]) => [Number(type), value])),
+  trainerData: numberMapOf(trainerData),
   finalRunes: mapOf(finalRunes.map(({ runeId, level }) => [runeId, level])),
 })

@@ -8,7 +8,7 @@ import { tellLineUps } from './lineUpRecords'
 import { tallyOf } from './matches/tallies'
 import { kept, type Role } from './roles'
 import { rowsOf } from './tables'
-import { int64Of, mapOf } from './wire'
+import { int64Of, mapOfOne } from './wire'
 
 // The teams of timed modes. Each has an array of its own, which holds its runes and its gem.
 
@@ -82,5 +82,5 @@ export function gemMapOf(role: Role, arrayId: number) {
   const gem = wornGem(role, arrayId)
   if (!gem) return undefined
   const { id, uuid, level } = gem.stack
-  return mapOf([[0, { gemID: id, gemUUID: int64Of(uuid), level, star: gem.starRow.star }]])
+  return mapOfOne({ gemID: id, gemUUID: int64Of(uuid), level, star: gem.starRow.star })
 }

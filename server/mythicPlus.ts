@@ -38,7 +38,7 @@ import { lifeCard } from './stamina'
 import { rowOf, rowsOf } from './tables'
 import { current, type Tally } from './tally'
 import { mondayOf, now, startOf, weekOf } from './time'
-import { mapOf } from './wire'
+import { mapOf, numberMapOf } from './wire'
 
 // What a role has of mythic plus.
 
@@ -256,8 +256,6 @@ export function mythicDataOf(role: Role) {
   const { key, level, tracks, taken, exchanged } = seasonData(role)
   const { levels, lastLevels, rerolls, max, min, isCardTaken } = weekData(role)
   const byKey = <Value>(value: (key: number) => Value) => mapOf(keyIds().map(each => [each, value(each)]))
-  const byId = <From, To>(record: Record<number, From>, to: (from: From) => To) =>
-    mapOf(Object.entries(record).map(([id, from]) => [Number(id), to(from)]))
   return {
     seasonID: mythicSeason().id,
     stage: Number(!isResting(role)),
@@ -281,12 +279,12 @@ export function mythicDataOf(role: Role) {
     passData: {
       stage1Recharged: tracks.includes(Track.stage1),
       stage2Recharged: tracks.includes(Track.stage2),
-      rewardData: byId(taken, (had = []) =>
+      rewardData: numberMapOf(taken, (had = []) =>
         Object.fromEntries(TAKEN_FLAGS.map((flag, track) => [flag, had.includes(track)])),
       ),
     },
     exchangeData: {
-      groups: byId(exchanged, tally => {
+      groups: numberMapOf(exchanged, tally => {
         const { day, week, total } = current(tally)
         return { dayNum: day, weekNum: week, totleNum: total }
       }),

@@ -29,7 +29,7 @@ const worlds = new WeakMap<Role, World>()
 
 export const placeIn = (world: World, role: Role): void => void worlds.set(role, world)
 
-export const worldOf = (role: Role): World => worlds.get(role)!
+export const worldOf = (where: World | Role): World => ('present' in where ? where : worlds.get(where)!)
 
 /** Who plays the role now. */
 export const playerOf = (role: Role): Player | undefined => worldOf(role).present.get(role)
@@ -182,7 +182,7 @@ export const keptWeekly = <T>(name: string, make: (role: Role) => T, settle: NoI
 export function shared<T>(name: string, make: (world: World) => T): (where: World | Role) => T {
   const of = keeper(`shared ${name}`, make)
   return where => {
-    const world = 'present' in where ? where : worldOf(where)
+    const world = worldOf(where)
     return of(world, world)
   }
 }

@@ -13,7 +13,7 @@ import { kept, type Role, tell } from './roles'
 import { keptForSeason, seasonEnd, seasonNumber, seasonOf, seasonRow } from './seasons'
 import { rowOf, rowsOf } from './tables'
 import { now } from './time'
-import { mapOf, numberMapOf } from './wire'
+import { mapOfOne, numberMapOf } from './wire'
 
 /** The box begins and ends with the zone's season. */
 export const themeBegin = (role: Role): number => seasonEnd(role, seasonNumber(role) - 1)
@@ -73,9 +73,7 @@ export const themeBoxData = (role: Role) => {
     medalsFullTime: stock(role).fullAt,
   }
   return {
-    entity: mapOf([
-      [0, { ...box, ...times, boxID: themeOf(role), levelData: numberMapOf(box.levelData) }] as const,
-    ]),
+    entity: mapOfOne({ ...box, ...times, boxID: themeOf(role), levelData: numberMapOf(box.levelData) }),
   }
 }
 

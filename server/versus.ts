@@ -2,7 +2,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { attribute } from './attributes'
 import type { Mode } from './matches/Mode'
 import { kept, type Role } from './roles'
-import { mapOf } from './wire'
+import { mapOfOne } from './wire'
 
 /** A video's bonus for the next win of the ladder. */
 export const encouragement = kept('encouragement', () => ({ isDue: false, time: 0 }))
@@ -19,5 +19,5 @@ export const amongEquals = {
 /** For versus modes that holders of the lifetime card may speed up. */
 export const withFightSpeed = {
   enter: (role: Role) => attribute(role, Attr.ROLE_ATTR_FIGHTSPEED),
-  extra: ({ note }) => ({ duleData: mapOf([[0, { fightspeed: Number(note) }]]) }),
+  extra: ({ note }) => ({ duleData: mapOfOne({ fightspeed: Number(note) }) }),
 } satisfies Partial<Mode>

@@ -8,7 +8,7 @@ import type { Role } from './roles'
 import { themeBoxOf } from './themeBox'
 import { type TimedMode, timedMode } from './timedModes'
 import { useVideo } from './videos'
-import { int64Of, mapOf } from './wire'
+import { int64Of, mapOf, mapOfOne } from './wire'
 
 // Runs of versus battles: wins bring prizes, losses cost lives.
 
@@ -65,6 +65,6 @@ export const arenaMode = ({ runOf, won, ...rules }: ArenaRules) =>
           { winNum: tally.winNum + Number(hasWon), LostNum: tally.lostNum + Number(!hasWon) },
         ] as const
       })
-      return { randomArena: mapOf(tallies), battle: mapOf([[0, { winner: { prize } }]]) }
+      return { randomArena: mapOf(tallies), battle: mapOfOne({ winner: { prize } }) }
     },
   })

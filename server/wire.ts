@@ -8,9 +8,19 @@ export const int64Of = Int64.of
 
 export const mapOf = HashMap.of
 
-/** Of a record whose keys are numbers. */
-export const numberMapOf = <Value>(record: Readonly<Record<number, Value>>): HashMap<number, Value> =>
-  mapOf(Object.entries(record).map(([key, value]) => [Number(key), value]))
+/** For what messages carry as a map, though there is one of it or none. */
+export const mapOfOne = <Value>(one: Value | undefined): HashMap<number, Value> =>
+  mapOf(one === undefined ? [] : [[0, one]])
+
+/** Of a record whose keys are numbers. `to` makes what messages carry of each value. */
+export function numberMapOf<Value>(record: Readonly<Record<number, Value>>): HashMap<number, Value>
+export function numberMapOf<Kept, Value>(
+  record: Readonly<Record<number, Kept>>,
+  to: (value: Kept) => Value,
+): HashMap<number, Value>
+export function numberMapOf(record: Readonly<Record<number, unknown>>, to = (value: unknown) => value) {
+  return mapOf(Object.entries(record).map(([key, value]) => [Number(key), to(value)]))
+}
 
 /** Of a list, whose entries count from 1. */
 export const numberedMapOf = <Value>(list: readonly Value[]): HashMap<number, Value> =>

@@ -13,7 +13,7 @@ export function keptForRound<ByRole extends object>(name: string, make: () => By
     all(where)[id] ??= {}
     const rounds = all(where)[id]
     if (!rounds[begin]) {
-      const world = 'present' in where ? where : worldOf(where)
+      const world = worldOf(where)
       const isUnpaid = (round: number) => (roleId: string) => {
         const role = world.find(roleId)
         return !!role && joined(role)[id]?.begin === round

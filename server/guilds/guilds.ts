@@ -19,7 +19,7 @@ import {
 } from '../roles'
 import { rowOf } from '../tables'
 import { dayOf, now } from '../time'
-import { int64Of, mapOf, numberMapOf } from '../wire'
+import { int64Of, numberMapOf } from '../wire'
 import type { World } from '../world'
 
 // The guilds of a zone, and what other features may do with them.
@@ -96,7 +96,7 @@ const registry = shared('guilds', world => {
 const worlds = new WeakMap<Guild, World>()
 
 export function guildsOf(where: World | Role): Guild[] {
-  const world = 'present' in where ? where : worldOf(where)
+  const world = worldOf(where)
   const { all } = registry(world)
   // Those that the data file has brought: this is asked for all the time.
   if (all.length && !worlds.has(all[0])) for (const guild of all) worlds.set(guild, world)
@@ -217,7 +217,7 @@ export function tellMembership(role: Role): void {
     seriesSignInNum: seriesOf(role),
     daySignInSociatyID: signedInAt,
     dayReceivePrizeNum: Number(hasSignInPrize),
-    donate: mapOf(Object.entries(donations).map(([type, dayNum]) => [Number(type), { dayNum }] as const)),
+    donate: numberMapOf(donations, dayNum => ({ dayNum })),
     dayMedals: numberMapOf(medals),
     activeLeaveSociaty: wasKicked ? NO_WAIT : wait,
     passiveLeaveSociaty: wasKicked ? wait : NO_WAIT,

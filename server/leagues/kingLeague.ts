@@ -23,7 +23,7 @@ import { inOrder, ofRoles, type Standing } from '../ranks'
 import { kept, keptDaily, owesNothing, type Role, shared, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { dayOf, now } from '../time'
-import { mapOf } from '../wire'
+import { mapOf, numberMapOf } from '../wire'
 
 // What the server keeps of the king league, and how one league follows the other.
 
@@ -106,8 +106,7 @@ export function careerOf(role: Role) {
 export const bestStreakOf = (role: Role): number =>
   careers(role).leagueId === leagueNow()?.id ? careers(role).bestStreak : 0
 
-export const medalsOf = (role: Role) =>
-  mapOf(Object.entries(careers(role).medals).map(([medal, rank]) => [Number(medal), { rank }]))
+export const medalsOf = (role: Role) => numberMapOf(careers(role).medals, rank => ({ rank }))
 
 // --- runs ---
 

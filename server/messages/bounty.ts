@@ -24,7 +24,7 @@ import { teamFighter } from '../modeTeams'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { ownOrLent, timedMode } from '../timedModes'
-import { mapOf } from '../wire'
+import { mapOf, mapOfOne } from '../wire'
 
 // The host of a room names a boss and leads an army against it. A guest helps with their own team.
 
@@ -100,7 +100,7 @@ export const mode = timedMode({
     )
     return teamFighter(role, wish.fightType, chosen, heroes)
   },
-  extra: (_, match) => ({ bossRewardOrderData: mapOf([[0, { bossID: bossIn(match).id }]]) }),
+  extra: (_, match) => ({ bossRewardOrderData: mapOfOne({ bossID: bossIn(match).id }) }),
   end: {
     seconds: Number(settings.battle_sociaty_war_timeout_server.value),
     bossHp: match => bossIn(match).maxHp,
@@ -108,6 +108,6 @@ export const mode = timedMode({
   count,
   tell: role => tell(role, roleMessages.Role_SyncBossRewardOrder, dataOf(role)),
   balance: (_, prize, { isWon }) => ({
-    bossRewardOrder: mapOf([[0, { prize, isKill: isWon }]]),
+    bossRewardOrder: mapOfOne({ prize, isKill: isWon }),
   }),
 })

@@ -28,7 +28,7 @@ import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 import { heroMapOf, lent, ownOrLent, timedMode } from '../timedModes'
-import { mapOf } from '../wire'
+import { mapOf, mapOfOne } from '../wire'
 
 // Partners with two fixed teams. Their rounds bring tokens, which open layers of prizes.
 
@@ -98,7 +98,7 @@ function dataOf(role: Role, run: Run) {
     activityID: run.id,
     teamGroup,
     heroMap: heroMapOf(teamOf(role, run, teamGroup)),
-    gemMap: mapOf(gem ? [[0, gem]] : []),
+    gemMap: mapOfOne(gem),
     buffID: buffsOf(run.id, now() - run.begin),
     bufftime: BUFF_SECONDS - ((now() - run.begin) % BUFF_SECONDS),
     servieCooperationData: {
@@ -202,8 +202,8 @@ export const mode = timedMode({
   extra({ note }, { seats }) {
     const { activityID, begin, made } = seats[0].note
     return {
-      cooperationData: mapOf([[0, { buffId: buffsOf(activityID, made - begin) }]]),
-      cooperationVipData: mapOf([[0, { isUse: Number(note.isFast) }]]),
+      cooperationData: mapOfOne({ buffId: buffsOf(activityID, made - begin) }),
+      cooperationVipData: mapOfOne({ isUse: Number(note.isFast) }),
     }
   },
   count(role, run, { wave }) {
@@ -212,6 +212,6 @@ export const mode = timedMode({
     record.maxRound = Math.max(record.maxRound, wave)
     return (isRewarded && ofRun(rowsOf(Rounds), run).findLast(({ num }) => num <= wave)?.prize) || []
   },
-  balance: (_, prize) => ({ coopration: mapOf([[0, { prize }]]) }),
+  balance: (_, prize) => ({ coopration: mapOfOne({ prize }) }),
   tell: tellData,
 })

@@ -29,7 +29,7 @@ import { type Role, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 import { heroMapOf, timedMode } from '../timedModes'
-import { int64Of, mapOf } from '../wire'
+import { int64Of, mapOf, mapOfOne } from '../wire'
 import type { World } from '../world'
 
 // Two partners race against a spirit that grows. Each battle costs a ticket, and its points add up.
@@ -162,9 +162,10 @@ export const mode = timedMode({
     return take(role, cost) ? cost : []
   },
   extra: ({ fighter, note }) => ({
-    duelMatchData: mapOf([
-      [0, { evilId: rowFor(note.activityID).evilId, fightPower: int64Of(fighter.power ?? 0) }],
-    ]),
+    duelMatchData: mapOfOne({
+      evilId: rowFor(note.activityID).evilId,
+      fightPower: int64Of(fighter.power ?? 0),
+    }),
   }),
   count(role, run, verdict) {
     const duelist = duelistOf(role, run)!
@@ -176,7 +177,7 @@ export const mode = timedMode({
       : []
   },
   balance: (role, prize, verdict) => ({
-    huntingMatch: mapOf([[0, { ...raceResult(role, verdict), prize }]]),
+    huntingMatch: mapOfOne({ ...raceResult(role, verdict), prize }),
   }),
   tell: tellData,
 })

@@ -13,7 +13,7 @@ import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { ordersBefore } from '../till'
-import { mapOf } from '../wire'
+import { numberMapOf } from '../wire'
 
 // Recharges bring tokens. For a token a god gives back some diamonds many times over; each god once in a round.
 
@@ -46,12 +46,7 @@ const dataOf = (role: Role, run: Run) => ({
   activityID: run.id,
   totalNum: blessings(role, run).total,
   dayGetNum: tokensToday(role, run).count,
-  benedictionInfo: mapOf(
-    Object.entries(blessings(role, run).round).map(([pos, multiple]) => [
-      Number(pos),
-      rewardOf(run, multiple),
-    ]),
-  ),
+  benedictionInfo: numberMapOf(blessings(role, run).round, multiple => rewardOf(run, multiple)),
 })
 
 const tokenRowOf = ({ id }: Run) =>

@@ -18,7 +18,7 @@ import type { Feature } from '../features'
 import { paid, reachedBy, takeAll } from '../prizes'
 import { kept, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
-import { mapOf } from '../wire'
+import { mapOf, numberMapOf } from '../wire'
 
 // A draw uncovers a cell by chance and gives it one of the prizes that are left. Complete lines have prizes of their own.
 
@@ -114,7 +114,7 @@ function dataOf(role: Role, run: Run) {
     dayLuckDrawNum: today(role, run).draws,
     totalLuckDrawNum: total,
     skipAnimation: show(role).isSkipped,
-    commonPrizes: mapOf(Object.entries(card.cells).map(([cell, prizeID]) => [Number(cell), { prizeID }])),
+    commonPrizes: numberMapOf(card.cells, prizeID => ({ prizeID })),
     bingoPrizes: mapOf(positions),
     totalLuckDrawNumPrizes: mapOf(
       stepsOf(run).map(({ id, need }) => [id, { bReceive: taken.includes(need) }]),

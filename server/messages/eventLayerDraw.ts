@@ -15,7 +15,7 @@ import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
-import { mapOf } from '../wire'
+import { mapOf, numberMapOf } from '../wire'
 
 // A board with one prize behind each position, counted from 1. Its grand prizes lead to the next layer;
 // if the activity's `param2` is 1, only its last prize does.
@@ -50,8 +50,7 @@ function layerOf(role: Role, run: Run) {
   return { row, prizes }
 }
 
-const positionsOf = (found: Record<number, number>) =>
-  mapOf(Object.entries(found).map(([position, prizeID]) => [Number(position), { prizeID }]))
+const positionsOf = (found: Record<number, number>) => numberMapOf(found, prizeID => ({ prizeID }))
 
 function dataOf(role: Role, run: Run) {
   const { layer: currLayer, state, found } = boards(role, run)

@@ -16,7 +16,7 @@ import { claimOne } from '../prizes'
 import { profileOf } from '../profiles'
 import { type Role, shared, tell, worldOf } from '../roles'
 import { after, now } from '../time'
-import { int64Of, mapOf } from '../wire'
+import { int64Of, mapOf, numberMapOf } from '../wire'
 
 // A knockout among a zone's residents. It follows from seeds, and each match is told when its hour has come.
 
@@ -100,7 +100,7 @@ const dataOf = (role: Role, run: Run) => ({
       return [posID, { ...player, posID, status, hot: int64Of(hot) }]
     }),
   ),
-  guessingData: mapOf(Object.entries(stakes(role, run)).map(([posID, stake]) => [Number(posID), stake])),
+  guessingData: numberMapOf(stakes(role, run)),
 })
 
 /** The moment at which each role will hear of the next results. */

@@ -17,7 +17,7 @@ import type { Feature } from '../features'
 import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
-import { mapOf, numberedMapOf } from '../wire'
+import { mapOf, numberedMapOf, numberMapOf } from '../wire'
 
 // A pyramid of prizes. One on each layer leads up, and the wish on top ends the round.
 
@@ -63,7 +63,7 @@ function dataOf(role: Role, run: Run) {
     realRound: round,
     currIndex: layer,
     costNum: total,
-    specialPrize: mapOf(Object.entries(granted).map(([id, finishNum]) => [Number(id), { finishNum }])),
+    specialPrize: numberMapOf(granted, finishNum => ({ finishNum })),
     indexData: numberedMapOf(cells.map(row => ({ positionData: numberedMapOf(row) }))),
     prizeData: mapOf(claimed.map(({ id }) => [id, { isFinish: true }])),
   }

@@ -3,13 +3,13 @@ import { Int64 } from '@/utils/Int64'
 import { answering } from '../answering'
 import type { Feature } from '../features'
 import { fightLog, type LoggedFight } from '../fightLog'
-import { int64Of, mapOf } from '../wire'
+import { int64Of, mapOf, mapOfOne } from '../wire'
 
 function recordOf({ players, ...fight }: LoggedFight) {
   const roles = players.map(({ id, harm, shown, heroes, gem }) => {
     const roleID = int64Of(id)
     const heros = mapOf(heroes.map((hero, at) => [at + 1, hero]))
-    const gems = mapOf(gem ? [[0, gem]] : [])
+    const gems = mapOfOne(gem)
     const showData = { ...shown, roleID, showID: String(Int64.NumberToShowID(roleID)), heros, gems }
     return [roleID, { totalHarm: int64Of(harm), showData }] as const
   })

@@ -7,7 +7,7 @@ import type { Feature } from '../features'
 import { kept, type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { now } from '../time'
-import { mapOf } from '../wire'
+import { mapOfOne } from '../wire'
 
 // A hero that reaches a level brings a bag on sale: once in a role's life, and for some hours.
 
@@ -33,7 +33,7 @@ function dataOf(role: Role) {
     rechargeID: bag.rechargeID,
     refreshTime: grant.ends,
   }))
-  return { secVec: [{ groups: mapOf([[0, { data }]]) }] }
+  return { secVec: [{ groups: mapOfOne({ data }) }] }
 }
 
 const tellBags = (role: Role): void => tell(role, roleMessages.Role_GetSecKillRecharge, dataOf(role))

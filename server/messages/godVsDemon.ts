@@ -29,7 +29,7 @@ import { rowOf } from '../tables'
 import { dayOf, now } from '../time'
 import { type Entry, heroMapOf, lent, ownOrLent, timedMode } from '../timedModes'
 import { amongEquals } from '../versus'
-import { mapOf } from '../wire'
+import { mapOf, mapOfOne } from '../wire'
 import type { World } from '../world'
 
 // Members of guilds fight with the gods' team or the demons'. Their points count for the guild that they signed up with.
@@ -145,7 +145,7 @@ function dataOf(role: Role, run: Run) {
   const sociatyName = champion && guildNameOf(worldOf(role), champion)
   const teams = TEAM_TYPES.map(
     type =>
-      [type, { heroMap: heroMapOf(heroesOf(role, type)), gemMap: mapOf([[0, gemOf(role, type)]]) }] as const,
+      [type, { heroMap: heroMapOf(heroesOf(role, type)), gemMap: mapOfOne(gemOf(role, type)) }] as const,
   )
   const data = {
     ...{ signUp: !!champion, sociatyID, sociatyName, godScore, demonScore },
@@ -248,7 +248,7 @@ export const mode = timedMode({
   },
   extra(seat) {
     const { score, addScore } = pointsAt(seat, true)
-    return { godDemonData: mapOf([[0, { teamType: teamAt(seat), score, addScore }]]) }
+    return { godDemonData: mapOfOne({ teamType: teamAt(seat), score, addScore }) }
   },
   count(role, run, { own, isWon }) {
     const champion = championOf(role, run)!
@@ -266,7 +266,7 @@ export const mode = timedMode({
     }
     const [mine, theirs] = [{ ...sideOf(own, isWon), prize }, sideOf(other!, !isWon)]
     return {
-      godDemon: mapOf([[0, isWon ? { winner: mine, loser: theirs } : { winner: theirs, loser: mine }]]),
+      godDemon: mapOfOne(isWon ? { winner: mine, loser: theirs } : { winner: theirs, loser: mine }),
     }
   },
   tell: tellData,

@@ -23,7 +23,7 @@ import { pairOfResidents, ranking, type Standing } from '../ranks'
 import { isResident, type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { heroMapOf, timedMode } from '../timedModes'
-import { mapOf } from '../wire'
+import { mapOf, mapOfOne } from '../wire'
 import type { World } from '../world'
 
 // Two partners hunt for points. A player's best battle is their score, and ranks them with its partner.
@@ -166,7 +166,7 @@ export const mode = timedMode({
     return []
   },
   balance: (role, prize, verdict) => ({
-    huntingMatch: mapOf([[0, { ...raceResult(role, verdict), prize }]]),
+    huntingMatch: mapOfOne({ ...raceResult(role, verdict), prize }),
   }),
   tell: tellData,
 })

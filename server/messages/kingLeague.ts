@@ -33,7 +33,7 @@ import { placeOf } from '../ranks'
 import { isResident, kept, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { allows, counted, current, type Tally } from '../tally'
-import { mapOf, numberMapOf } from '../wire'
+import { mapOf, mapOfOne, numberMapOf } from '../wire'
 
 const PER_PAGE = 10
 /** A resident's best streak follows from its points. */
@@ -142,7 +142,7 @@ const messages = answering(kingsleague, {
 
 export const feature: Feature = {
   messages,
-  profile: role => ({ kingsLeague: mapOf([[0, { heroMedal: medalsOf(role) }]]) }),
+  profile: role => ({ kingsLeague: mapOfOne({ heroMedal: medalsOf(role) }) }),
   welcome(role) {
     known.delete(role)
     tellState(role)

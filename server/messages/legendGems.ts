@@ -17,7 +17,7 @@ import { tellLineUps } from '../lineUpRecords'
 import { lineUps } from '../lineUps'
 import type { Role } from '../roles'
 import { rowOf, rowsOf } from '../tables'
-import { int64Of, mapOf } from '../wire'
+import { int64Of, mapOfOne } from '../wire'
 
 /** Residents with so many trophies wear a gem. */
 const RESIDENTS_FROM = 1500
@@ -83,7 +83,7 @@ export const feature: Feature = {
   itemRecord: (role, stack) => ({ itemStar: heldGem(role, stack)?.starRow.star }),
   lineUp(role, arrayId) {
     const gem = wornGem(role, arrayId)
-    return gem ? { gemIndexData: mapOf([[0, { gemUUID: int64Of(gem.stack.uuid) }]]) } : {}
+    return gem ? { gemIndexData: mapOfOne({ gemUUID: int64Of(gem.stack.uuid) }) } : {}
   },
   heroAttributes: (role, _, arrayId) => [
     ...gemsOf(role).flatMap(({ levelRow, starRow }) => [...levelRow.attr, starRow.hurtValue]),

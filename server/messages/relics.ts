@@ -18,7 +18,7 @@ import type { Feature } from '../features'
 import { relicAttributes, relicGear, relicRow, totalOf, totals } from '../relics'
 import type { Role } from '../roles'
 import { rowOf } from '../tables'
-import { mapOf } from '../wire'
+import { mapOf, mapOfOne } from '../wire'
 
 function levelUp(role: Role, hero: Stack | undefined, itemID: number, level: number, useStones: boolean) {
   const row = hero && relicRow(hero.id, totalOf(role, hero.id))
@@ -54,7 +54,7 @@ const itemRecord: Feature['itemRecord'] = (role, { id }) => {
     opened.map((relic, slot) => [relic.id, { level: Math.min(RELIC_LEVELS, level - RELIC_LEVELS * slot) }]),
   )
   const groups = { itemHeroAttrLevelUp: mapOf([[id, { level, itemHeroAttrLevelUpInfo }]]) }
-  return { itemInfoData: { itemHeroAttrLevelUpData: mapOf([[0, groups]]) } }
+  return { itemInfoData: { itemHeroAttrLevelUpData: mapOfOne(groups) } }
 }
 
 export const feature: Feature = {

@@ -25,7 +25,7 @@ import { tellLineUps } from '../lineUpRecords'
 import { lineUps } from '../lineUps'
 import { kept, type Role } from '../roles'
 import { rowOf, rowsOf } from '../tables'
-import { mapOf } from '../wire'
+import { numberMapOf } from '../wire'
 
 // A stone stays in the bag while it is inlaid, and one copy serves all arrays.
 
@@ -176,9 +176,7 @@ function equipVeteran(role: Role): void {
 export const feature: Feature = {
   messages,
   lineUp: (role, arrayId) => ({
-    newGemIndex: mapOf(
-      Object.entries(inlayOf(role, arrayId)).map(([slot, gemID]) => [Number(slot), { gemID }]),
-    ),
+    newGemIndex: numberMapOf(inlayOf(role, arrayId), gemID => ({ gemID })),
   }),
   heroAttributes: (role, _, arrayId) => rowsAt(role, arrayId).flatMap(({ allAttr }) => allAttr),
   fightValue: (role, _, arrayId) => fightValueOfStones(stonesIn(role, arrayId)),

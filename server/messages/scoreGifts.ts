@@ -7,7 +7,7 @@ import type { Feature } from '../features'
 import { kept, type Role, tell } from '../roles'
 import { purchasesOf } from '../till'
 import { now } from '../time'
-import { mapOf } from '../wire'
+import { mapOf, mapOfOne } from '../wire'
 
 // Packs that are on offer for a while after a new best in trophies.
 
@@ -56,6 +56,6 @@ function tellGifts(role: Role): void {
         ] as const,
     )
   tell(role, roleMessages.Role_SynScoreRechargeData, {
-    scoreRecharge: mapOf([[0, { groups: mapOf(groups) }]]),
+    scoreRecharge: mapOfOne({ groups: mapOf(groups) }),
   })
 }

@@ -23,7 +23,7 @@ import { kept, type Role, tell } from '../roles'
 import { keptPerRun, runningActivity } from '../schedule'
 import { rowOf, rowsOf } from '../tables'
 import { counted, current, type Tally } from '../tally'
-import { mapOf, numberMapOf } from '../wire'
+import { numberMapOf } from '../wire'
 
 // The draws of skins, gems and runes.
 
@@ -125,10 +125,5 @@ function luckData(role: Role, activityID: number) {
 }
 
 const runeData = (role: Role) => ({
-  detail: mapOf(
-    Object.entries(runeDraws(role)).map(([type, tally]) => [
-      Number(type),
-      { daynum: current(tally).day, totalNum: tally.total },
-    ]),
-  ),
+  detail: numberMapOf(runeDraws(role), tally => ({ daynum: current(tally).day, totalNum: tally.total })),
 })

@@ -13,7 +13,7 @@ import { privilegesOf } from '../monthCards'
 import { keptDaily, owesNothing, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { dayOf, now, startOf } from '../time'
-import { mapOf } from '../wire'
+import { numberMapOf } from '../wire'
 
 // The day's packs for money.
 
@@ -81,7 +81,7 @@ function tellOffers(role: Role): void {
       nextRefreshCDTime: startOf(dayOf() + 1) - now(),
       dayHandRefreshNum: refreshes,
       nextHandRefreshCD: Math.max(0, readyAt - now()),
-      units: mapOf(Object.entries(bought).map(([id, buyNum]) => [Number(id), { buyNum }])),
+      units: numberMapOf(bought, buyNum => ({ buyNum })),
     },
   })
 }

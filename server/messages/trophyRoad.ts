@@ -10,7 +10,7 @@ import { mailAll, paid } from '../prizes'
 import { kept, type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { themeBoxOf } from '../themeBox'
-import { mapOf, numberMapOf } from '../wire'
+import { numberMapOf } from '../wire'
 
 /** By step, by kind of reward: 1 once it is taken. */
 const takenOf = kept('trophy road', (): Record<number, Record<number, 1>> => ({}))
@@ -40,12 +40,7 @@ themeBoxOf.whenOver((role, { isRecharge }) => {
 })
 
 const dataOf = (role: Role) => ({
-  scoreAchievement: mapOf(
-    Object.entries(takenOf(role)).map(([id, kinds]) => [
-      Number(id),
-      { takedInfo: numberMapOf<number>(kinds) },
-    ]),
-  ),
+  scoreAchievement: numberMapOf(takenOf(role), kinds => ({ takedInfo: numberMapOf<number>(kinds) })),
 })
 
 const tellRoad = (role: Role): void => tell(role, roleMessages.Role_SynScoreAchievementData, dataOf(role))

@@ -27,7 +27,7 @@ import { tallyOf } from '../matches/tallies'
 import type { Role } from '../roles'
 import { rowsOf } from '../tables'
 import { dayOf } from '../time'
-import { mapOf } from '../wire'
+import { mapOfOne } from '../wire'
 
 type Day = ReturnType<typeof coopToday>
 
@@ -53,7 +53,7 @@ const priceOf = (multiple: number): number =>
 function pay(role: Role, rewards: readonly Drop[]) {
   const prize = summed(rewards)
   give(role, prize)
-  return { coopration: mapOf([[0, { prize }]]) }
+  return { coopration: mapOfOne({ prize }) }
 }
 
 /** Counts the battle and takes what it costs. Gives how many times its round's prize is due. */
@@ -94,7 +94,7 @@ const cooperation: Mode<Entry> = {
     counts: { ...coopToday(role) },
     rights: coopRights(role),
   }),
-  extra: ({ note }) => ({ cooperationVipData: mapOf([[0, { isUse: Number(!!note.isFast) }]]) }),
+  extra: ({ note }) => ({ cooperationVipData: mapOfOne({ isUse: Number(!!note.isFast) }) }),
   fillIn: partnerOrMate,
   settle(role, { match, own, other, wave, prizes }) {
     // Battles of earlier versions know neither their day nor the cards.

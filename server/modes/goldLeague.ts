@@ -34,7 +34,7 @@ import type { Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import type { Role } from '../roles'
 import { now } from '../time'
-import { mapOf } from '../wire'
+import { mapOfOne } from '../wire'
 
 interface Entry extends FoughtIn {
   readonly form: Form
@@ -108,8 +108,8 @@ export default {
     const kingsLeagueScore = scoreIn(role, run)
     goOn(role, note)
     return {
-      kingsLeague: mapOf([[0, { prize: summed(verdict.prizes) }]]),
-      extraData: mapOf([[0, { kingsLeagueScore }]]),
+      kingsLeague: mapOfOne({ prize: summed(verdict.prizes) }),
+      extraData: mapOfOne({ kingsLeagueScore }),
     }
   },
 } satisfies Mode<Entry>

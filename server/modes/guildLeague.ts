@@ -36,7 +36,7 @@ import { cardOf } from '../people'
 import { type Role, tell, worldOf } from '../roles'
 import { now } from '../time'
 import { amongEquals, withFightSpeed } from '../versus'
-import { mapOf } from '../wire'
+import { mapOfOne } from '../wire'
 
 // A match of the guilds' league. A wish names the position of the team.
 
@@ -131,7 +131,7 @@ export default {
     const own = { prize, addScore, score: guild ? scoreOfGuild(guild) : 0 }
     const rival = counts ? rivalSide(role, other!, !isWon) : {}
     return {
-      foreverResound: mapOf([[0, isWon ? { winner: own, loser: rival } : { winner: rival, loser: own }]]),
+      foreverResound: mapOfOne(isWon ? { winner: own, loser: rival } : { winner: rival, loser: own }),
     }
   },
 } satisfies Mode

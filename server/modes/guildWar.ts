@@ -21,7 +21,7 @@ import { type Role, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { prizeWithCard } from '../themeBox'
 import { now } from '../time'
-import { int64Of, mapOf } from '../wire'
+import { int64Of, mapOfOne } from '../wire'
 
 // A battle against a boss of the guild's war. A wish names the boss and the squad.
 
@@ -120,7 +120,7 @@ export default {
 
   extra({ note: { bossID, bossLevel, hp } }) {
     const bossMaxHP = int64Of(bossRowOf(bossID, bossLevel)!.maxHP)
-    return { sociatyWarBattle: mapOf([[0, { bossID, bossLevel, bossHP: int64Of(hp), bossMaxHP }]]) }
+    return { sociatyWarBattle: mapOfOne({ bossID, bossLevel, bossHP: int64Of(hp), bossMaxHP }) }
   },
 
   end: {
@@ -131,6 +131,6 @@ export default {
   settle(role, verdict) {
     const prize = summed([...count(role, verdict), ...verdict.prizes])
     give(role, prizeWithCard(role, prize))
-    return { sociatyWar: mapOf([[0, { prize }]]) }
+    return { sociatyWar: mapOfOne({ prize }) }
   },
 } satisfies Mode<Entry>

@@ -36,7 +36,7 @@ import type { Role } from '../roles'
 import { rowOf } from '../tables'
 import { dayOf } from '../time'
 import { withFightSpeed } from '../versus'
-import { int64Of, mapOf } from '../wire'
+import { int64Of, mapOf, mapOfOne } from '../wire'
 
 const PLAIN: Form = { banpick: 0, battleArrayGroup: 0 }
 
@@ -94,7 +94,7 @@ export default {
     fightspeed: wish.banPick || wish.arrayGroup ? 0 : withFightSpeed.enter(role),
     day: dayOf(),
   }),
-  extra: ({ note: { fightspeed } }) => ({ duleData: mapOf([[0, { fightspeed }]]) }),
+  extra: ({ note: { fightspeed } }) => ({ duleData: mapOfOne({ fightspeed }) }),
 
   /** A match that ends after its league brings its coins, and counts for no other league. */
   settle(role, verdict) {
@@ -117,8 +117,8 @@ export default {
       [int64Of(other!.fighter.id), other!.token ? other!.note.streak : 0],
     ])
     return {
-      kingsLeague: mapOf([[0, { seriesWinNum, prize: prizes }]]),
-      extraData: mapOf([[0, { kingsLeagueScore: scoreOf(role, leagueId) }]]),
+      kingsLeague: mapOfOne({ seriesWinNum, prize: prizes }),
+      extraData: mapOfOne({ kingsLeagueScore: scoreOf(role, leagueId) }),
     }
   },
 } satisfies Mode<{ streak: number; fightspeed: number; form: Form; day: number }>

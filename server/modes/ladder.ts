@@ -22,7 +22,7 @@ import { partnerPrize } from '../partners'
 import type { Role } from '../roles'
 import { rowsOf } from '../tables'
 import { amongEquals, encouragement, withFightSpeed } from '../versus'
-import { mapOf } from '../wire'
+import { mapOfOne } from '../wire'
 
 /** Of one hero of the winner's deck. */
 const CARDS_PER_WIN = 2
@@ -77,7 +77,7 @@ export default {
 const balance = (
   winner: Given<PTCL_T_FightBalance_Winner>,
   loster: Given<PTCL_T_FightBalance_Loser>,
-): ReturnType<Mode['settle']> => ({ battle: mapOf([[0, { winner, loster }]]) })
+): ReturnType<Mode['settle']> => ({ battle: mapOfOne({ winner, loster }) })
 
 const stepOf = (score: number): RoleScoreTableData =>
   rowsOf(RoleScoreTableData).findLast(({ id }) => id <= score)!

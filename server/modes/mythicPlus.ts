@@ -32,7 +32,7 @@ import {
 import { rankedTeam } from '../ranks'
 import type { Role } from '../roles'
 import { hasStamina, lifeCard, spendStamina } from '../stamina'
-import { int64Of, mapOf } from '../wire'
+import { int64Of, mapOfOne } from '../wire'
 
 const askedIn = ({ params: [, power = 0, key = 0, level = 0] }: Wish) => ({ power, key, level })
 
@@ -101,7 +101,7 @@ export default {
 
   extra({ wish }) {
     const { key: keyID, level: keyLevel } = askedIn(wish)
-    return { mysticRealmData: mapOf([[0, { keyID, keyLevel, weekBuffID: weekBuff() }]]) }
+    return { mysticRealmData: mapOfOne({ keyID, keyLevel, weekBuffID: weekBuff() }) }
   },
 
   end: { isThrough: isRaceOver },
@@ -132,7 +132,7 @@ export default {
     )
     give(role, prize)
     tellMythic(role)
-    return { coopration: mapOf([[0, { prize }]]) }
+    return { coopration: mapOfOne({ prize }) }
   },
 } satisfies Mode<{ hasLocked: boolean }>
 

@@ -3,7 +3,7 @@ import { give } from '../bag'
 import { summed } from '../drops'
 import type { Mode } from '../matches/Mode'
 import { withFightSpeed } from '../versus'
-import { mapOf } from '../wire'
+import { mapOfOne } from '../wire'
 
 /** Two friends fight for nothing but the honour, and what events give for any victory. */
 export default {
@@ -12,6 +12,6 @@ export default {
   ...withFightSpeed,
   settle(role, { prizes }) {
     give(role, prizes)
-    return { battle: mapOf([[0, { winner: { prize: summed(prizes) } }]]) }
+    return { battle: mapOfOne({ winner: { prize: summed(prizes) } }) }
   },
 } satisfies Mode
