@@ -44,7 +44,7 @@ export function hasOnlyLookedIn(role: Role): boolean {
   const left = entered ? presence(role).left : created
   const isBrief = left >= (entered ?? created) && left < created + FIRST_LOOK
   const hasPaid = attribute(role, Attr.ROLE_ATTR_RECHARGENUM) > 0
-  return isBrief && !hasPaid && !isOnline(role) && now() > left + GONE_AFTER
+  return isBrief && !hasPaid && !isThere(role) && now() > left + GONE_AFTER
 }
 
 /** Who stays away for a week is suggested to nobody: a request would wait in vain. */

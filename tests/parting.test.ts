@@ -18,7 +18,7 @@ import { squadFighter, squadOf } from '../server/guilds/guildSquads'
 import { foundGuild, guildOf } from '../server/guilds/guilds'
 import { heroesOf } from '../server/heroes'
 import { annexOf, mailsOf } from '../server/mailbox'
-import { showIdOf } from '../server/people'
+import { presence, showIdOf } from '../server/people'
 import { relicAttributes, totals } from '../server/relics'
 import { now } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
@@ -130,9 +130,16 @@ test('friends who come by a link and are gone again pay for their places once, a
   const stayed = upTo(places).map(at => invite(`Idle${at}`))
   expect(stayed.at(-1)!.errorcode).toBe(0)
   expect(invite('Late').errorcode).toBe(Refusal.full)
-  const { role } = stayed[0].guest.player
-  Object.assign(role, { created: role.created - 8 * DAY_SECONDS, entered: role.created - 8 * DAY_SECONDS })
-  expect(invite('Real').errorcode).toBe(0)
+  const [away, brief] = stayed.map(({ guest }) => guest.player)
+  const { role: passing } = brief
+  brief.leave()
+  for (const [role, seconds] of [
+    [away.role, 8 * DAY_SECONDS],
+    [passing, 7200],
+  ] as const)
+    Object.assign(role, { created: role.created - seconds, entered: role.entered! - seconds })
+  presence(passing).left -= 7200
+  expect(['Real', 'True', 'Later'].map(name => invite(name).errorcode)).toEqual([0, 0, Refusal.full])
 })
 
 test.each([0, 1])('a finished mentorship ends in a graduation when either role is deleted', at => {

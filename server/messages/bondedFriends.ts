@@ -12,7 +12,7 @@ import { did } from '../deeds'
 import { roll } from '../drops'
 import type { Feature } from '../features'
 import { mailOwed } from '../owed'
-import { cardOf, findAll, findByShowId } from '../people'
+import { cardOf, findAll, findByShowId, hasOnlyLookedIn } from '../people'
 import { mailAll, paid, type Reached } from '../prizes'
 import { kept, keptDaily, owesNothing, type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
@@ -31,7 +31,7 @@ declare module '../deeds' {
 
 /** Only a role as new as this can be bound. */
 const NEW_FOR = DAY_SECONDS
-/** So long after their only day a friend counts as gone: strangers could fill all places with roles that nobody plays. */
+/** So long after their only day a friend counts as gone. */
 const GONE_AFTER = 7 * DAY_SECONDS
 const VETERANS_FRIENDS = [12, 24, 33]
 
@@ -53,8 +53,11 @@ export const inviterOf = (role: Role): Role | undefined =>
 const friendsOf = (role: Role) =>
   bonds(role).friends.flatMap(bond => findAll(role, [bond.id]).map(friend => ({ bond, friend })))
 
-const hasStayedAway = ({ created, entered = now() }: Role): boolean =>
-  entered < created + NEW_FOR && now() > entered + GONE_AFTER
+/** Strangers could fill all places with roles that nobody plays. */
+function isGone(friend: Role): boolean {
+  const { created, entered = now() } = friend
+  return hasOnlyLookedIn(friend) || (entered < created + NEW_FOR && now() > entered + GONE_AFTER)
+}
 
 /**
  * Whoever is gone leaves their place to the next, with all that it has paid: so each pays once, however many come and go.
@@ -64,7 +67,7 @@ function addBond(role: Role, { id }: Role): boolean {
   const { friends } = bonds(role)
   let place: Omit<Bond, 'id'> = { isSharePrize: false, rankPrizes: [] }
   if (friends.length >= settings.share_max_player_num.value) {
-    const left = friends.findIndex(bond => findAll(role, [bond.id]).every(hasStayedAway))
+    const left = friends.findIndex(bond => findAll(role, [bond.id]).every(isGone))
     if (left < 0) return false
     for (const friend of findAll(role, [friends[left].id])) settleBond(role, friend)
     ;[place] = friends.splice(left, 1)
