@@ -271,6 +271,15 @@ test('a partner who gives up costs the host no level', async () => {
   expect(seasonData(role)).toMatchObject({ key: 1, level: 3 })
 })
 
+test('a partner who only watches costs the host no level', async () => {
+  await meetOnKey(3)
+  await summon(ann, 4)
+  // The time is up.
+  openMatchOf(role)!.fight!.endTime = now()
+  for (const each of [holder, guest]) await each.backToKey()
+  expect(seasonData(role)).toMatchObject({ key: 1, level: 3 })
+})
+
 test('beside a robot, a page that is loaded anew goes on with its clock and its kills, and is timed', async () => {
   const { role } = ben.onServer
   const killsOf = () =>

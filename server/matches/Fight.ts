@@ -14,6 +14,7 @@ import {
   type PTCL_C_Fight_Monster_Blood_SYNC,
   type PTCL_C_Fight_Monster_Info_SYNC,
   type PTCL_C_Fight_Player_Blood_SYNC,
+  type PTCL_C_Fight_Random_Tower_SYNC,
   type PTCL_C_Fight_Scene_SYNC,
   type PTCL_T_Fight_BattleReport,
   type PTCL_T_Notice_Other_Effect_Struct,
@@ -280,6 +281,11 @@ export class Fight {
   relay<R>(post: Post, message: Message & { reply: Codec<R> }, content: Given<R>): void {
     const other = this.otherOf(post)
     if (this.isHeard(post) && other && hears(other)) other.line?.send(message, content)
+  }
+
+  relaySummon(post: Post, told: PTCL_C_Fight_Random_Tower_SYNC): void {
+    if (this.isHeard(post)) post.seat.summons = (post.seat.summons ?? 0) + 1
+    this.relay(post, messages.Fight_Random_Tower_SYNC, { ...told, roleID: post.roleID })
   }
 
   relayEmote(post: Post, said: PTCL_C_Fight_Expression): void {

@@ -32,6 +32,8 @@ export interface Seat<Note = unknown> {
   hasGivenUp?: boolean
   /** How long its battle had lasted, as the fight server has counted. */
   playedSeconds?: number
+  /** How many pieces its player has summoned, as the fight server has heard. */
+  summons?: number
   /** Was away when the fight ended for the other one. */
   hasLeft?: boolean
   isSettled?: boolean

@@ -88,7 +88,8 @@ const messages = answering(fight, {
     relayed(fight.Fight_SP_SYNC)(told, player)
     return told
   },
-  __cs__p_fight_random_tower_sync: relayed(fight.Fight_Random_Tower_SYNC),
+  __cs__p_fight_random_tower_sync: (told, player) =>
+    inFight(told, player, (running, post) => running.relaySummon(post, told)),
   __cs__p_fight_mix_tower_sync: relayed(fight.Fight_Mix_Tower_SYNC),
   __cs__p_fight_level_tower_sync: relayed(fight.Fight_Level_Tower_SYNC),
   __cs__p_fight_expression: (told, player) =>

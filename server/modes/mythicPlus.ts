@@ -63,6 +63,9 @@ function isRaceOver(match: Match): boolean {
   return isDone || secondsOf(match) >= timeNeed1
 }
 
+/** A partner who has summoned so little in comparison was away, or only watched. */
+const hasWatched = ({ summons: theirs = 0 }: Seat, { summons = 0 }: Seat): boolean => 3 * theirs < summons
+
 /** Two partners race the clock with the host's key, which rises if they are in time and falls if not. */
 export default {
   fightType: FightType.mythicPlus,
@@ -122,8 +125,9 @@ export default {
       drops.push(...row.task1Reward, ...(isQuick ? row.task2Reward : []))
       if (lifeCard(role).isOwned) drops.push(row.lifeCardReward)
     }
-    // Nobody's key falls because their partner has left, or by a run that went on without them from the start.
-    const isSpared = !own.hasGivenUp && (!!other?.hasLeft || own.playedSeconds === 0)
+    // Nobody's key falls because their partner has left or watched, or by a run that went on without them from the start.
+    const isAlone = !!other && (other.hasLeft || hasWatched(other, own))
+    const isSpared = !own.hasGivenUp && (isAlone || own.playedSeconds === 0)
     const rise = seconds === undefined ? Number(isSpared) - 1 : isQuick ? 2 : 1
     if (isHost) moveKey(role, row, rise)
     const thanks = !isHost && seconds !== undefined ? row.assistReward : []
