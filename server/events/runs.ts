@@ -3,12 +3,13 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityTableData } from '@/staticdata/activities'
 import { allActivities } from '../../content/allEvents'
 import type { Activity, Kind } from '../../content/gameEvent'
+import type { TableClass } from '../../content/rows'
 import { type Answering, type Answers, answering, type Messages } from '../answering'
 import { attribute } from '../attributes'
 import { isInLateMatch, openMatchOf, seatOf } from '../matches/Match'
 import type { Player } from '../player'
 import { heldOrMade, kept, type Owes, type Role, stillHolds } from '../roles'
-import { rowOf } from '../tables'
+import { rowOf, rowsOf } from '../tables'
 import { asAt, dayOf, now } from '../time'
 import { type Round, roundOfPart } from './calendar'
 import { askedFor, joined } from './joined'
@@ -34,6 +35,19 @@ export const runOf = (id: number, { begin, end }: Round): Run => ({
   declared: byId.get(id)!,
   day: dayOf(Math.min(now(), end - 1)) - dayOf(begin) + 1,
 })
+
+/** Tables spell it in three ways. */
+type OfActivity =
+  { readonly activityID: number } | { readonly activityId: number } | { readonly activityid: number }
+
+const activityOf = (row: OfActivity): number =>
+  'activityID' in row ? row.activityID : 'activityId' in row ? row.activityId : row.activityid
+
+/** The rows that a table has for the activity of a run. */
+export const rowsIn = <Row extends OfActivity>(
+  { id }: Pick<Run, 'id'>,
+  table: TableClass & (new () => Row),
+): Row[] => rowsOf(table).filter(row => activityOf(row) === id)
 
 /** What a match for an event keeps: its round, and when it was made. */
 export interface FoughtIn extends Round {

@@ -9,7 +9,7 @@ import { DAYS_AWAY } from '../../content/oldFriends'
 import { attribute, setAttribute } from '../attributes'
 import { absence } from '../events/calendar'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, runsOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, rowsIn, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { sendMail } from '../mailbox'
 import { presence } from '../people'
@@ -43,8 +43,8 @@ function noteGift(role: Role, run: Run, day: number): void {
 }
 
 const gifts = (role: Role, run: Run) => ({
-  prizes: rowsOf(ActivityOldRoleBackPrizeTableData)
-    .filter(({ activityID, days }) => activityID === run.id && days <= run.day)
+  prizes: rowsIn(run, ActivityOldRoleBackPrizeTableData)
+    .filter(({ days }) => days <= run.day)
     .map(({ days, prize }) => ({ key: days, prize })),
   taken: {
     includes: (day: number) => had(role, run).days.includes(day),

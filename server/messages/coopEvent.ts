@@ -18,7 +18,7 @@ import { coopVip } from '../cooperation'
 import { unnoticed } from '../deeds'
 import { onEvents } from '../events/course'
 import { joined } from '../events/joined'
-import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { partnerOrMate } from '../guilds/guildMates'
 import type { Wish } from '../matches/Match'
@@ -53,19 +53,16 @@ const today = keptForRun(
 )
 
 const rowFor = ({ id }: Pick<Run, 'id'>) => rowOf(CooprationActivityTableData, id)!
-const ofRun = <Row extends { activityid: number }>(rows: readonly Row[], { id }: Run): Row[] =>
-  rows.filter(row => row.activityid === id)
-
 const challengesOf = (run: Run) =>
-  ofRun(rowsOf(Challenges), run).map(({ id, neednum: need, prize }) => ({ id, need, prize }))
+  rowsIn(run, Challenges).map(({ id, neednum: need, prize }) => ({ id, need, prize }))
 const layersOf = (run: Run) =>
-  ofRun(rowsOf(Layers), run).map(({ id, neednum: need, prize, companionDrop: drop }) => ({
+  rowsIn(run, Layers).map(({ id, neednum: need, prize, companionDrop: drop }) => ({
     id,
     need,
     prize,
     drop,
   }))
-const tokenOf = (run: Run): number => ofRun(rowsOf(Layers), run)[0].parm
+const tokenOf = (run: Run): number => rowsIn(run, Layers)[0].parm
 
 const groupOf = (asked: number | undefined): number => (asked ? 1 : 0)
 const idsOf = (id: number, group: number) => rowFor({ id })[group ? 'assistTeam' : 'attackTeam']
@@ -148,7 +145,7 @@ const messages = answeringIn(KIND, activity, {
 
   __cs__p_activity_buycooperationnum(_, role, run) {
     const day = today(role, run)
-    const price = ofRun(rowsOf(Purchases), run).findLast(({ id }) => id <= day.cooperationBuyNum + 1)
+    const price = rowsIn(run, Purchases).findLast(({ id }) => id <= day.cooperationBuyNum + 1)
     if (battlesLeft(role, run) > 0) return refused(Refusal.notAllowed)
     if (!price || isDayOver(role, run) || day.cooperationBuyNum >= rowFor(run).buynum)
       return refused(Refusal.limit)
@@ -210,7 +207,7 @@ export const mode = timedMode({
     const record = recordOf(role, run)
     const isRewarded = today(role, run).cooperationNum++ < rowFor(run).prizenum
     record.maxRound = Math.max(record.maxRound, wave)
-    return (isRewarded && ofRun(rowsOf(Rounds), run).findLast(({ num }) => num <= wave)?.prize) || []
+    return (isRewarded && rowsIn(run, Rounds).findLast(({ num }) => num <= wave)?.prize) || []
   },
   balance: (_, prize) => ({ coopration: mapOfOne({ prize }) }),
   tell: tellData,

@@ -6,11 +6,10 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityMirrorArenaPrizeTableData } from '@/staticdata/activityMatches'
 import { countOf, take } from '../bag'
 import { Dice } from '../dice'
-import { answeringIn, keptForRun, type Run } from '../events/runs'
+import { answeringIn, keptForRun, type Run, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { drawDeck } from '../fighters'
 import { type Role, tell } from '../roles'
-import { rowsOf } from '../tables'
 import { heroMapOf, lent, lentFighter, lentRobot } from '../timedModes'
 import { arenaMode, newRun } from '../winRuns'
 
@@ -23,8 +22,8 @@ const runOf = keptForRun('copy arena', newRun, 'nothing', run => run.day)
 const deckOf = ({ id, begin, day }: Run) =>
   drawDeck(HeroQuality.legend, new Dice(`${id} ${begin} ${day}`)).map(hero => lent(hero))
 
-const rowFor = ({ id }: Run, wins: number) =>
-  rowsOf(ActivityMirrorArenaPrizeTableData).find(row => row.activityID === id && row.winNum === wins)
+const rowFor = (run: Run, wins: number) =>
+  rowsIn(run, ActivityMirrorArenaPrizeTableData).find(row => row.winNum === wins)
 
 const nextRow = (role: Role, run: Run) => rowFor(run, runOf(role, run).winNum + 1)
 

@@ -14,7 +14,7 @@ import { roll } from '../drops'
 import { onEvents } from '../events/course'
 import { entrantsOf, mailRankPrize, runInZone } from '../events/entrants'
 import { ofRound } from '../events/ranking'
-import { answeringIn, type Run, refused } from '../events/runs'
+import { answeringIn, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { partnerFor } from '../fighters'
 import { hasScoreFor, trophiesFor } from '../functions'
@@ -26,7 +26,7 @@ import { paid, reachedBy } from '../prizes'
 import { byPositions, raceResult } from '../races'
 import type { Standing } from '../ranks'
 import { type Role, tell, worldOf } from '../roles'
-import { rowOf, rowsOf } from '../tables'
+import { rowOf } from '../tables'
 import { now } from '../time'
 import { heroMapOf, timedMode } from '../timedModes'
 import { int64Of, mapOf, mapOfOne } from '../wire'
@@ -55,7 +55,7 @@ const isFighting = (run: Run): boolean => windowOf(rowFor(run.id), run.end, now(
 
 const reached = (role: Role, run: Run) => {
   const { battleTimes = 0, claimed = [] } = duelistOf(role, run) ?? {}
-  const rows = rowsOf(ActivityDuelMatchRewardTableData).filter(({ activityId }) => activityId === run.id)
+  const rows = rowsIn(run, ActivityDuelMatchRewardTableData)
   const goals = rows.map(row => ({ need: row.battleTimes, prize: row.rewards }))
   return reachedBy(battleTimes, goals, claimed)
 }

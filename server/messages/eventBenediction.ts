@@ -8,10 +8,9 @@ import { give, take } from '../bag'
 import { dice } from '../dice'
 import { onEvents } from '../events/course'
 import { roundsOfOrder } from '../events/purchases'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
-import { rowsOf } from '../tables'
 import { ordersBefore } from '../till'
 import { numberMapOf } from '../wire'
 
@@ -34,8 +33,7 @@ const tokensToday = keptForRun(
   run => run.day,
 )
 
-const costOf = ({ id }: Run) =>
-  rowsOf(ActivityBenedictionTableData).find(row => row.activityID === id)!.costItem
+const costOf = (run: Run) => rowsIn(run, ActivityBenedictionTableData)[0].costItem
 
 function rewardOf(run: Run, multiple: number) {
   const { dropType, dropID, dropNum } = costOf(run)[1]
@@ -49,8 +47,7 @@ const dataOf = (role: Role, run: Run) => ({
   benedictionInfo: numberMapOf(blessings(role, run).round, multiple => rewardOf(run, multiple)),
 })
 
-const tokenRowOf = ({ id }: Run) =>
-  rowsOf(ActivityBenedictionRechargeTableData).find(row => row.activityID === id)!
+const tokenRowOf = (run: Run) => rowsIn(run, ActivityBenedictionRechargeTableData)[0]
 
 /** For one purchase. */
 function earnToken(role: Role, run: Run): void {

@@ -13,11 +13,11 @@ import { did } from '../deeds'
 import { dice } from '../dice'
 import { summed } from '../drops'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { paid, reachedBy, takeAll } from '../prizes'
 import { kept, type Role, tell } from '../roles'
-import { rowOf, rowsOf } from '../tables'
+import { rowOf } from '../tables'
 import { mapOf, numberMapOf } from '../wire'
 
 // A draw uncovers a cell by chance and gives it one of the prizes that are left. Complete lines have prizes of their own.
@@ -30,26 +30,18 @@ interface Card {
   readonly takenLines: number[]
 }
 
-const ofRun = <Row extends { activityID: number }>(rows: readonly Row[], { id }: Run): Row[] =>
-  rows.filter(({ activityID }) => activityID === id)
-
 /** A round that has no rows has those of the last one listed. */
-function ofRound<Row extends { activityID: number; round: number }>(
-  rows: readonly Row[],
-  run: Run,
-  round: number,
-): Row[] {
-  const own = ofRun(rows, run)
-  const listed = own.some(row => row.round === round) ? round : own.at(-1)?.round
-  return own.filter(row => row.round === listed)
+function ofRound<Row extends { round: number }>(rows: readonly Row[], round: number): Row[] {
+  const listed = rows.some(row => row.round === round) ? round : rows.at(-1)?.round
+  return rows.filter(row => row.round === listed)
 }
 
 const rulesOf = ({ id }: Run) => rowOf(ActivityBingoLuckDrawTableData, id)!
-const linesOf = (run: Run) => ofRun(rowsOf(ActivityBingoLuckDrawBingoPositionTableData), run)
+const linesOf = (run: Run) => rowsIn(run, ActivityBingoLuckDrawBingoPositionTableData)
 const linePrizesOf = (run: Run, round: number) =>
-  ofRound(rowsOf(ActivityBingoLuckDrawBingoPrizeTableData), run, round)
+  ofRound(rowsIn(run, ActivityBingoLuckDrawBingoPrizeTableData), round)
 const stepsOf = (run: Run) =>
-  ofRun(rowsOf(ActivityBingoLuckDrawTotalNumPrizeTableData), run).map(row => ({
+  rowsIn(run, ActivityBingoLuckDrawTotalNumPrizeTableData).map(row => ({
     id: row.prizeID,
     need: row.condTotalDrawNum,
     prize: row.prizes,
@@ -135,7 +127,7 @@ function draw(role: Role, run: Run) {
   if (!covered.length || today(role, run).draws >= dayCommonNum || mine.total >= most)
     return refused(Refusal.limit)
   if (!take(role, commonCost)) return refused(Refusal.lacking)
-  const all = ofRound(rowsOf(ActivityBingoLuckDrawCommonPrizeTableData), run, round)
+  const all = ofRound(rowsIn(run, ActivityBingoLuckDrawCommonPrizeTableData), round)
   const { prizeID, prizes } = dice.anyOf(all.filter(row => !Object.values(cells).includes(row.prizeID)))
   const positionID = dice.anyOf(covered)
   cells[positionID] = prizeID

@@ -13,7 +13,7 @@ import { give, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { paid, reachedBy } from '../prizes'
 import { type Role, shared, tell } from '../roles'
@@ -43,10 +43,11 @@ const today = keptForRun(
 /** By activity: who has won grand prizes lately, in the round that began then. */
 const notices = shared('grand prize notices', (): Record<number, { begin: number; all: string[] }> => ({}))
 
-const stepsOf = ({ id }: Run) =>
-  rowsOf(ActivityBraveTreasureDrawNumPrizeTableData).flatMap(({ activityID, drawNum, prize }) =>
-    activityID === id ? { need: drawNum, prize } : [],
-  )
+const stepsOf = (run: Run) =>
+  rowsIn(run, ActivityBraveTreasureDrawNumPrizeTableData).map(({ drawNum, prize }) => ({
+    need: drawNum,
+    prize,
+  }))
 
 function dataOf(role: Role, run: Run) {
   const { total, taken, luck } = progress(role, run)
@@ -69,16 +70,14 @@ function pay(role: Role, run: Run, drawNum: number): number | undefined {
     today(role, run).free++
     return undefined
   }
-  const price = rowsOf(ActivityBraveTreasureTableData).find(
-    row => row.activityID === run.id && row.drawNum === drawNum,
-  )
+  const price = rowsIn(run, ActivityBraveTreasureTableData).find(row => row.drawNum === drawNum)
   if (!price) return Refusal.invalid
   return take(role, price.cost) ? undefined : Refusal.lacking
 }
 
 function drawOnce(role: Role, run: Run): { group: number; prize: Drop } {
   const mine = progress(role, run)
-  const groups = rowsOf(ActivityLuckDrawGroupTableData).filter(({ activityID }) => activityID === run.id)
+  const groups = rowsIn(run, ActivityLuckDrawGroupTableData)
   const counted = groups.filter(({ protectNum }) => protectNum)
   mine.total++
   for (const { group } of counted) mine.luck[group] = (mine.luck[group] ?? 0) + 1

@@ -6,11 +6,10 @@ import { did } from '../deeds'
 import { dice } from '../dice'
 import { roll } from '../drops'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
-import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
 
 // A festival's item is spent for points, which unlock rewards, or for a prize by chance.
@@ -26,8 +25,7 @@ const MULTIPLES = [
 
 const festivals = keptForRun('event festival', () => ({ score: 0, taken: [] as number[] }), 'by its kind')
 
-const prizesOf = ({ id }: Run) =>
-  rowsOf(ActivityFestivalPointsPrizeTableData).filter(row => row.activityID === id)
+const prizesOf = (run: Run) => rowsIn(run, ActivityFestivalPointsPrizeTableData)
 
 const reached = (role: Role, run: Run) => {
   const { score, taken } = festivals(role, run)

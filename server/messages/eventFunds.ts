@@ -7,7 +7,7 @@ import { attribute } from '../attributes'
 import { trialState } from '../braveTrials'
 import { bestWave } from '../cooperation'
 import { onEvents } from '../events/course'
-import { answeringIn, type Run, running, runsOf } from '../events/runs'
+import { answeringIn, type Run, rowsIn, running, runsOf } from '../events/runs'
 import { soldAs } from '../events/selling'
 import type { Feature } from '../features'
 import { paidAll } from '../prizes'
@@ -30,7 +30,7 @@ const nameOf = ({ activityID, groupID, index }: Tier): string => `${activityID} 
 /** The furthest wave of all battles that players know as co-op; `bestWave` is that of the usual ones. */
 const coopWave = kept('fund co-op wave', () => ({ best: 0 }))
 
-const linesOf = ({ id }: Run) => rowsOf(NewGrowthFundGroupTableData).filter(line => line.activityID === id)
+const linesOf = (run: Run) => rowsIn(run, NewGrowthFundGroupTableData)
 const isBought = (role: Role, { rechargeID }: Line): boolean => purchasesOf(role, rechargeID).total > 0
 
 const reached = (role: Role, { activityID, groupID }: Line): Tier[] =>

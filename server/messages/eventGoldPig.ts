@@ -4,7 +4,7 @@ import {
   ActivityBattleGiveDiamondTableData,
 } from '@/staticdata/activityRecharges'
 import { onEvents } from '../events/course'
-import { keptForRun, type Run, running, runsOf } from '../events/runs'
+import { keptForRun, type Run, rowsIn, running, runsOf } from '../events/runs'
 import { soldAs } from '../events/selling'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
@@ -21,8 +21,7 @@ const states = keptForRun(
   ({ declared, day }) => (declared.daily ? day : 0),
 )
 
-const pigsOf = ({ id }: Run) =>
-  rowsOf(ActivityBattleGiveDiamondTableData).filter(row => row.activityID === id)
+const pigsOf = (run: Run) => rowsIn(run, ActivityBattleGiveDiamondTableData)
 const steps = () => rowsOf(ActivityBattleGiveDiamondRechargeGroupTableData)
 
 /** Its group is 0 while there is no pig to fill. */

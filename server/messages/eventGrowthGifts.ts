@@ -5,7 +5,7 @@ import {
 } from '@/staticdata/activityRecharges'
 import { onEvents } from '../events/course'
 import { countingPurchases } from '../events/purchases'
-import { answeringIn, keptForRun, type Run, running } from '../events/runs'
+import { answeringIn, keptForRun, type Run, rowsIn, running } from '../events/runs'
 import { soldAs } from '../events/selling'
 import type { Feature } from '../features'
 import { paid } from '../prizes'
@@ -20,8 +20,8 @@ const growth = keptForRun('event growth', () => ({ points: 0, claimed: [] as num
 const packs = () => rowsOf(ActivityRechargeExpTableData)
 
 const milestones = (role: Role, run: Run) => ({
-  prizes: rowsOf(ActivityRechargeExpRewardTableData)
-    .filter(row => row.activityID === run.id && row.needExpNum <= growth(role, run).points)
+  prizes: rowsIn(run, ActivityRechargeExpRewardTableData)
+    .filter(row => row.needExpNum <= growth(role, run).points)
     .map(({ rewardID, prize }) => ({ key: rewardID, prize })),
   taken: growth(role, run).claimed,
 })

@@ -3,7 +3,7 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { ActivityLayerTaskTableData } from '@/staticdata/activityLayers'
 import { onEvents } from '../events/course'
 import { joined } from '../events/joined'
-import { answeringIn, keptForRun, type Run, refused, runOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn, runOf } from '../events/runs'
 import type { Feature } from '../features'
 import { claimOne } from '../prizes'
 import { type Role, tell } from '../roles'
@@ -14,8 +14,8 @@ import { taskOf } from '../tasks'
 
 const progress = keptForRun('layers of tasks', () => ({ layer: 1, isTaken: false }), 'by its kind')
 
-const layerOf = ({ id }: Run, layer: number) =>
-  rowsOf(ActivityLayerTaskTableData).find(row => row.activityID === id && row.taskLayer === layer)
+const layerOf = (run: Run, layer: number) =>
+  rowsIn(run, ActivityLayerTaskTableData).find(row => row.taskLayer === layer)
 
 function dataOf(role: Role, run: Run) {
   const { layer, isTaken } = progress(role, run)

@@ -11,7 +11,7 @@ import { give, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
 import { times } from '../drops'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
@@ -42,10 +42,10 @@ const today = keptForRun(
 
 /** Beyond the table's last layer that one is played again. */
 function layerOf(role: Role, run: Run) {
-  const layers = rowsOf(ActivityLayerPosLuckDrawLayerTableData).filter(row => row.activityID === run.id)
+  const layers = rowsIn(run, ActivityLayerPosLuckDrawLayerTableData)
   const row = layers.findLast(({ layer }) => layer <= boards(role, run).layer)!
-  const prizes = rowsOf(ActivityLayerPosLuckDrawLayerPrizeTableData).filter(
-    ({ activityID, layer }) => activityID === run.id && layer === row.layer,
+  const prizes = rowsIn(run, ActivityLayerPosLuckDrawLayerPrizeTableData).filter(
+    ({ layer }) => layer === row.layer,
   )
   return { row, prizes }
 }

@@ -1,7 +1,7 @@
 import { activityloginfund } from '@/modules/protocol/activityloginfund'
 import { ActivityLoginFundPrizeTableData, ActivityLoginFundTableData } from '@/staticdata/activityRecharges'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, runsOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, rowsIn, runsOf } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
 import { paid, reachedBy } from '../prizes'
@@ -32,8 +32,7 @@ function come(role: Role, run: Run): void {
   mine.last = run.day
 }
 
-const daysOf = ({ id }: Run) =>
-  rowsOf(ActivityLoginFundPrizeTableData).filter(({ activityId }) => activityId === id)
+const daysOf = (run: Run) => rowsIn(run, ActivityLoginFundPrizeTableData)
 
 const reached = (role: Role, run: Run) => {
   const { isBought, days, taken } = fund(role, run)

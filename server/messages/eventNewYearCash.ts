@@ -8,10 +8,9 @@ import { item } from '../../content/rows'
 import { answering } from '../answering'
 import { give, take } from '../bag'
 import { askFor } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell, worldOf } from '../roles'
-import { rowsOf } from '../tables'
 import { now } from '../time'
 import { hasWatched, useVideo } from '../videos'
 
@@ -53,8 +52,8 @@ const messages = [
   ...answeringIn('QQ_NEWYEAR_CASH', activity, {
     __cs__p_activity_qqnewyearcashout(_, role, run) {
       const { withdrawals } = books(role, run)
-      const step = rowsOf(QQNewYearCashWithdrawalActivityTableData).find(
-        ({ activityid, withdrawalnum }) => activityid === run.id && withdrawalnum === withdrawals.length + 1,
+      const step = rowsIn(run, QQNewYearCashWithdrawalActivityTableData).find(
+        ({ withdrawalnum }) => withdrawalnum === withdrawals.length + 1,
       )
       if (!step) return refused(Refusal.limit)
       // Each withdrawal takes a video of its own.

@@ -12,7 +12,7 @@ import { did } from '../deeds'
 import { dice } from '../dice'
 import { roll } from '../drops'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
@@ -23,12 +23,14 @@ import { mapOf, numberedMapOf, numberMapOf } from '../wire'
 
 const KIND = 'LUCKYTROUPE'
 
-const rowFor = ({ id }: Run) => rowsOf(ActivityLuckyTroupeTableData).find(row => row.activityid === id)!
+const rowFor = (run: Run) => rowsIn(run, ActivityLuckyTroupeTableData)[0]
 
-const stagesOf = ({ id }: Run) =>
-  rowsOf(ActivityLuckyTroupeStagePrizeTableData).flatMap(row =>
-    row.activityid === id ? { id: row.prizeid, need: row.count, prize: row.prize } : [],
-  )
+const stagesOf = (run: Run) =>
+  rowsIn(run, ActivityLuckyTroupeStagePrizeTableData).map(row => ({
+    id: row.prizeid,
+    need: row.count,
+    prize: row.prize,
+  }))
 
 /** The prizes of each layer in a new order; on top a cell that waits for its wish. */
 function newPyramid(run: Run) {

@@ -6,7 +6,7 @@ import { give, take } from '../bag'
 import { did } from '../deeds'
 import { onEvents } from '../events/course'
 import { countingPurchases } from '../events/purchases'
-import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn, running } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
@@ -18,8 +18,7 @@ type Position = ActivityCoinRechargeTableData
 
 const counts = keptForRun('event pack chains', (): Record<number, number> => ({}), 'by its kind')
 
-const positionsOf = ({ id }: Run) =>
-  rowsOf(ActivityCoinRechargeTableData).filter(row => row.activityID === id)
+const positionsOf = (run: Run) => rowsIn(run, ActivityCoinRechargeTableData)
 const paidPack = (rechargeID: number) =>
   rowsOf(ActivityCoinRechargeTableData).find(
     ({ positionID, type }) => positionID === rechargeID && type === PositionType.money,

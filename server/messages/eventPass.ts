@@ -13,7 +13,7 @@ import { did } from '../deeds'
 import { dice } from '../dice'
 import { onEvents } from '../events/course'
 import { joined } from '../events/joined'
-import { answeringIn, keptForRun, type Run, refused, runOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn, runOf } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
 import { paid, paidAll } from '../prizes'
@@ -37,11 +37,8 @@ const passes = keptForRun(
   'by its kind',
 )
 
-const ofRun = <Row extends { activityID: number }>(rows: readonly Row[], { id }: Run): Row[] =>
-  rows.filter(row => row.activityID === id)
-
 const ringOf = (run: Run, round: number) =>
-  ofRun(rowsOf(ActivityBattlePassRaffleInfoTableData), run).find(row => row.round === round)
+  rowsIn(run, ActivityBattlePassRaffleInfoTableData).find(row => row.round === round)
 
 const taskRowOf = (taskID: number) =>
   rowsOf(ActivityBattlePassTaskInfoTableData).find(row => row.taskID === taskID)
@@ -71,7 +68,7 @@ const tellPass = (role: Role, run: Run): void =>
 
 function reached(role: Role, run: Run) {
   const { exp, isBought, taken } = passes(role, run)
-  const prizes = ofRun(rowsOf(ActivityBattlePassLevelRewardTableData), run)
+  const prizes = rowsIn(run, ActivityBattlePassLevelRewardTableData)
     .filter(row => row.needExp <= exp && (isBought || !row.needRecharge))
     .map(({ rewardID, prize }) => ({ key: rewardID, prize }))
   return { prizes, taken }
@@ -79,7 +76,7 @@ function reached(role: Role, run: Run) {
 
 function nextLevel(run: Run, exp: number) {
   let reached = 0
-  return ofRun(rowsOf(ActivityBattlePassLevelTableData), run).find(({ maxExp }) => {
+  return rowsIn(run, ActivityBattlePassLevelTableData).find(({ maxExp }) => {
     reached += maxExp
     return exp < reached
   })
@@ -111,7 +108,7 @@ const messages = answeringIn('BATTLEPASS', activity, {
     const left = ring.raffleInfo
       .map(({ text }, at) => ({ slot: at + 1, weight: Number(text) }))
       .filter(({ slot }) => !won.includes(slot))
-    const cost = ofRun(rowsOf(ActivityBattlePassRaffleCostInfoTableData), run).findLast(
+    const cost = rowsIn(run, ActivityBattlePassRaffleCostInfoTableData).findLast(
       row => row.round === round && row.time <= won.length + 1,
     )
     if (!left.length || !cost) return refused(Refusal.limit)

@@ -9,7 +9,7 @@ import { give, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
@@ -35,10 +35,8 @@ const today = keptForRun(
 
 const rulesOf = ({ id }: Run) => rowOf(ActivityLuckRaffleTableData, id)!
 
-const stepsOf = ({ id }: Run) =>
-  rowsOf(ActivityLuckRaffleTotalNumTableData).flatMap(({ activityID, totalNum, prize }) =>
-    activityID === id ? { need: totalNum, prize } : [],
-  )
+const stepsOf = (run: Run) =>
+  rowsIn(run, ActivityLuckRaffleTotalNumTableData).map(({ totalNum, prize }) => ({ need: totalNum, prize }))
 
 function dataOf(role: Role, run: Run) {
   const { total, taken, pausedUntil } = progress(role, run)

@@ -4,11 +4,10 @@ import { ActivityRandomPrizeTableData } from '@/staticdata/activityRecharges'
 import { take } from '../bag'
 import { did } from '../deeds'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
-import { rowsOf } from '../tables'
 import { paidBefore } from '../till'
 
 // Purchases unlock chests, one after the other. Each is opened for its cost, and pays by chance.
@@ -16,9 +15,8 @@ import { paidBefore } from '../till'
 const progress = keptForRun('random prizes', () => ({ spent: 0, opened: 0 }), 'by its kind')
 
 const unlocked = (role: Role, run: Run) =>
-  rowsOf(ActivityRandomPrizeTableData).filter(
-    ({ activityID, condRechargeNum }) =>
-      activityID === run.id && condRechargeNum <= progress(role, run).spent,
+  rowsIn(run, ActivityRandomPrizeTableData).filter(
+    ({ condRechargeNum }) => condRechargeNum <= progress(role, run).spent,
   )
 
 function dataOf(role: Role, run: Run) {

@@ -18,7 +18,7 @@ import { countOf, give, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
 import { summed } from '../drops'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
@@ -41,9 +41,7 @@ const stalls = keptForRun(
 function stockOf(role: Role, run: Run, type: number) {
   const exp = countOf(role, ElfItem.experience)
   const level = rowsOf(ActivityRandShopLevelTableData).findLast(row => row.exp <= exp)?.id
-  return rowsOf(ActivityRandShopTypeTableData).find(
-    row => row.activityID === run.id && row.type === type && row.level === level,
-  )!
+  return rowsIn(run, ActivityRandShopTypeTableData).find(row => row.type === type && row.level === level)!
 }
 
 /** Those that the player has seen `before` and not bought come only where there are no others. */

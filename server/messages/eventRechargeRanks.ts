@@ -7,7 +7,7 @@ import { settings } from '../../content/settings'
 import { onEvents } from '../events/course'
 import { countingPurchases } from '../events/purchases'
 import { addScore, placeIn, scoreIn } from '../events/ranking'
-import { answeringIn, keptForRun, type Run } from '../events/runs'
+import { answeringIn, keptForRun, type Run, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { sendMail } from '../mailbox'
 import { paid } from '../prizes'
@@ -27,11 +27,8 @@ const claimed = keptForRun('event recharge tiers', (): number[] => [], 'by its k
 const paidLate = keptForRun('event recharges paid late', () => ({ money: 0 }), 'by its kind')
 
 const tiers = (role: Role, run: Run) => ({
-  prizes: rowsOf(ActivityAccumulateRechargeRankListPrizeTableData)
-    .filter(
-      ({ activityID, rechargeNum }) =>
-        activityID === run.id && rechargeNum <= scoreIn(role, run) + paidLate(role, run).money,
-    )
+  prizes: rowsIn(run, ActivityAccumulateRechargeRankListPrizeTableData)
+    .filter(({ rechargeNum }) => rechargeNum <= scoreIn(role, run) + paidLate(role, run).money)
     .map(({ prizeID, prize }) => ({ key: prizeID, prize })),
   taken: claimed(role, run),
 })

@@ -2,11 +2,10 @@ import { rechargerebatemsg } from '@/modules/protocol/rechargerebatemsg'
 import { ActivityTotalRechargeTableData } from '@/staticdata/activityRecharges'
 import { onEvents } from '../events/course'
 import { countingPurchases } from '../events/purchases'
-import { answeringIn, keptForRun, type Run } from '../events/runs'
+import { answeringIn, keptForRun, type Run, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
-import { rowsOf } from '../tables'
 import { paidBefore } from '../till'
 import { dayOf, startOf } from '../time'
 import { mapOf } from '../wire'
@@ -23,9 +22,11 @@ const spent = keptForRun(
 )
 
 const goalsOf = (run: Run) =>
-  rowsOf(ActivityTotalRechargeTableData).flatMap(({ activityID, id, rechargeNum, prize }) =>
-    activityID === run.id ? { id, need: rechargeNum, prize } : [],
-  )
+  rowsIn(run, ActivityTotalRechargeTableData).map(({ id, rechargeNum, prize }) => ({
+    id,
+    need: rechargeNum,
+    prize,
+  }))
 
 const reached = (role: Role, run: Run) => {
   const { total, taken } = spent(role, run)

@@ -2,10 +2,9 @@ import { activityredpacket } from '@/modules/protocol/activityredpacket'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityDayRedPacketTableData } from '@/staticdata/activityRecharges'
 import { give } from '../bag'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
-import { rowsOf } from '../tables'
 import { now } from '../time'
 
 // A few packets a day. The wait for the first begins when the player first comes, and for the next when one is taken.
@@ -26,8 +25,8 @@ const messages = answeringIn('DAYREDPACKET', activityredpacket, {
   __cs__p_activity_syncdayredpacketdata: (_, role, run) => dataOf(role, run),
   __cs__p_activity_receivedayredpacket: (_, role, run) => {
     const state = today(role, run)
-    const packet = rowsOf(ActivityDayRedPacketTableData).find(
-      ({ activityID, redPacketNum }) => activityID === run.id && redPacketNum === state.receiveNum + 1,
+    const packet = rowsIn(run, ActivityDayRedPacketTableData).find(
+      ({ redPacketNum }) => redPacketNum === state.receiveNum + 1,
     )
     if (!packet) return refused(Refusal.limit)
     if (now() + GRACE_SECONDS < state.redPacketBeginTime + packet.limitTime)

@@ -5,7 +5,7 @@ import { give, take } from '../bag'
 import { did } from '../deeds'
 import { summed, times } from '../drops'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
@@ -16,7 +16,7 @@ import { mapOf } from '../wire'
 
 const signed = keptForRun('event sign-in', () => ({ days: [] as number[], isBought: false }), 'by its kind')
 
-const trackOf = ({ id }: Run) => rowsOf(ActivitySignInTableData).find(row => row.activityID === id)
+const trackOf = (run: Run) => rowsIn(run, ActivitySignInTableData).at(0)
 
 const dataOf = (role: Role, run: Run) => ({
   activityID: run.id,
@@ -27,9 +27,7 @@ const dataOf = (role: Role, run: Run) => ({
 function sign(role: Role, run: Run, days: readonly number[]) {
   const state = signed(role, run)
   const track = trackOf(run)
-  const rows = rowsOf(ActivitySignInPrizeTableData).filter(
-    row => row.activityID === run.id && days.includes(row.day),
-  )
+  const rows = rowsIn(run, ActivitySignInPrizeTableData).filter(row => days.includes(row.day))
   if (!days.length || rows.length !== days.length) return refused(Refusal.invalid)
   if (track?.rechargeID && !state.isBought) return refused(Refusal.locked)
   if (days.some(day => day > run.day)) return refused(Refusal.notReached)
@@ -57,7 +55,7 @@ const messages = answeringIn('SIGNIN', activity, {
 onEvents('SIGNIN', {
   reached(role, run) {
     const { days, isBought } = signed(role, run)
-    const rows = rowsOf(ActivitySignInPrizeTableData).filter(row => row.activityID === run.id)
+    const rows = rowsIn(run, ActivitySignInPrizeTableData)
     const goals = rows.map(({ day, prize }) => ({ need: day, prize }))
     return reachedBy(isBought && trackOf(run)?.freeByRecharge ? run.day : 0, goals, days)
   },

@@ -6,7 +6,7 @@ import { ItemTableData } from '@/staticdata/items'
 import { allActivities } from '../../content/allEvents'
 import { stacksOf, take } from '../bag'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
 import { hasPrize, paid } from '../prizes'
@@ -32,7 +32,7 @@ function stateOf(role: Role, run: Run, { id }: Stage) {
 }
 
 function stagesOf(run: Pick<Run, 'id'>): Stage[] {
-  const rows = rowsOf(ActivityStageRewardTableData).filter(row => row.activityID === run.id)
+  const rows = rowsIn(run, ActivityStageRewardTableData)
   const ids = new Set(rows.flatMap(({ groupID, freeID }) => [...groupID, ...freeID]))
   return rowsOf(ActivityStageRewardGroupTableData).filter(({ id }) => ids.has(id))
 }

@@ -8,7 +8,7 @@ import { give, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { paid, reachedBy } from '../prizes'
 import { kept, type Role, tell } from '../roles'
@@ -26,7 +26,7 @@ interface Ring {
   readonly taken: number[]
 }
 
-const roundsOf = ({ id }: Run) => rowsOf(ActivityLayerDrawTableData).filter(row => row.activityID === id)
+const roundsOf = (run: Run) => rowsIn(run, ActivityLayerDrawTableData)
 
 /** No signpost lies on the first cell, where the walker enters. */
 const ringsOf = ({ layerInfo }: ActivityLayerDrawTableData): Ring[] =>

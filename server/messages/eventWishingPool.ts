@@ -4,10 +4,9 @@ import { ActivityWishingPoolTableData } from '@/staticdata/activityDraws'
 import { give, take } from '../bag'
 import { did } from '../deeds'
 import { dice } from '../dice'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
-import { rowsOf } from '../tables'
 import { mapOf } from '../wire'
 
 // Each wish wins one of the round's prizes that are left. With the last one comes the prize that the player has chosen.
@@ -20,9 +19,7 @@ const progress = keptForRun(
 
 /** The last row serves all later rounds. */
 const roundOf = (role: Role, run: Run) =>
-  rowsOf(ActivityWishingPoolTableData).findLast(
-    ({ activityid, roundNum }) => activityid === run.id && roundNum <= progress(role, run).round,
-  )!
+  rowsIn(run, ActivityWishingPoolTableData).findLast(({ roundNum }) => roundNum <= progress(role, run).round)!
 
 function dataOf(role: Role, run: Run) {
   const { round, won, finalReward } = progress(role, run)

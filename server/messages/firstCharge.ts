@@ -6,11 +6,10 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { allActivities } from '../../content/allEvents'
 import { settings } from '../../content/settings'
 import { give } from '../bag'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
 import { type Role, tell } from '../roles'
-import { rowsOf } from '../tables'
 import { dayOf, now } from '../time'
 
 // One purchase opens a prize a day. A day that is missed costs nothing: the same prize waits.
@@ -23,8 +22,8 @@ function dataOf(role: Role, run: Run) {
   return { activityID: run.id, isOpen, dayPrizeNum, takenDays: taken }
 }
 
-const prizeOf = ({ id }: Run, day: number) =>
-  rowsOf(ActivityDayPrizeTableData).find(row => row.activityID === id && row.day === day)?.prize
+const prizeOf = (run: Run, day: number) =>
+  rowsIn(run, ActivityDayPrizeTableData).find(row => row.day === day)?.prize
 
 const messages = answeringIn('DAYPRIZE', everydayprizedata, {
   __cs__p_activity_getdayprizedata: (_, role, run) => dataOf(role, run),

@@ -1,6 +1,6 @@
 import { activity } from '@/modules/protocol/activity'
 import { NewFirstRechargeGroupTableData, NewFirstRechargeTableData } from '@/staticdata/funds'
-import { answeringIn, keptForRun, type Run } from '../events/runs'
+import { answeringIn, keptForRun, type Run, rowsIn } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
 import { paid } from '../prizes'
@@ -22,11 +22,9 @@ const tiers = keptForRun(
 )
 
 const releasedOf = (role: Role, run: Run, tier: number) =>
-  rowsOf(NewFirstRechargeTableData).filter(
-    ({ activityID, groupID, condRechargeTime }) =>
-      activityID === run.id &&
-      groupID === tier &&
-      (tiers(role, run).bought[tier] ?? Infinity) + condRechargeTime <= dayOf(),
+  rowsIn(run, NewFirstRechargeTableData).filter(
+    ({ groupID, condRechargeTime }) =>
+      groupID === tier && (tiers(role, run).bought[tier] ?? Infinity) + condRechargeTime <= dayOf(),
   )
 
 /** A row is named from the day on which it is released. */

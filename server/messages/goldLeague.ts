@@ -6,7 +6,7 @@ import { answering } from '../answering'
 import type { Round } from '../events/calendar'
 import { onEvents } from '../events/course'
 import { placeIn, standingsIn } from '../events/ranking'
-import { answeringIn, type Run, running, runOf } from '../events/runs'
+import { answeringIn, type Run, rowsIn, running, runOf } from '../events/runs'
 import type { Feature } from '../features'
 import { dataOf, FirstWin, limitsOf, standingOf, tellGoldLeague, todayOf } from '../leagues/goldLeague'
 import { sendMail } from '../mailbox'
@@ -34,7 +34,7 @@ const firstWin = (role: Role, run: Run) => {
 
 const ladder = (role: Role, run: Run) => {
   const { wins, taken } = standingOf(role, run)
-  const rows = rowsOf(GoldenLeagueRewardTableData).filter(({ activityID }) => activityID === run.id)
+  const rows = rowsIn(run, GoldenLeagueRewardTableData)
   const goals = rows.map(({ winNum, prize }) => ({ need: winNum, prize }))
   return reachedBy(wins, goals, taken)
 }

@@ -5,7 +5,7 @@ import { give, take } from '../bag'
 import { did } from '../deeds'
 import { onEvents } from '../events/course'
 import { countingPurchases } from '../events/purchases'
-import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn, running } from '../events/runs'
 import { soldAs } from '../events/selling'
 import type { Feature } from '../features'
 import { marked, paid } from '../prizes'
@@ -54,9 +54,7 @@ onEvents('DAYRECHARGE', { reached: finalPrize })
 const messages = answeringIn('DAYRECHARGE', goodGifts, {
   __cs__p_activity_getdayrechargedata: (_, role, run) => dataOf(role, run),
   __cs__p_activity_receivedayrechargeprize({ dayID }, role, run) {
-    const gift = rowsOf(ActivityDayRechargeTableData).find(
-      row => row.activityID === run.id && row.dayID === dayID,
-    )
+    const gift = rowsIn(run, ActivityDayRechargeTableData).find(row => row.dayID === dayID)
     if (!gift || gift.rechargeID) return refused(Refusal.invalid)
     if (!isOpen(run, gift)) return refused(Refusal.closed)
     if (isTaken(role, run, gift)) return refused(Refusal.taken)

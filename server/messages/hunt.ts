@@ -12,7 +12,7 @@ import { take } from '../bag'
 import { roundOf } from '../events/calendar'
 import { onEvents } from '../events/course'
 import { addScore, ofRound, scoreIn } from '../events/ranking'
-import { answeringIn, keptForRun, type Run, refused, runOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn, runOf } from '../events/runs'
 import type { Feature } from '../features'
 import { matchHeroesOf } from '../heroes'
 import { roleAt } from '../matches/Match'
@@ -21,7 +21,6 @@ import { paid, reachedBy } from '../prizes'
 import { byPositions, raceResult } from '../races'
 import { pairOfResidents, ranking, type Standing } from '../ranks'
 import { isResident, type Role, tell, worldOf } from '../roles'
-import { rowsOf } from '../tables'
 import { heroMapOf, timedMode } from '../timedModes'
 import { mapOf, mapOfOne } from '../wire'
 import type { World } from '../world'
@@ -46,10 +45,10 @@ const today = keptForRun(
   run => run.day,
 )
 
-const rowFor = ({ id }: Run) => rowsOf(ActivityHuntingMatchTableData).find(row => row.activityID === id)!
+const rowFor = (run: Run) => rowsIn(run, ActivityHuntingMatchTableData)[0]
 
 const reached = (role: Role, run: Run) => {
-  const rows = rowsOf(ActivityHuntingMatchPrizeTableData).filter(({ activityID }) => activityID === run.id)
+  const rows = rowsIn(run, ActivityHuntingMatchPrizeTableData)
   const goals = rows.map(row => ({ need: row.maxScore, prize: row.prize, drop: row.companionDrop }))
   return reachedBy(scoreIn(role, run), goals, huntOf(role, run).claimed)
 }

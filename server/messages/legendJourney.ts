@@ -5,7 +5,7 @@ import {
   ActivityNewStageRewardRechargePoolTableData,
   ActivityNewStageRewardTableData,
 } from '@/staticdata/activityStages'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
 import { heroesOf } from '../heroes'
@@ -53,8 +53,8 @@ export const feature: Feature = {
     offers: () => rowsOf(ActivityNewStageRewardRechargePoolTableData),
     isOnSale(role, run, pool) {
       const { heroID, bought } = journey(role, run)
-      const stage = rowsOf(ActivityNewStageRewardGroupTableData).find(
-        row => row.activityID === run.id && row.groupID === pool.groupID,
+      const stage = rowsIn(run, ActivityNewStageRewardGroupTableData).find(
+        row => row.groupID === pool.groupID,
       )!
       // A hero that is not owned yet counts as new, so that the first stage can bring it.
       const level = heroesOf(role).find(({ id }) => id === heroID)?.level ?? 1

@@ -8,7 +8,7 @@ import {
   ActivityLimitChallengeTableData,
 } from '@/staticdata/activityMatches'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { averageLevel, robotFor } from '../fighters'
 import { matchHeroesOf } from '../heroes'
@@ -16,7 +16,7 @@ import { gemMapOf, giveGem, isOwnTeam, modeArray, noteTeam, teamFighter, teamToS
 import { paid, reachedBy } from '../prizes'
 import { totalOf, withRelics } from '../relics'
 import { type Role, tell } from '../roles'
-import { rowOf, rowsOf } from '../tables'
+import { rowOf } from '../tables'
 import { heroMapOf, lent, ownOrLent } from '../timedModes'
 import { amongEquals } from '../versus'
 import { arenaMode, newRun, revive } from '../winRuns'
@@ -40,7 +40,7 @@ const featuredOf = (run: Run): number => featuredRow(run).heroID
 
 const reached = (role: Role, run: Run) => {
   const { winNum, claimed } = runOf(role, run)
-  const rows = rowsOf(ActivityLimitChallengePrizeTableData).filter(({ activityID }) => activityID === run.id)
+  const rows = rowsIn(run, ActivityLimitChallengePrizeTableData)
   const goals = rows.map(row => ({ need: row.winNum, prize: row.winPrize }))
   return reachedBy(winNum, goals, claimed)
 }

@@ -13,13 +13,12 @@ import { give, take } from '../bag'
 import { dice } from '../dice'
 import { summed } from '../drops'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused, runsOf } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn, runsOf } from '../events/runs'
 import type { Feature } from '../features'
 import { drawDeck, ownableHeroes } from '../fighters'
 import { openMatchOf } from '../matches/Match'
 import { paid, reachedBy, takeAll } from '../prizes'
 import { type Role, tell } from '../roles'
-import { rowsOf } from '../tables'
 import { isOpenNow, lent, lentFighter, lentRobot } from '../timedModes'
 import { arenaMode, newRun } from '../winRuns'
 import { mapOf } from '../wire'
@@ -44,10 +43,8 @@ const today = keptForRun(
   run => run.day,
 )
 
-const goalsOf = ({ id }: Run) =>
-  rowsOf(RandomArenaRewardTableData).flatMap(row =>
-    row.activityID === id ? { need: row.num, prize: row.reward } : [],
-  )
+const goalsOf = (run: Run) =>
+  rowsIn(run, RandomArenaRewardTableData).map(row => ({ need: row.num, prize: row.reward }))
 
 function isOver(role: Role, run: Run): boolean {
   const { winNum, failNum } = runOf(role, run)

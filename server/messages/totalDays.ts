@@ -4,7 +4,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityTotalDayRechargeTableData } from '@/staticdata/activityRecharges'
 import { item } from '../../content/rows'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import { selling } from '../events/selling'
 import type { Feature } from '../features'
 import { isHeroOf, isUnlocked } from '../legends'
@@ -22,7 +22,7 @@ const progress = keptForRun(
   'by its kind',
 )
 
-const daysOf = ({ id }: Run) => rowsOf(ActivityTotalDayRechargeTableData).filter(row => row.activityID === id)
+const daysOf = (run: Run) => rowsIn(run, ActivityTotalDayRechargeTableData)
 
 /** Too few days are left for all purchases: the hero is out of reach, but each day still sells its prize. */
 const isTooLate = (role: Role, run: Run): boolean =>

@@ -6,7 +6,7 @@ import { NewPlayerTaskTableData } from '@/staticdata/home'
 import { answering } from '../answering'
 import { countOf } from '../bag'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run } from '../events/runs'
+import { answeringIn, keptForRun, type Run, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
@@ -24,8 +24,8 @@ const dataOf = (role: Role, run: Run) => ({
 })
 
 const reached = (role: Role, run: Run) => ({
-  prizes: rowsOf(ActivityNewPlayerTableData)
-    .filter(({ activityID, points }) => activityID === run.id && points <= countOf(role, run.row.param1))
+  prizes: rowsIn(run, ActivityNewPlayerTableData)
+    .filter(({ points }) => points <= countOf(role, run.row.param1))
     .map(({ prizeIdx, prizes }) => ({ key: prizeIdx, prize: prizes })),
   taken: taken(role, run),
 })

@@ -4,11 +4,10 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { totalwinawardactivity as streak } from '@/modules/protocol/totalwinawardactivity'
 import { ActivityTotalWinPrizeTableData, ActivityTotalWinTableData } from '@/staticdata/activityMatches'
 import { onEvents } from '../events/course'
-import { answeringIn, keptForRun, type Run, refused } from '../events/runs'
+import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { paid, reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
-import { rowsOf } from '../tables'
 import { amongEquals } from '../versus'
 import { arenaMode, newRun, revive } from '../winRuns'
 import { mapOf } from '../wire'
@@ -21,10 +20,8 @@ const runOf = keptForRun(
   'by its kind',
 )
 
-const goalsOf = ({ id }: Run) =>
-  rowsOf(ActivityTotalWinPrizeTableData).flatMap(row =>
-    row.activityID === id ? { need: row.winNum, prize: row.prize } : [],
-  )
+const goalsOf = (run: Run) =>
+  rowsIn(run, ActivityTotalWinPrizeTableData).map(row => ({ need: row.winNum, prize: row.prize }))
 
 const reached = (role: Role, run: Run) => {
   const { winNum, claimed } = runOf(role, run)
@@ -54,9 +51,7 @@ const messages = answeringIn(KIND, streak, {
     paid(role, reached(role, run), winNum, () => tellData(role, run)),
 
   __cs__p_activity_resettotalwinfailnum({ type }, role, run) {
-    const { firstCost, secondCost, failCost } = rowsOf(ActivityTotalWinTableData).find(
-      row => row.activityID === run.id,
-    )!
+    const { firstCost, secondCost, failCost } = rowsIn(run, ActivityTotalWinTableData)[0]
     const code = revive(role, runOf(role, run), LIVES, type, [firstCost, secondCost, failCost])
     tellData(role, run)
     return refused(code)
