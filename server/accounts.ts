@@ -1,6 +1,7 @@
 import { createHash, createHmac, timingSafeEqual } from 'node:crypto'
 import { clock } from '@/engine/clock'
 import { DataFile } from './dataFile'
+import { beginWorldDay } from './days'
 import { tellFeatures } from './features'
 import type { Role } from './roles'
 import { present } from './time'
@@ -154,8 +155,8 @@ export class Accounts extends DataFile {
     for (const account of this.leaving) {
       const { deleteAt = 0, roles = [] } = account
       if (deleteAt > clock.date() / 1000) continue
-      // Nobody may have entered their zones yet.
-      for (const { zone } of roles) this.world(zone)
+      // Nobody may have entered their zones yet, or not today: what others have of the last day must not go with them.
+      for (const { zone } of roles) beginWorldDay(this.world(zone))
       this.remove(account, roles)
     }
   }

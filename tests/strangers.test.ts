@@ -4,7 +4,7 @@ import { EventType } from '@/modules/activitys/EventType'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Channel, ChatRefusal, ChatType } from '@/modules/chat/chatKinds'
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
-import { EnterType, Job } from '@/modules/game_union/guildKinds'
+import { EnterType, GUILD_COIN, Job } from '@/modules/game_union/guildKinds'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { activity } from '@/modules/protocol/activity'
 import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
@@ -29,17 +29,19 @@ import { passOn } from '../server/chat'
 import { rewardsLeft } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { startEvent } from '../server/events/course'
-import { disband, foundGuild } from '../server/guilds/guilds'
+import { disband, foundGuild, guildLife } from '../server/guilds/guilds'
 import { frontOf } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf, seatOf } from '../server/matches/Match'
 import { settle } from '../server/matches/settle'
+import { answerings } from '../server/messages'
 import { answers } from '../server/net/answers'
 import { circle, presence, showIdOf } from '../server/people'
 import { worldOf } from '../server/roles'
-import { mondayOf, now, runTimers, startOf, weekOf } from '../server/time'
+import { dayOf, mondayOf, now, runTimers, startOf, weekOf } from '../server/time'
 import { int64Of } from '../server/wire'
+import { inMails } from './play/mails'
 import { Stranger } from './play/Stranger'
 import { openToVisitors } from './play/visitors'
 
@@ -415,4 +417,24 @@ test('who looks at the rankings before anybody plays on Monday takes from nobody
   early.visitor('Isabella')
   asked.mockRestore()
   expect(mailsOf(player.role).map(({ letter }) => 'mailID' in letter && letter.mailID)).toContain(823012)
+})
+
+test('a president whose account is deleted takes from no member the chest of their last day', async () => {
+  const early = await openToVisitors()
+  const { accounts } = early.server.game
+  const [head, mate] = ['Jacqueline', 'Katharina'].map(name => early.visitor(name).player)
+  const own = foundGuild(head.role, { name: 'Us', notice: '', flag: 1, enterType: 1, enterScore: 0 })
+  for (const [{ id }, job] of [
+    [head.role, Job.president],
+    [mate.role, Job.member],
+  ] as const)
+    own.members.push({ id, job, joined: 0, contribution: 0 })
+  guildLife(mate.role).signIn = { day: dayOf() - 1, series: 7 }
+  answerings.get(sociaty.Sociaty_RoleSignIn.id)!.answer({}, mate)
+  accounts.deleteAt(head.account!, now() + 1)
+  for (const player of [head, mate]) player.leave()
+  const asked = vi.spyOn(clock, 'date').mockReturnValue(startOf(dayOf() + 1) * 1000)
+  early.visitor('Katharina')
+  asked.mockRestore()
+  expect(inMails(mate.role, GUILD_COIN)).toBe(30)
 })
