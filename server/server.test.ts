@@ -268,7 +268,7 @@ test('who has not logged in can say only little, must say it soon, and does not 
     [frames.greet('nobody').subarray(0, -1), 11_000],
     [frames.greet(''), 130_000],
     [[0], 0],
-    [Buffer.concat([frames.greet(''), ...Array.from({ length: 4000 }, look)]), 0],
+    [Buffer.concat([frames.greet(''), ...Array.from({ length: 200 }, look)]), 0],
   ]
   const { clock } = await import('@/engine/clock')
   for (const [bytes, ms] of ends) {

@@ -29,8 +29,14 @@ const MOST_BYTES_AT_HOME = 16 << 10
  */
 const mayRequest = allowing<Role>({ aSecond: 20, atOnce: 1000 })
 
+/** Nobody needs as much to come in. Each reply is kept for a while, and anybody can log in a thousand times. */
+const mayKnock = allowing<Player>({ aSecond: 1, atOnce: 100 })
+
 /** Whether a player floods the server. What a fight tells has limits of its own. */
-export const isFlood = ({ chosen }: Player): boolean => !!chosen && !mayRequest(chosen)
+export function isFlood(player: Player): boolean {
+  if (player.stage !== 'play') return !mayKnock(player)
+  return !!player.chosen && !mayRequest(player.chosen)
+}
 
 /** A battle's connection takes nothing else: so nobody plays a role on two. */
 const mayAsk = ({ path, account }: Player, id: number): boolean =>
