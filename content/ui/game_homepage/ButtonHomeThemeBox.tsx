@@ -19,7 +19,13 @@ export const ButtonHomeThemeBox = button(
   <>
     <HomeCounter picture={<loader name="icon" width={44} height={46} src={icon('sports-medal', 46)} />}>
       <stack height={26}>
-        <Caption name="txt_medal" sample="100/100" size={20} fill show={{ countdown: 'medals' }} />
+        <Caption
+          name="txt_medal"
+          sample={['勋章 100/100', 'Medals 100/100']}
+          size={20}
+          fill
+          show={{ countdown: 'medals' }}
+        />
         <Caption
           name="txt_time"
           sample={['下一枚 04:59', 'Next 04:59']}

@@ -24,10 +24,10 @@ export const ItemHomeChest = component(
         />
       }
     >
-      <row height={26} gap={2} justify="center">
+      <row live height={26} gap={4} justify="center">
         <loader name="img_card" width={28} height={28} src={icon('handshake', 28)} />
-        <Caption name="txt_num" sample="120" size={20} width={48} height={28} align="right" />
-        <Caption name="txt_need" sample="/10" size={20} width={40} height={28} align={undefined} />
+        <Caption name="txt_num" sample="120" size={20} height={28} />
+        <Caption name="txt_need" sample="/10" size={20} height={28} />
       </row>
       <ProgressCommon name="progress" width={130} height={30} />
     </HomeCounter>

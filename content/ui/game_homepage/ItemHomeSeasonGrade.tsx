@@ -7,12 +7,19 @@ import { Count } from '../theme/texts'
 import { ButtonSeasonReward } from './ButtonSeasonReward'
 import { ItemSeasonGradeProgress } from './ItemSeasonGradeProgress'
 
-/** The player's statue on its grade, the season's time, and the way to the next grade. */
+/** The player's statue on its grade, the season's time, and the way to the next grade. Without a time, the grade stands there. */
 export const ItemHomeSeasonGrade = component(
-  { ...COUNTER, controllers: { time: ['usual', 'running out'] } },
+  { ...COUNTER, controllers: { time: ['usual', 'running out', 'none'] } },
   <>
     <loader name="loader_statue" left={3} top={-9} width={54} height={54} />
-    <loader name="loader_name" left={-6} bottom={4} width={60} height={24} />
+    <loader
+      name="loader_name"
+      left={-6}
+      top={30}
+      width={60}
+      height={24}
+      on={{ time: { none: { move: [82, -28] } } }}
+    />
     <Count
       name="txt_time"
       sample={['27天23小时', '27d 23h']}

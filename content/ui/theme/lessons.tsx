@@ -4,7 +4,7 @@ import { type Mark, mark } from '../../art/marks'
 import { whole } from '../../skeletons/portrait'
 import { theme } from '../../theme'
 import { fadeOut, popIn } from './motion'
-import { Body } from './texts'
+import { Sentences } from './texts'
 
 const LENGTH_MS = 3400
 
@@ -22,7 +22,7 @@ export const lesson = (text: Label, ...things: (string | readonly [Mark])[]) =>
         ],
       },
     },
-    <column fill padding={24} gap={12} justify="center">
+    <column live fill padding={24} gap={12} justify="center">
       <image name="img_bg" fill src={card()} />
       <row justify="center" gap={10} height={140}>
         {things.map((thing, at) => (
@@ -32,6 +32,6 @@ export const lesson = (text: Label, ...things: (string | readonly [Mark])[]) =>
           />
         ))}
       </row>
-      <Body name="txt_info" text={text} size={30} align="center" height={100} />
+      <Sentences name="txt_info" text={text} size={32} width={520} />
     </column>,
   )

@@ -77,7 +77,7 @@ export class HomePageSeasonGradeControl {
     const left = isShown ? secondsUntil(end) : 0
     const little = setting('season_count_down_min_time')
     this.view.m_txt_time.text = left > 0 ? TimeUtils.formaterTwoUnit(left) : ''
-    this.view.c_time.pageIf('running out', left <= little)
+    this.view.c_time.page = left <= 0 ? 'none' : left <= little ? 'running out' : 'usual'
     if (left <= 0 || !HomePageControl.getInstance().isOnStage) timer.clear(this, this.showTime)
   }
 }
