@@ -16,8 +16,8 @@ const timed = { showType: 1 }
 export const entrances: Record<keyof typeof EntranceId, Look> = {
   tasks: { icon: 'scroll', btnArea: 1, btnAreaIndex: 1 },
   deedFriend: { icon: 'handshake', btnArea: 4, btnAreaIndex: 1, platform_forbid_share: 1 },
-  firstCharge: { icon: 'gem-stone', btnArea: 3, btnAreaIndex: 2, ...paid, ...shining },
-  newPlayerBox: { icon: 'package', btnArea: 3, btnAreaIndex: 3, ...paid, ...shining },
+  firstCharge: { icon: 'gem-stone', btnArea: 3, btnAreaIndex: 2, ...paid },
+  newPlayerBox: { icon: 'package', btnArea: 3, btnAreaIndex: 3, ...paid },
   timeLimitShop: { icon: 'hourglass-not-done', btnArea: 5, btnAreaIndex: 3, ...paid, ...timed },
   activities: { icon: 'party-popper', btnArea: 1, btnAreaIndex: 2 },
   oneYuan: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking },

@@ -1,22 +1,12 @@
 import { component } from '#views'
-import { picture } from '../../art/svg'
-import { theme } from '../../theme'
 import { fadeIn } from '../theme/motion'
 import { Caption } from '../theme/texts'
 import { trackPages } from '../theme/tracks'
 import { ItemListAdvanceAward } from './ItemListAdvanceAward'
 import { LEVEL_HEIGHT, TAB, TRACK } from './sizes'
 
-/** From a page's end to the screen's, behind the tabs. */
-const BELOW = 130
-const FADE = 24
-
-const foot = picture(
-  'pass-foot',
-  4,
-  FADE + LEVEL_HEIGHT + BELOW,
-  `<defs><linearGradient id="fade" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="0" y2="${FADE}"><stop offset="0" stop-color="${theme.colours.night}" stop-opacity="0"/><stop offset="1" stop-color="${theme.colours.night}"/></linearGradient></defs><rect width="4" height="${FADE + LEVEL_HEIGHT + BELOW}" fill="url(#fade)"/>`,
-)
+/** So much of the list gives way to the level under it. */
+const PINNED = LEVEL_HEIGHT - 2
 
 /** The track of levels. The next milestone stays in sight under it. */
 export const ViewActivityLevelAward = component(
@@ -37,7 +27,6 @@ export const ViewActivityLevelAward = component(
             ease: 'cubicOut',
           },
           ...fadeIn({ child: 'show_next_reward' }),
-          ...fadeIn({ child: 'ground' }),
         ],
       },
     },
@@ -48,16 +37,15 @@ export const ViewActivityLevelAward = component(
       <Caption text={['免费', 'Free']} size={22} width={TRACK.free} height={32} />
       <Caption text={['高级', 'Advanced']} size={22} grow={1} height={32} />
     </row>
-    <list name="item_list" of={ItemListAdvanceAward} stretch selection="none" gap={4} grow={1} sample={5} />
-    {/* Levels fade out above the one that stays, and don't look out behind its corners. */}
-    <image
-      name="ground"
-      left={-16}
-      right={-16}
-      bottom={-BELOW}
-      src={foot}
-      height={foot.height}
-      show={{ show_next_level_reward: 'shown' }}
+    <list
+      name="item_list"
+      of={ItemListAdvanceAward}
+      stretch
+      selection="none"
+      gap={4}
+      grow={1}
+      sample={5}
+      on={{ show_next_level_reward: { shown: { extend: [0, -PINNED] } } }}
     />
     <ItemListAdvanceAward
       name="show_next_reward"
