@@ -45,7 +45,7 @@ test('a ready chest opens; a victory fills its slot and brings medals, doubled b
   await game.see('slot_1 > txt_empty')
   battleEnded(game.onServer.role, { fightType: FightType.ladder, isWon: true, hasFought: true })
   await game.see('slot_1 > txt_unlock', '30')
-  await game.see('ButtonHomeThemeBox', '90/100')
+  await game.see('ButtonHomeThemeBox', '勋章 90')
   expect(box()).toMatchObject({ boxLevel: 7, boxExp: 9, lastMedals: 20 })
 })
 

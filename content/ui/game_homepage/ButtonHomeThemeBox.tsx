@@ -21,7 +21,7 @@ export const ButtonHomeThemeBox = button(
       <stack height={26}>
         <Caption
           name="txt_medal"
-          sample={['勋章 100/100', 'Medals 100/100']}
+          sample={['勋章 100', 'Medals 100']}
           size={20}
           fill
           show={{ countdown: 'medals' }}

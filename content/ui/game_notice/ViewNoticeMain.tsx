@@ -1,5 +1,7 @@
 import { component } from '#views'
+import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { whole } from '../../skeletons/portrait'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
@@ -11,6 +13,26 @@ import { ItemNotice } from './ItemNotice'
 import { ItemNoticeHero } from './ItemNoticeHero'
 
 const page = { fill: true, align: 'center', selection: 'none' } as const
+const HEADER = 190
+
+/** Who brings the news. */
+const Heralds = () => (
+  <row
+    left={0}
+    right={0}
+    top={0}
+    height={HEADER - 20}
+    justify="center"
+    align="end"
+    gap={-12}
+    padding={[0, 0, 14, 0]}
+  >
+    <image fill src={banner('blue')} />
+    {['woman-elf', 'ninja', 'person-with-crown', 'man-mage'].map(hero => (
+      <image key={hero} src={whole(hero, 140)} />
+    ))}
+  </row>
+)
 
 /** The notice board: the announcement, the update log, new heroes and the broadcast. */
 export const ViewNoticeMain = component(
@@ -22,7 +44,18 @@ export const ViewNoticeMain = component(
   <Panel fill title="setting_menu_notice" gap={12}>
     <TabList titles={['UI_describe_150', 'UI_describe_151', 'UI_describe_notice_hero']} />
     <column grow={1}>
-      <list name="list_notice" of={ItemNotice} {...page} gap={16} bottom={64} show={{ state: 'notice' }} />
+      <stack fill show={{ state: 'notice', null_state: 'notice' }}>
+        <Heralds />
+      </stack>
+      <list
+        name="list_notice"
+        of={ItemNotice}
+        {...page}
+        gap={16}
+        top={HEADER}
+        bottom={64}
+        show={{ state: 'notice' }}
+      />
       <Empty picture="megaphone" text="UI_describe_73" show={{ state: 'notice', null_state: 'no notice' }} />
       <CheckBoxCommon
         name="forbid_checkBox"

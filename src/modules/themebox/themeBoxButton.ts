@@ -34,7 +34,7 @@ function showMedals(view: UI_ButtonHomeThemeBox): void {
   const { count, most, untilNext, untilAll } = store().medals
   const { leadsOn } = store()
   const isFilling = leadsOn && count < most
-  view.m_txt_medal.text = leadsOn ? word('themebox_medals', count, most) : word('themebox_title')
+  view.m_txt_medal.text = leadsOn ? word('themebox_medals', count) : word('themebox_title')
   const turn = TURNS[untilNext % TURNS.length]
   view.c_countdown.pageIf('countdown', isFilling && turn !== 'count')
   view.m_txt_time.text =

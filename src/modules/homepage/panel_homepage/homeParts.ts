@@ -4,6 +4,8 @@ import type { Changes } from '@/modules/home/changes'
 import type { Component } from '@/uikit/Component'
 
 const GAP = 12
+/** Between two that have a whole line to themselves. */
+const WIDE_GAP = 40
 const LINE_GAP = 4
 const LINE_WIDTH = 624
 
@@ -47,15 +49,16 @@ export class PartRow {
     const lines = inLines(shown)
     const height = lines.reduce((sum, line) => sum + LINE_GAP + heightOf(line), -LINE_GAP)
     const [, , leastWidth, leastHeight] = place.entry!.place
-    place.setSize(Math.max(leastWidth, ...lines.map(widthOf)), Math.max(leastHeight, height))
+    place.setSize(Math.max(leastWidth, ...lines.map(line => widthOf(line))), Math.max(leastHeight, height))
     place.visible = shown.length > 0
     let bottom = place.height - height
     for (const line of lines) {
       bottom += heightOf(line)
-      let x = (place.width - widthOf(line)) / 2
+      const gap = line.length === 2 && widthOf(line, WIDE_GAP) <= place.width ? WIDE_GAP : GAP
+      let x = (place.width - widthOf(line, gap)) / 2
       for (const view of line) {
         view.setXY(x, bottom - view.height)
-        x += view.width + GAP
+        x += view.width + gap
       }
       bottom += LINE_GAP
     }
@@ -74,8 +77,8 @@ export class PartRow {
   }
 }
 
-const widthOf = (line: readonly Component[]): number =>
-  line.reduce((sum, view) => sum + GAP + view.width, -GAP)
+const widthOf = (line: readonly Component[], gap = GAP): number =>
+  line.reduce((sum, view) => sum + gap + view.width, -gap)
 const heightOf = (line: readonly Component[]): number => Math.max(...line.map(view => view.height))
 
 /** Lines of nearly the same length, so that none holds a single view below a full one. */
