@@ -297,7 +297,7 @@ test.each<[what: string, fightType: number, params: number[], holding: (role: Ro
   }
   pass(31)
   match.wave = 5
-  running.end([])
+  running.ending.end([])
   pass(6)
   expect([openMatchOf(role), holding(role)]).toEqual([undefined, before])
 })

@@ -55,7 +55,9 @@ function play(match: Match, ready = 2) {
   const posts = seats.map(seat => running.postOf(seat))
   const heard: { at: number; id: number; content: any }[] = []
   for (const post of posts)
-    running.connect(post, { send: ({ id }, content) => void heard.push({ at: post.at, id, content }) })
+    running.attendance.connect(post, {
+      send: ({ id }, content) => void heard.push({ at: post.at, id, content }),
+    })
   for (const post of posts.slice(0, ready)) running.ready(post)
 
   function hit(
@@ -74,7 +76,10 @@ function play(match: Match, ready = 2) {
   }
   function arrive(from: number, loser: number, monsterGid: number, dropBlood = 1, maxBlood = 3): void {
     const playerBlood = mapOf([[posts[loser].roleID, { dropBlood, maxBlood }]])
-    running.arrival(posts[from], whole(fight.Fight_Player_Blood_SYNC.request, { playerBlood, monsterGid }))
+    running.arrivals.take(
+      posts[from],
+      whole(fight.Fight_Player_Blood_SYNC.request, { playerBlood, monsterGid }),
+    )
   }
   /** Time passes, in which these clients run. */
   function pass(ms: number, playing = [HOME, AWAY]): void {
@@ -99,7 +104,7 @@ const seeArrival = ({ arrive }: Table): void => {
 /** A new process finds the match in the data file, and a client comes back. */
 function restart({ match }: Table): Table {
   const next = play(JSON.parse(JSON.stringify(match)))
-  next.running.restored(next.running.postOf(next.match.seats[HOME]))
+  next.running.attendance.restored(next.running.postOf(next.match.seats[HOME]))
   return next
 }
 
@@ -162,8 +167,11 @@ test('a rival whose line is cut for a moment loses only the lives that their own
   for (let pulse = 0; pulse < 45; pulse++) hit(AWAY, AWAY, monster(AWAY, 9), 0)
   arrive(AWAY, AWAY, monster(AWAY, 1))
   const [home, away] = match.seats.map(seat => running.postOf(seat))
-  running.takeScene(home, whole(fight.Fight_Scene_SYNC.request, { roleID: away.roleID, scene: {} }))
-  running.restored(away)
+  running.attendance.takeScene(
+    home,
+    whole(fight.Fight_Scene_SYNC.request, { roleID: away.roleID, scene: {} }),
+  )
+  running.attendance.restored(away)
   pass(12_000)
   expect(match.fight!.lives).toEqual([null, 2])
 })
@@ -173,18 +181,18 @@ test('a rival who keeps the scene to themselves keeps nobody out: the last one t
   const away = running.postOf(match.seats[AWAY])
   pass(LEAST_WALK_MS)
   pass(8000, [HOME])
-  running.connect(away, away.line)
+  running.attendance.connect(away, away.line)
   running.ready(away)
   for (const number of [1, 2, 3]) arrive(HOME, AWAY, monster(AWAY, number))
   pass(6000, [HOME])
-  running.restored(away)
+  running.attendance.restored(away)
   expect([match.fight!.lives, away.presence]).toEqual([[null, null], 'playing'])
 })
 
 test('a rival steals no more energy than the waves allow', () => {
   const { running, match, told } = begin()
   const steal = (amount: number) =>
-    running.relayEffects(running.postOf(match.seats[AWAY]), [
+    running.relay.effects(running.postOf(match.seats[AWAY]), [
       whole(PTCL_T_Notice_Other_Effect_Struct, { type: EffectRecord.stolenEnergy, paramIntVec: [amount, 0] }),
     ])
   for (const amount of [80, 1_000_000, 80, 80]) steal(amount)
@@ -197,7 +205,7 @@ test('a rival steals no more energy than the waves allow', () => {
 test('a rival sends no monsters but those that skills can send, and no more of them', () => {
   const { running, match, told } = begin()
   const send = (...monsterVec: object[]) =>
-    running.relayMonsters(
+    running.relay.monsters(
       running.postOf(match.seats[AWAY]),
       whole(fight.Fight_Monster_Info_SYNC.request, { action: MonsterInfoAction.add, monsterVec }),
     )
@@ -219,7 +227,7 @@ test('a rival sends no monsters but those that skills can send, and no more of t
 test('who taps emotes without end is heard now and then', () => {
   const { running, match, told } = begin()
   const away = running.postOf(match.seats[AWAY])
-  for (let taps = 0; taps < 500; taps++) running.relayEmote(away, { type: 0, contentId: 40001 })
+  for (let taps = 0; taps < 500; taps++) running.relay.emote(away, { type: 0, contentId: 40001 })
   expect(told(fight.Fight_Expression)).toHaveLength(5)
 })
 
@@ -230,12 +238,12 @@ test('who floods the fight reaches nobody with it, and who comes back all the ti
     [1000, 30],
     [0, 3000],
   ]) {
-    const flood = Array.from({ length: 5000 }, () => running.hasRoomFor(away, numbers)).filter(Boolean)
+    const flood = Array.from({ length: 5000 }, () => running.relay.hasRoomFor(away, numbers)).filter(Boolean)
     expect(flood.length).toBe(most)
     time.skip(10_000)
   }
   for (let count = 0; count < 100; count++) {
-    running.connect(away, away.line)
+    running.attendance.connect(away, away.line)
     for (const _ of [1, 2]) running.ready(away)
   }
   expect(told(fight.Fight_Help_Scene_SYNC).length).toBeLessThan(10)
@@ -354,7 +362,10 @@ test.each([1_000_000, -1])(
     const { running, match, hit, pass, told } = begin(FightType.cooperation)
     const [home, away] = match.seats.map(seat => running.postOf(seat))
     const show = (scene: { wave: number; sceneTime: number }): void =>
-      running.takeScene(away, whole(fight.Fight_Scene_SYNC.request, { roleID: home.roleID, scene }))
+      running.attendance.takeScene(
+        away,
+        whole(fight.Fight_Scene_SYNC.request, { roleID: home.roleID, scene }),
+      )
     show({ wave: 0, sceneTime: 7 })
     pass(6000, [AWAY])
     hit(HOME, HOME, monster(HOME), 0)

@@ -20,8 +20,8 @@ export class GreatBoss {
   }
 
   /**
-   * What it has lost by the heroes of each seat. Where their hits go beyond its loss, whoever has dealt more bears that alone:
-   * no made-up hits take a partner's part.
+   * What it has lost by the heroes of each seat. Where their hits go beyond its loss, whoever has dealt more bears that
+   * alone: no made-up hits take a partner's part.
    */
   get harm(): readonly number[] {
     const { dealt, loss } = this

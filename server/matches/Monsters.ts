@@ -48,8 +48,8 @@ export class Monsters {
   }
 
   /**
-   * What the client of the seat `teller` says that heroes have done to a monster: those of the seat `by`, or of nobody for whom
-   * it speaks. False if that changes nothing.
+   * What the client of the seat `teller` says that heroes have done to a monster: those of the seat `by`, or of nobody for
+   * whom it speaks. False if that changes nothing.
    */
   hit(gid: number, drops: PTCL_TDropBlood, teller: number, by?: number): boolean {
     const { monsterType, dropBlood, dropShield } = drops
@@ -80,8 +80,8 @@ export class Monsters {
   }
 
   /**
-   * The client has this monster on its field. Nothing raises a monster's maxima, so of two clients the lesser ones count: no lie
-   * makes it immortal. True if that is news.
+   * The client has this monster on its field. Nothing raises a monster's maxima, so of two clients the lesser ones count: no
+   * lie makes it immortal. True if that is news.
    */
   private meet(gid: number, { maxBlood, maxShield, monsterType }: PTCL_TDropBlood, teller: number): boolean {
     const known = this.blood.get(gid)

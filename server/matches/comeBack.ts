@@ -29,7 +29,7 @@ export function fightToRestore(role: Role): Given<PTCL_S_Role_Fight_Reconnect> {
   const isLeft = modeOf(match).isNeverRestored || isForsaken(worldOf(role), match)
   if (hasEnded(role, match, isLeft)) return NO_FIGHT
   const fight = fightFor(role, match)
-  fight?.connect(fight.postOf(seatOf(match, role)))
+  fight?.attendance.connect(fight.postOf(seatOf(match, role)))
   return {
     ...resultOf(match, role),
     robotFightScene: mapOf(fight ? [] : [[0, keptScene(worldOf(role), match)]]),
@@ -94,7 +94,7 @@ function hasEnded(role: Role, match: Match, isLeft: boolean): boolean {
   if (isLeft) fight?.leave(fight.postOf(seat))
   // A lesson that is broken off was none.
   if (!match.isTold || modeOf(match).isNeverRestored || (isLeft && isUnseen(match))) callOff(role, match)
-  else if (fight && seat.isWon !== undefined) fight.settle()
+  else if (fight && seat.isWon !== undefined) fight.ending.settle()
   else if (isLeft) endLeftMatch(role, match)
   else return false
   return true

@@ -15,8 +15,8 @@ import quickRivals from '../../content/entries/named/versus_quick'
 import { rowsOf } from '../tables'
 import type { Match } from './Match'
 
-// The monsters that players' skills make on both clients: to a rival's harm, or for the energy that partners get for them. The
-// rows say which there are, and how tough they can be.
+// The monsters that players' skills make on both clients: to a rival's harm, or for the energy that partners get for them.
+// The rows say which there are, and how tough they can be.
 
 type Model = MonsterValues & { readonly hp: number }
 
@@ -70,7 +70,7 @@ export function toughnessOf(monster: Monster, match: Match): number {
 }
 
 /**
- * So tough all together can be that a player sends in this wave. Boards grow, and send more and more: honest ones less than half
- * of this.
+ * So tough all together can be that a player sends in this wave. Boards grow, and send more and more: honest ones less than
+ * half of this.
  */
 export const mostSent = (match: Match): number => (isVersus(match) ? 30 + 15 * match.wave : 5)

@@ -6,9 +6,10 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { answering, DONE, REFUSED, SILENCE } from '../answering'
 import type { Feature } from '../features'
 import { settleForsaken } from '../matches/comeBack'
-import { type Fight, fightOf, type Post } from '../matches/Fight'
+import { type Fight, fightOf } from '../matches/Fight'
 import { openMatchOf, seatOf } from '../matches/Match'
 import { keepUnseenEnd, noteSeenEnd, tellMissedEnd } from '../matches/missedEnd'
+import type { Post } from '../matches/Post'
 import { numbersIn } from '../matches/possible'
 import { endRobotMatch, robotMatchOf, robotRoundsOf, takeReport } from '../matches/robotBattles'
 import { keepScene, keptScene } from '../matches/scenes'
@@ -27,7 +28,7 @@ const fighting = new WeakMap<Player, { readonly running: Fight; readonly post: P
  */
 function inFight(told: object, player: Player, work: (running: Fight, post: Post) => void) {
   const { running, post } = fighting.get(player) ?? {}
-  if (running && post?.line === player && running.hasRoomFor(post, numbersIn(told))) work(running, post)
+  if (running && post?.line === player && running.relay.hasRoomFor(post, numbersIn(told))) work(running, post)
   return SILENCE
 }
 
@@ -36,7 +37,7 @@ const relayed =
   <R>(message: Message & { reply: Codec<R> }) =>
   (told: object, player: Player) =>
     inFight(told, player, (running, post) =>
-      running.relay(post, message, { ...told, roleID: post.roleID } as Given<R>),
+      running.relay.pass(post, message, { ...told, roleID: post.roleID } as Given<R>),
     )
 
 const isSame = (one: string, other: string): boolean =>
@@ -53,7 +54,7 @@ const messages = answering(fight, {
     const post = running.postOf(seat)
     player.enter(account!, zone)
     fighting.set(player, { running, post })
-    running.connect(post, player)
+    running.attendance.connect(post, player)
     return { ...DONE, roleID }
   },
 
@@ -68,15 +69,15 @@ const messages = answering(fight, {
   __cs__p_fight_monster_blood_sync: (told, player) =>
     inFight(told, player, (running, post) => running.damage(post, told)),
   __cs__p_fight_player_blood_sync: (told, player) =>
-    inFight(told, player, (running, post) => running.arrival(post, told)),
+    inFight(told, player, (running, post) => running.arrivals.take(post, told)),
   __cs__p_fight_report_phase_result_to_fight({ data }, player) {
     inFight(data, player, (running, post) => running.waveEnd(post, data))
   },
   __cs__p_fight_scene_sync_finish(told, player) {
-    inFight(told, player, (running, post) => running.restored(post))
+    inFight(told, player, (running, post) => running.attendance.restored(post))
   },
   __cs__p_fight_report_result_to_fight({ data }, player) {
-    inFight(data, player, (running, post) => running.report(post, data))
+    inFight(data, player, (running, post) => running.ending.report(post, data))
   },
   __cs__p_fight_roguelike_end(told, player) {
     inFight(told, player, (running, post) => running.endAlone(post))
@@ -89,24 +90,24 @@ const messages = answering(fight, {
     return told
   },
   __cs__p_fight_random_tower_sync: (told, player) =>
-    inFight(told, player, (running, post) => running.relaySummon(post, told)),
+    inFight(told, player, (running, post) => running.relay.summon(post, told)),
   __cs__p_fight_mix_tower_sync: relayed(fight.Fight_Mix_Tower_SYNC),
   __cs__p_fight_level_tower_sync: relayed(fight.Fight_Level_Tower_SYNC),
   __cs__p_fight_expression: (told, player) =>
-    inFight(told, player, (running, post) => running.relayEmote(post, told)),
+    inFight(told, player, (running, post) => running.relay.emote(post, told)),
   __cs__p_fight_tower_state_sync: relayed(fight.Fight_Tower_State_SYNC),
   __cs__p_fight_effect_sync: relayed(fight.Fight_Effect_SYNC),
   __cs__p_fight_monster_info_sync: (told, player) =>
-    inFight(told, player, (running, post) => running.relayMonsters(post, told)),
+    inFight(told, player, (running, post) => running.relay.monsters(post, told)),
   __cs__p_fight_meteor_position_sync: relayed(fight.Fight_Meteor_Position_SYNC),
   __cs__p_fight_chat_mute_config_sync: (told, player) =>
-    inFight(told, player, (running, post) => running.voice(post, told.muteConfig)),
+    inFight(told, player, (running, post) => running.relay.voice(post, told.muteConfig)),
   __cs__p_fight_notice_other_effect_sync: (told, player) =>
-    inFight(told, player, (running, post) => running.relayEffects(post, told.effectVec)),
+    inFight(told, player, (running, post) => running.relay.effects(post, told.effectVec)),
   __cs__p_fight_monster_position_sync: relayed(fight.Fight_Monster_Position_SYNC),
 
   __cs__p_fight_scene_sync: (told, player) =>
-    inFight(told.roleID, player, (running, post) => running.takeScene(post, told)),
+    inFight(told.roleID, player, (running, post) => running.attendance.takeScene(post, told)),
 
   __cs__p_fight_give_up(told, player) {
     const match = player.isPresent ? robotMatchOf(player.role) : undefined

@@ -1,0 +1,82 @@
+import type { Codec, Given, Message } from '@/common/net/Message'
+import { MonsterInfoAction } from '@/modules/battle/base/net/monsterInfo'
+import { EffectRecord } from '@/modules/battle/base/skilleffect/effectRecordTypes'
+import {
+  fight as messages,
+  type PTCL_C_Fight_Expression,
+  type PTCL_C_Fight_Monster_Info_SYNC,
+  type PTCL_C_Fight_Random_Tower_SYNC,
+  type PTCL_T_Notice_Other_Effect_Struct,
+} from '@/modules/protocol/fight'
+import type { Field } from './Field'
+import { hears, type Post } from './Post'
+import { mostStolen } from './possible'
+import { mostSent, toughnessOf } from './sentMonsters'
+
+/** Each message takes time, however little it says: it counts as so many numbers at least. */
+const LEAST_NUMBERS = 10
+
+/** Counts it, if all together are still no more than can be. */
+function hasLeft(post: Post, counted: 'stolen' | 'sent', amount: number, most: number): boolean {
+  const canBe = post[counted] + amount <= most
+  if (canBe) post[counted] += amount
+  return canBe
+}
+
+/** What one client says to the other, as far as it can be true and is not too much. */
+export class Relay {
+  constructor(private readonly field: Field) {}
+
+  /** Whether so many numbers more are what a client has to say of its battle. */
+  hasRoomFor(post: Post, numbers: number): boolean {
+    return post.numbers.take(Math.max(numbers, LEAST_NUMBERS))
+  }
+
+  /** To the other client, if the sender is heard. */
+  pass<R>(post: Post, message: Message & { reply: Codec<R> }, content: Given<R>): void {
+    const other = this.field.otherOf(post)
+    if (this.field.isHeard(post) && other && hears(other)) other.line?.send(message, content)
+  }
+
+  summon(post: Post, told: PTCL_C_Fight_Random_Tower_SYNC): void {
+    if (this.field.isHeard(post)) post.seat.summons = (post.seat.summons ?? 0) + 1
+    this.pass(post, messages.Fight_Random_Tower_SYNC, { ...told, roleID: post.roleID })
+  }
+
+  emote(post: Post, said: PTCL_C_Fight_Expression): void {
+    if (post.emotes.take()) this.pass(post, messages.Fight_Expression, { ...said, roleID: post.roleID })
+  }
+
+  /** What a player's skills do to the other one, but for energy that they can't have stolen. */
+  effects(post: Post, effects: readonly PTCL_T_Notice_Other_Effect_Struct[]): void {
+    const most = mostStolen(this.field.match)
+    const effectVec = effects.filter(
+      ({ type, paramIntVec: [amount = 0] }) =>
+        type !== EffectRecord.stolenEnergy || hasLeft(post, 'stolen', Math.max(0, amount), most),
+    )
+    this.pass(post, messages.Fight_Notice_Other_Effect_SYNC, { roleID: post.roleID, effectVec })
+  }
+
+  /** Those that a skill makes, but for what is tougher than skills can make it. */
+  monsters(post: Post, { action, monsterVec }: PTCL_C_Fight_Monster_Info_SYNC): void {
+    const { match } = this.field
+    const sent = monsterVec.filter(
+      monster =>
+        action !== MonsterInfoAction.add ||
+        hasLeft(post, 'sent', toughnessOf(monster, match), mostSent(match)),
+    )
+    this.pass(post, messages.Fight_Monster_Info_SYNC, { roleID: post.roleID, action, monsterVec: sent })
+  }
+
+  /** Kept, so that a player who comes back hears it too. */
+  voice(post: Post, muteConfig: number): void {
+    post.voice = muteConfig
+    this.tellVoice(post)
+  }
+
+  tellVoice(post: Post): void {
+    const other = this.field.otherOf(post)
+    if (post.voice !== undefined && other && hears(other))
+      other.line?.send(messages.Fight_Chat_Mute_Config_SYNC, { roleID: post.roleID, muteConfig: post.voice })
+  }
+}
