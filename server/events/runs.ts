@@ -44,9 +44,9 @@ const activityOf = (row: OfActivity): number =>
   'activityID' in row ? row.activityID : 'activityId' in row ? row.activityId : row.activityid
 
 /** The rows that a table has for the activity of a run. */
-export const rowsIn = <Row extends OfActivity>(
+export const rowsIn = <Row extends object>(
   { id }: Pick<Run, 'id'>,
-  table: TableClass & (new () => Row),
+  table: TableClass & (new () => Row & OfActivity),
 ): Row[] => rowsOf(table).filter(row => activityOf(row) === id)
 
 /** What a match for an event keeps: its round, and when it was made. */
