@@ -43,28 +43,13 @@ export const ItemJigsaw = component(
       }}
     />
     <graph name="mask" fill />
-    <Caption
-      name="txt_task"
-      sample={['合成英雄120次', 'Merge heroes 120 times']}
-      size={21}
-      width={182}
-      height={56}
-      touchable={false}
-    />
-    <row live justify="center" width={182} height={66} gap={4}>
-      <stack width={66} height={66}>
-        <ItemSlot scale={0.72} center />
-      </stack>
-      <Caption
-        name="txt_per"
-        sample="(12/120)"
-        size={20}
-        width={100}
-        height={30}
-        touchable={false}
-        show={{ state: 'open' }}
-      />
-    </row>
+    <column live width={182} height={74} justify="center" touchable={false}>
+      <Caption name="txt_task" sample={['合成英雄120次', 'Merge heroes 120 times']} size={21} />
+      <Caption name="txt_per" sample="12/120" size={20} show={{ state: 'open' }} />
+    </column>
+    <stack width={66} height={66}>
+      <ItemSlot scale={0.72} center />
+    </stack>
     <stack width={130} height={44} touchable={false}>
       <image fill src={lowButton('blue')} show={leads} />
       <image fill src={lowButton('green')} show={due} />

@@ -65,7 +65,13 @@ export const ItemHeroCultivateListHero = button(
         src={mark('up', 34, theme.tints.green[0])}
         show={{ progress_state: 'ready' }}
       />
-      <Caption name="txt_lock_tip" size={18} fill />
+      <Caption
+        name="txt_below"
+        sample={['猛虎拳师', 'Tiger Boxer']}
+        size={18}
+        fill
+        show={{ progress_state: 'no bar' }}
+      />
     </stack>
   </column>,
 )

@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { groove } from '../../art/frames'
+import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
@@ -53,7 +54,10 @@ export const ViewRoleCloset = component(
         fill
         sample={8}
       />
-      <Quiet text="fashion_show_txt_null" size={26} show={{ empty: 'none' }} />
+      <column center gap={16} align="center" show={{ empty: 'none' }}>
+        <image src={icon('t-shirt', 140)} />
+        <Quiet text="closet_empty" size={26} align="center" width={500} />
+      </column>
     </stack>
     <Foot>
       <ButtonSecond name="btn_preview" title={['图鉴', 'All looks']} width={240} />

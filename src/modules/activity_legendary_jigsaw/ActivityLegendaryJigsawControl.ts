@@ -71,7 +71,7 @@ export class ActivityLegendaryJigsawControl extends EventPage<UI_ViewActivityLeg
     piece.c_state.page = isGone ? 'gone' : isOpen ? 'open' : 'can be claimed'
     piece.c_way.pageIf('leads somewhere', ActivityTaskJumpControl.getInstance().hasWay(task.tableData))
     piece.m_txt_task.text = title
-    piece.m_txt_per.text = `(${count}/${goal})`
+    piece.m_txt_per.text = `${count}/${goal}`
     const reward = showItem(piece, itemsOf(rewards)[0])?.data.database
     piece.m_item.touchable = isOpen && !!reward && tellsMore(reward)
     piece.m_mask.setClick(piece, () => this.tapPiece(piece, task))

@@ -31,7 +31,7 @@ export function showCard(card: Card, hero: VOItemHero): void {
   card.m_loader_professional.url = professional_icon_small
   card.m_loader_elem.url = hero.isMe ? professional_icon_element : ''
   card.m_txt_lv.text = word('common_level', hero.serverData.level)
-  card.m_txt_lock_tip.text = grade ? word('hero_page_unlocks', word(grade.name_word)) : ''
+  card.m_txt_below.text = grade ? word('hero_page_unlocks', word(grade.name_word)) : hero.getName()
   card.m_item_equip.visible = hero.isMe && showMarks(card.m_item_equip, hero)
   card.c_progress_state.page = 'no bar'
   if (hero.isMe) showNextLevel(card, hero)
