@@ -50,7 +50,13 @@ beforeEach(async () => {
   await line.logIn()
 })
 
+/** Whoever only comes in may say little. */
+function letPlay(): void {
+  for (const player of line.server.game.players.values()) player.knowsRole = true
+}
+
 test('every declared message arrives as it was sent, both ways', async () => {
+  letPlay()
   const files = import.meta.glob<Record<string, unknown>>(['../src/modules/protocol/*.ts', '!**/*.test.ts'], {
     eager: true,
   })
@@ -104,6 +110,7 @@ test('a heartbeat leaves every 50 seconds, the first one not at once', async () 
 })
 
 test('wherever the connection is cut, every message arrives once and in order', async () => {
+  letPlay()
   const [came, back]: number[][] = [[], []]
   answer(chat.Chat_SetPrivateChatRead, ({ roleID }) => {
     came.push(roleID.low)
@@ -364,6 +371,13 @@ test('who is still on the way in hears of a new mail only in the data of the log
   expect(roleMail.mails.values.map(({ title }) => title)).toContain('Hello')
   sendMail(who.player.role, { title: 'Welcome', fromName: 'Bob', msg: 'There you are!' })
   expect(told.at(-1)).toBe(roleemail.Role_SynMailData.id)
+})
+
+test("a role's data, which take longest, come once for each time it is chosen", () => {
+  const who = new Stranger(line.server.game, 'Annabel')
+  expect(who.enter()).toBe(true)
+  expect(who.ask(login.Role_SynRoleData, {})).toBeUndefined()
+  expect(who.enter()).toBe(true)
 })
 
 test('accounts that nobody plays with cost the others no time', () => {

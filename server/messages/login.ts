@@ -80,6 +80,7 @@ const messages = answering(login, {
     takeChannelWord(role, player.account!)
     if (isShutOut(role)) return undefined
     player.chosen = role
+    player.knowsRole = false
     role.entered = now()
     // Before the role is present, nothing is told of what these change: the role's data bring it.
     grantShares([role])

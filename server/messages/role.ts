@@ -49,6 +49,8 @@ function tellOfFight(player: Player): void {
 const messages = [
   ...answering(login, {
     __cs__p_role_synroledata(_, player) {
+      // Nothing takes as long, and no page needs them twice.
+      if (player.knowsRole) return undefined
       const { role } = player
       player.afterReply(() => {
         player.knowsRole = true
