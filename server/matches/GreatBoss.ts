@@ -36,7 +36,10 @@ export class GreatBoss {
   }
 
   private get dealt(): number[] {
-    return this.match.fight?.harm ?? []
+    const { fight, seats } = this.match
+    const none = seats.map(() => 0)
+    if (fight) fight.harm ??= none
+    return fight?.harm ?? none
   }
 
   private get loss(): number {

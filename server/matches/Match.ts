@@ -65,7 +65,7 @@ export interface Match<Note = unknown> {
     arrived?: number[][]
     endTime: number
     kills?: Record<number, number>
-    harm: number[]
+    harm?: number[]
   }
   rounds?: RoundsData
   /** A client has sent one of its running round. It is kept apart (`scenes.ts`). */
