@@ -202,6 +202,18 @@ test('a rival steals no more energy than the waves allow', () => {
   expect(heard.map(({ paramIntVec }) => paramIntVec[0])).toEqual([80, 80, 80])
 })
 
+test('no partner runs the clock of mythic plus down by monsters that cannot have come', () => {
+  const { running, match, told } = begin(FightType.mythicPlus)
+  const away = running.postOf(match.seats[AWAY])
+  const arrival = whole(PTCL_T_Notice_Other_Effect_Struct, {
+    type: EffectRecord.mythicArrival,
+    paramIntVec: [2],
+  })
+  running.relay.effects(away, Array(100).fill(arrival))
+  const heard = told(fight.Fight_Notice_Other_Effect_SYNC).flatMap(({ effectVec }) => effectVec)
+  expect(heard).toHaveLength(8)
+})
+
 test('a rival sends no monsters but those that skills can send, and no more of them', () => {
   const { running, match, told } = begin()
   const send = (...monsterVec: object[]) =>

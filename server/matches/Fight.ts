@@ -195,7 +195,7 @@ export class Fight extends Field {
   // --- the server's own doing ---
 
   private start(): void {
-    this.match.fight = { lives: [], harm: [], endTime: 0 }
+    this.match.fight = { lives: [], endTime: 0 }
     for (const post of this.posts)
       if (!hears(post)) Object.assign(post, { presence: 'away', awayAt: clock.now() })
     if (this.rounds) this.rounds.openChoice()
@@ -208,7 +208,6 @@ export class Fight extends Field {
     this.match.fight = {
       lives: this.posts.map(() => null),
       arrived: this.posts.map(() => []),
-      harm: this.posts.map(() => 0),
       endTime: seconds ? now() + seconds : 0,
     }
     this.world.changed()
@@ -218,7 +217,7 @@ export class Fight extends Field {
     this.checkpointAt = clock.now()
     for (const post of this.posts) {
       this.arrivals.forget(post)
-      post.playedMs = post.left = post.stolen = post.sent = 0
+      post.playedMs = post.left = post.stolen = post.letThrough = post.sent = 0
       if (hears(post)) this.attendance.play(post)
     }
     this.tell(messages.Fight_FightStart, { endTime: this.match.fight.endTime })

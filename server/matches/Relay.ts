@@ -10,14 +10,19 @@ import {
 } from '@/modules/protocol/fight'
 import type { Field } from './Field'
 import { hears, type Post } from './Post'
-import { mostStolen } from './possible'
+import { mostMythicArrivals, mostStolen } from './possible'
 import { mostSent, toughnessOf } from './sentMonsters'
 
 /** Each message takes time, however little it says: it counts as so many numbers at least. */
 const LEAST_NUMBERS = 10
 
 /** Counts it, if all together are still no more than can be. */
-function hasLeft(post: Post, counted: 'stolen' | 'sent', amount: number, most: number): boolean {
+function hasLeft(
+  post: Post,
+  counted: 'stolen' | 'letThrough' | 'sent',
+  amount: number,
+  most: number,
+): boolean {
   const canBe = post[counted] + amount <= most
   if (canBe) post[counted] += amount
   return canBe
@@ -47,13 +52,14 @@ export class Relay {
     if (post.emotes.take()) this.pass(post, messages.Fight_Expression, { ...said, roleID: post.roleID })
   }
 
-  /** What a player's skills do to the other one, but for energy that they can't have stolen. */
+  /** What happens to one player by the other's skills or monsters, but for what can't have happened. */
   effects(post: Post, effects: readonly PTCL_T_Notice_Other_Effect_Struct[]): void {
-    const most = mostStolen(this.field.match)
-    const effectVec = effects.filter(
-      ({ type, paramIntVec: [amount = 0] }) =>
-        type !== EffectRecord.stolenEnergy || hasLeft(post, 'stolen', Math.max(0, amount), most),
-    )
+    const { match } = this.field
+    const effectVec = effects.filter(({ type, paramIntVec: [amount = 0] }) => {
+      if (type === EffectRecord.stolenEnergy)
+        return hasLeft(post, 'stolen', Math.max(0, amount), mostStolen(match))
+      return type !== EffectRecord.mythicArrival || hasLeft(post, 'letThrough', 1, mostMythicArrivals(match))
+    })
     this.pass(post, messages.Fight_Notice_Other_Effect_SYNC, { roleID: post.roleID, effectVec })
   }
 

@@ -112,6 +112,13 @@ const STOLEN_A_WAVE = Math.max(
 /** So much energy a player can have taken from their rival. A client may be a wave ahead. */
 export const mostStolen = ({ wave }: Match): number => 2 * STOLEN_A_WAVE * (wave + 1)
 
+/** On one path of mythic plus, with those that its player calls. */
+const MYTHIC_MONSTERS_A_WAVE =
+  2 + Math.max(...mythic.map(({ packs }) => packs.reduce((sum, { count = 1 }) => sum + count, 0)))
+
+/** So often a monster can have got through there, which costs both partners time. */
+export const mostMythicArrivals = ({ wave }: Match): number => MYTHIC_MONSTERS_A_WAVE * (wave + 1)
+
 /** What partners can have done to a great boss. Boards grow with time, and so does the harm of a second. */
 export const mostHarm = (seconds: number): number => 3000 * (seconds + 1) ** 2
 
