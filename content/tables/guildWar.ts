@@ -28,7 +28,7 @@ import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { upTo } from '../upTo'
 
-/** More than the strongest guild fells in a week, so whoever comes late still finds a boss to fight. */
+/** Hardly any guild comes so far in a week. */
 const TOP_LEVEL = 30
 const LEVELS = upTo(TOP_LEVEL)
 const HP_PER_LEVEL = 200_000

@@ -187,8 +187,9 @@ export function strike(front: Front, roleId: string, blow: Strike, isDeadly = fa
   if (!boss) return log
   boss.hp = isDeadly ? 0 : Math.max(0, boss.hp - blow.damage)
   if (boss.hp) return log
-  const next = bossRowOf(boss.bossID, boss.bossLevel + 1)
-  if (next) Object.assign(boss, { bossLevel: next.bossLevel, hp: next.maxHP })
+  // The last level comes back as it was: else ten mates could leave the others no boss for the week, and so no prizes.
+  const next = bossRowOf(boss.bossID, boss.bossLevel + 1) ?? bossRowOf(boss.bossID, boss.bossLevel)!
+  Object.assign(boss, { bossLevel: next.bossLevel, hp: next.maxHP })
   log.isWin = true
   front.kills++
   return log
