@@ -30,7 +30,7 @@ import { rewardsLeft } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { startEvent } from '../server/events/course'
 import { disband, foundGuild, guildLife } from '../server/guilds/guilds'
-import { frontOf } from '../server/guilds/guildWar'
+import { frontOf, strike } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf, seatOf } from '../server/matches/Match'
@@ -314,6 +314,14 @@ test('a crowd of guilds ends its war in a moment', () => {
   expect(looks).toBeLessThan(1000)
 })
 
+test('members who fell every boss of the war leave one for the others', () => {
+  const front = frontOf(guild)
+  const [boss] = front.bosses
+  for (let level = 1; level <= 40; level++)
+    strike(front, ben.player.role.id, { battle: `${level}`, ...boss, damage: boss.hp, logTime: now() })
+  expect([front.kills, boss.hp > 0]).toEqual([40, true])
+})
+
 test('who has thousands of chests opens ten at once, and keeps nobody waiting', () => {
   const { role } = eve.player
   give(role, [item(Chest.wooden, 5000)])
@@ -368,19 +376,27 @@ test('whom a player has blocked becomes their partner in no room and no search, 
   for (const one of [host, pest]) one.vanish()
 })
 
-test('who leaves others before their battles begin soon finds nobody whom to leave', () => {
-  const search = (one: Stranger) => one.ask(match.Match_Fight, { fightType: FightType.ladder })
+test.each([
+  ['who leaves others before their battles begin soon finds nobody whom to leave', true, 3],
+  ['whom others leave in turns soon has a battle without them', false, 2],
+])('%s', (_, isLeaverTheSame, most) => {
+  const same = visitor(isLeaverTheSame ? 'Leaver' : 'Left')
   let left = 0
   for (; left < 10; left++) {
-    for (const one of [eve, ben]) search(one)
-    const found = openMatchOf(eve.player.role)!
-    if (found !== openMatchOf(ben.player.role)) break
-    const end = new Stranger(server.game, 'Evelyn in battle', 3, '/fight')
-    const { token } = seatOf(found, eve.player.role)
-    end.ask(fight.Fight_Role_Login, { fightToken: token, roleID: idOf(eve) })
+    const other = visitor(`${same.name}${left}`)
+    const [leaver, stayer] = isLeaverTheSame ? [same, other] : [other, same]
+    for (const one of [leaver, stayer]) one.ask(match.Match_Fight, { fightType: FightType.ladder })
+    const found = openMatchOf(leaver.player.role)
+    if (!found || found !== openMatchOf(stayer.player.role)) {
+      other.vanish()
+      break
+    }
+    const end = new Stranger(server.game, `${leaver.name} in battle`, 3, '/fight')
+    const { token } = seatOf(found, leaver.player.role)
+    end.ask(fight.Fight_Role_Login, { fightToken: token, roleID: idOf(leaver) })
     end.ask(fight.Fight_Give_Up, {})
   }
-  expect(left).toBe(3)
+  expect(left).toBe(most)
 })
 
 test.each([

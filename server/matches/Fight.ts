@@ -26,7 +26,7 @@ import { canBeThrough, leastWaveMs, secondsOf } from './possible'
 import { Relay } from './Relay'
 import { Rounds } from './Rounds'
 import { keptScene } from './scenes'
-import { earlyLeaves } from './tooOften'
+import { earlyLeaves, letDowns } from './tooOften'
 
 /** A client reports its damage once in so much of its battle's time: that is the pulse by which it is watched. */
 const BEAT_MS = 200
@@ -145,7 +145,10 @@ export class Fight extends Field {
     const others = this.posts.filter(each => each !== post)
     const hasBarelyBegun = !this.isVersus && secondsOf(this.match) < BARELY_BEGUN_SECONDS
     const role = roleAt(this.world, post.seat)
-    if (role && others.some(isUndecided) && (!this.match.fight || hasBarelyBegun)) earlyLeaves.note(role)
+    if (role && others.some(isUndecided) && (!this.match.fight || hasBarelyBegun)) {
+      earlyLeaves.note(role)
+      this.noteLetDown(others)
+    }
     if (!this.match.fight) {
       this.ending.callOff(this.posts)
       return
@@ -160,6 +163,14 @@ export class Fight extends Field {
     this.ending.end(this.isVersus ? others : [], FightEndReason.givenUp)
     // A page that was loaded anew has no battle to report on, and its player is on the way home.
     if (!others.length && post.presence === 'away') this.ending.settle()
+  }
+
+  /** The other one has left before there was a battle, or has never come. */
+  private noteLetDown(posts: readonly Post[]): void {
+    for (const { seat } of posts.filter(isUndecided)) {
+      const role = roleAt(this.world, seat)
+      if (role) letDowns.note(role)
+    }
   }
 
   /** It is over for this one only: a robot takes their place beside the partner. */
@@ -195,6 +206,7 @@ export class Fight extends Field {
   // --- the server's own doing ---
 
   private start(): void {
+    if (!this.posts.every(hears)) this.noteLetDown(this.posts.filter(hears))
     this.match.fight = { lives: [], endTime: 0 }
     for (const post of this.posts)
       if (!hears(post)) Object.assign(post, { presence: 'away', awayAt: clock.now() })
