@@ -30,7 +30,7 @@ export const ViewModeEntrance = component(
       name="loader_bg"
       fill
       mode="fill"
-      on={{ state: { locked: { grayed: true }, announced: { alpha: 0.6 } } }}
+      on={{ state: { locked: { alpha: 0.6 }, announced: { alpha: 0.6 } } }}
     />
     <column live left={24} top={16} gap={6} align="start">
       <Title

@@ -12,6 +12,7 @@ import { stockText } from '@/modules/activitys/kit/packRow'
 import { type Drop, ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { showItem } from '@/modules/panels/drops'
+import { fitToList } from '@/modules/panels/fitToList'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { go } from '@/modules/utils/go'
@@ -50,8 +51,8 @@ export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup>
     const { view, store, greeting } = this
     const entries = store.m_GroupData.filter(({ name }) => greeting?.includes(name) ?? true)
     if (!entries.length) return void this.hideScene()
-    view.c_list_num.pageIf('room for more', entries.length === 1)
     view.m_list_gift.fill(entries, (cell, entry) => this.showEntry(cell, entry))
+    fitToList(view, view.m_list_gift)
     for (const entry of entries)
       VoTimeLimitSeckillControl.getInstance().refreshFirstShowSeckill(entry.clientID, lastEndOf(entry))
   }
