@@ -7,19 +7,12 @@ import { Count } from '../theme/texts'
 import { ButtonSeasonReward } from './ButtonSeasonReward'
 import { ItemSeasonGradeProgress } from './ItemSeasonGradeProgress'
 
-/** The player's statue on its grade, the season's time, and the way to the next grade. Without a time, the grade stands there. */
+/** The player's statue, the name of its grade or the season's time, and the way to the next grade. */
 export const ItemHomeSeasonGrade = component(
-  { ...COUNTER, controllers: { time: ['usual', 'running out', 'none'] } },
+  { ...COUNTER, controllers: { time: ['grade', 'usual', 'running out'] } },
   <>
     <loader name="loader_statue" left={3} top={-9} width={54} height={54} />
-    <loader
-      name="loader_name"
-      left={-6}
-      top={30}
-      width={60}
-      height={24}
-      on={{ time: { none: { move: [82, -28] } } }}
-    />
+    <loader name="loader_name" left={76} top={2} width={60} height={24} show={{ time: 'grade' }} />
     <Count
       name="txt_time"
       sample={['27天23小时', '27d 23h']}
@@ -29,6 +22,7 @@ export const ItemHomeSeasonGrade = component(
       top={2}
       width={96}
       height={26}
+      show={{ time: ['usual', 'running out'] }}
       on={{ time: { 'running out': { color: theme.colours.lacking } } }}
     />
     <image left={58} top={28} width={98} height={28} src={barGroove()} />

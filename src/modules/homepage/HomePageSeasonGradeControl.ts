@@ -21,6 +21,8 @@ import { VOSeasonChallengeControl } from './vos/VOSeasonChallengeControl'
 import { VOSeasonControl } from './vos/VOSeasonControl'
 
 const store = VOSeasonControl.getInstance
+/** The line has room for one thing: the grade's name and the season's time take turns. */
+const TURN_SECONDS = 4
 
 /** The season's strip on the home page. */
 export class HomePageSeasonGradeControl {
@@ -77,7 +79,9 @@ export class HomePageSeasonGradeControl {
     const left = isShown ? secondsUntil(end) : 0
     const little = setting('season_count_down_min_time')
     this.view.m_txt_time.text = left > 0 ? TimeUtils.formaterTwoUnit(left) : ''
-    this.view.c_time.page = left <= 0 ? 'none' : left <= little ? 'running out' : 'usual'
+    const isShort = left <= little
+    const isGradesTurn = left <= 0 || (!isShort && left % (2 * TURN_SECONDS) >= TURN_SECONDS)
+    this.view.c_time.page = isGradesTurn ? 'grade' : isShort ? 'running out' : 'usual'
     if (left <= 0 || !HomePageControl.getInstance().isOnStage) timer.clear(this, this.showTime)
   }
 }
