@@ -2,7 +2,7 @@ import { component } from '#views'
 import { icon } from '../../art/icons'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { ItemTrackPrize } from '../game_items/ItemTrackPrize'
-import { Caption, Heading } from '../theme/texts'
+import { Heading, Note } from '../theme/texts'
 
 /** One step of the trophy road, with a reward for all and one for the pass. */
 export const ItemHomeAchievement = component(
@@ -50,15 +50,16 @@ export const ItemHomeAchievement = component(
       src={icon('trophy', 48)}
       on={{ state: { 'not reached': { grayed: true } } }}
     />
-    <Caption
+    <Note
       name="txt_best"
       sample={['最高 1250', 'Best 1250']}
+      align="center"
       size={18}
       left={0}
       right={0}
-      top={196}
-      height={26}
+      top={206}
+      height={24}
     />
-    <ItemTrackPrize name="item_bottom" center="x" top={222} />
+    <ItemTrackPrize name="item_bottom" center="x" top={232} />
   </>,
 )
