@@ -15,10 +15,12 @@ export const ItemMythicPlusExchange = component(
       <ButtonExchange name="btn_exchange" width={152} height={64} show={{ state: 'on sale' }} />
       <Body
         name="txt_condition"
-        sample={['限时通关4级', 'Time level 4']}
+        sample={['限时通关7级', 'Beat level 7 in time']}
         size={22}
         align="center"
-        fill
+        center
+        width={134}
+        height={64}
         show={{ state: 'level too low' }}
       />
       <ClaimedMark />
