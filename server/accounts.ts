@@ -4,7 +4,7 @@ import { DataFile } from './dataFile'
 import { beginWorldDay } from './days'
 import { tellFeatures } from './features'
 import type { Role } from './roles'
-import { present } from './time'
+import { pieceByPiece, present } from './time'
 import { World } from './world'
 
 export interface Account {
@@ -39,6 +39,7 @@ export class Accounts extends DataFile {
   private readonly rolesByZone = new Map<number, readonly Role[]>()
   /** Those that are to be deleted. */
   private readonly leaving: Set<Account>
+  private stopSweeping = (): void => {}
 
   constructor(file: string, mostWritten?: number) {
     super(file, mostWritten)
@@ -146,19 +147,37 @@ export class Accounts extends DataFile {
   }
 
   private find(name: string): Account | undefined {
-    this.sweep()
+    const known = this.named(name)
+    this.sweep(known && this.isDue(known) ? known : undefined)
+    return this.named(name)
+  }
+
+  private named(name: string): Account | undefined {
     return Object.hasOwn(this.data.accounts, name) ? this.data.accounts[name] : undefined
   }
 
-  /** Deletes the accounts whose time has come, with their roles in all zones. */
-  private sweep(): void {
-    for (const account of this.leaving) {
-      const { deleteAt = 0, roles = [] } = account
-      if (deleteAt > clock.date() / 1000) continue
-      // Nobody may have entered their zones yet, or not today: what others have of the last day must not go with them.
-      for (const { zone } of roles) beginWorldDay(this.world(zone))
-      this.remove(account, roles)
-    }
+  private isDue(account: Account): boolean {
+    return this.leaving.has(account) && account.deleteAt! <= clock.date() / 1000
+  }
+
+  /** Deletes the accounts whose time has come, one after the other: thousands may have asked for it in the same second. */
+  private sweep(next = [...this.leaving].find(account => this.isDue(account))): void {
+    this.stopSweeping()
+    if (next)
+      this.stopSweeping = pieceByPiece(
+        'The end of an account',
+        () => this.end(next),
+        () => this.sweep(),
+      )
+  }
+
+  /** With its roles in all zones. */
+  private end(account: Account): void {
+    const { roles = [] } = account
+    this.leaving.delete(account)
+    // Nobody may have entered their zones yet, or not today: what others have of the last day must not go with them.
+    for (const { zone } of roles) beginWorldDay(this.world(zone))
+    this.remove(account, roles)
   }
 
   /** An account goes with its last role. */

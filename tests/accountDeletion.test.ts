@@ -35,3 +35,12 @@ test('a role that is deleted leaves its friends and its guild, which the player 
   expect([circle(ben).friends, circle(cid).friends]).toEqual([[], []])
   expect([...server.game.players.values()].some(({ chosen }) => chosen === ann)).toBe(false)
 })
+
+test('nobody waits until a crowd is deleted that has asked for it in the same second', async () => {
+  const crowd = ['Dora', 'Emil', 'Fritz'].map(name => visitor(name).player)
+  const left = () => crowd.filter(({ chosen }) => worldOf(chosen!).find(chosen!.id)).length
+  for (const { account } of crowd) server.game.accounts.deleteAt(account!, 1)
+  server.game.accounts.login('late', 'one')
+  expect(left()).toBe(2)
+  await expect.poll(left).toBe(0)
+})
