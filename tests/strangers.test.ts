@@ -5,6 +5,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { Channel, ChatRefusal, ChatType } from '@/modules/chat/chatKinds'
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
 import { EnterType, GUILD_COIN, Job } from '@/modules/game_union/guildKinds'
+import { TopGrade } from '@/modules/game_union/union_battle/warKinds'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { activity } from '@/modules/protocol/activity'
 import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
@@ -29,8 +30,9 @@ import { passOn } from '../server/chat'
 import { rewardsLeft } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { startEvent } from '../server/events/course'
+import { setGrade } from '../server/guilds/guildMedals'
 import { disband, foundGuild, guildLife } from '../server/guilds/guilds'
-import { frontOf, strike } from '../server/guilds/guildWar'
+import { frontOf, strike, warOf, warPrize } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf, seatOf } from '../server/matches/Match'
@@ -320,6 +322,27 @@ test('members who fell every boss of the war leave one for the others', () => {
   for (let level = 1; level <= 40; level++)
     strike(front, ben.player.role.id, { battle: `${level}`, ...boss, damage: boss.hp, logTime: now() })
   expect([front.kills, boss.hp > 0]).toEqual([40, true])
+})
+
+test('a guild that climbs by its medals and by the war to the same top takes no prizes from the next war', () => {
+  const { role } = ben.player
+  const climbers = foundGuild(role, { name: 'Climbers', notice: '', flag: 1, enterType: 1, enterScore: 0 })
+  climbers.members.push({ id: role.id, job: Job.president, joined: 0, contribution: 0 })
+  const first = warPlan(warNumber())
+  const next = warPlan(warNumber() + 1)
+  const asked = vi.spyOn(clock, 'date')
+  for (const { fight, end } of [first, next]) {
+    asked.mockReturnValue(fight * 1000)
+    if (fight === first.fight) setGrade(climbers, TopGrade.star)
+    const blow = { battle: '', bossID: 0, bossLevel: 0, damage: 1e6, logTime: now() }
+    strike(frontOf(climbers), role.id, blow)
+    setGrade(climbers, TopGrade.king)
+    asked.mockReturnValue(end * 1000)
+    warOf(worldOf(role))
+  }
+  asked.mockRestore()
+  disband(climbers)
+  expect(warPrize(role).result?.warGrade).toBe(TopGrade.king)
 })
 
 test('who has thousands of chests opens ten at once, and keeps nobody waiting', () => {

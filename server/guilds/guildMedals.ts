@@ -1,3 +1,4 @@
+import { TopGrade } from '@/modules/game_union/union_battle/warKinds'
 import { SociatyCourageMedalGainWay, SociatyGradeSubTableData } from '@/staticdata/guild'
 import { MEDALS_PER_DEED } from '../../content/guild'
 import { Dice } from '../dice'
@@ -132,7 +133,9 @@ function addStar(guild: Guild): void {
     Object.assign(guild, { grade: next.grade, gradeSub: next.gradeSub, gradeExp: 0 })
 }
 
+/** A guild may come to the top by its medals while it fights for it in the war: nothing leads further. */
 export function setGrade(guild: Guild, grade: number): void {
+  if (grade > TopGrade.king) return
   Object.assign(guild, { grade: Math.max(1, grade), gradeSub: 1, gradeExp: 0 })
 }
 
