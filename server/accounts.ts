@@ -173,15 +173,14 @@ export class Accounts extends DataFile {
 
   /** With its roles in all zones. */
   private end(account: Account): void {
-    const { roles = [] } = account
     this.leaving.delete(account)
-    // Nobody may have entered their zones yet, or not today: what others have of the last day must not go with them.
-    for (const { zone } of roles) beginWorldDay(this.world(zone))
-    this.remove(account, roles)
+    this.remove(account, account.roles ?? [])
   }
 
   /** An account goes with its last role. */
   private remove(account: Account, gone: readonly Role[]): void {
+    // Nobody may have entered their zones yet, or not today: what others have of the last day must not go with them.
+    for (const { zone } of gone) beginWorldDay(this.world(zone))
     account.roles = account.roles?.filter(role => !gone.includes(role))
     if (!account.roles?.length) {
       this.leaving.delete(account)

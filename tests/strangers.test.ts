@@ -11,7 +11,7 @@ import { activity } from '@/modules/protocol/activity'
 import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
 import { chat } from '@/modules/protocol/chat'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { fight } from '@/modules/protocol/fight'
+import { fight, PTCL_T_Fight_BattleReport as Report } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
 import { match } from '@/modules/protocol/match'
 import { myfriend } from '@/modules/protocol/myfriend'
@@ -42,7 +42,7 @@ import { answers } from '../server/net/answers'
 import { circle, presence, showIdOf } from '../server/people'
 import { worldOf } from '../server/roles'
 import { dayOf, mondayOf, now, runTimers, startOf, weekOf } from '../server/time'
-import { int64Of } from '../server/wire'
+import { int64Of, mapOf } from '../server/wire'
 import { inMails } from './play/mails'
 import { Stranger } from './play/Stranger'
 import { openToVisitors } from './play/visitors'
@@ -456,6 +456,22 @@ test('who looks at the rankings before anybody plays on Monday takes from nobody
   early.visitor('Isabella')
   asked.mockRestore()
   expect(mailsOf(player.role).map(({ letter }) => 'mailID' in letter && letter.mailID)).toContain(823012)
+})
+
+test('a battle that ends by itself on Monday, when nobody is there, takes from nobody the prize of their week', async () => {
+  const early = await openToVisitors()
+  const pair = ['Josephine', 'Theodora'].map(name => early.visitor(name))
+  const roles = pair.map(({ player }) => player.role)
+  did(roles[0], 'reachedWave', { fightType: FightType.cooperation, count: 77 })
+  for (const one of pair) one.ask(match.Match_Fight, { fightType: FightType.cooperation })
+  const found = openMatchOf(roles[0])!
+  for (const one of pair) one.vanish()
+  const asked = vi.spyOn(clock, 'date').mockReturnValue(startOf(mondayOf(weekOf() + 1)) * 1000)
+  const deeds = mapOf(roles.map(({ id }) => [int64Of(id), { round: 3 }]))
+  settle(found, roles, () => false, Report.decode(Report.encode({ fightRoleInfo: deeds })))
+  early.visitor('Josephine')
+  asked.mockRestore()
+  expect(mailsOf(roles[0]).map(({ letter }) => 'mailID' in letter && letter.mailID)).toContain(823012)
 })
 
 test('a president whose account is deleted takes from no member the chest of their last day', async () => {

@@ -3,6 +3,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import type { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { attribute } from '../attributes'
 import { battleEnded } from '../battleEnd'
+import { beginWorldDay } from '../days'
 import { followEvents } from '../events/course'
 import { tellFeatures } from '../features'
 import { abstractOf, type Fighter } from '../fighters'
@@ -12,7 +13,7 @@ import { renewPages } from '../openPages'
 import { isOnline, type Role, worldOf } from '../roles'
 import { endTasks } from '../tasks'
 import { medalsWon } from '../themeBox'
-import { asAt, dayOf, now, startOf } from '../time'
+import { asAt, dayOf, isRecalling, now, startOf } from '../time'
 import { int64Of, mapOf } from '../wire'
 import type { World } from '../world'
 import { leaveMatch, type Match, otherOf, roleAt, seatOf } from './Match'
@@ -34,6 +35,8 @@ export function settle(
   hasWon: (role: Role) => boolean,
   report?: PTCL_T_Fight_BattleReport,
 ): void {
+  // A battle may end by itself after midnight, when nobody else is there: what its players have done until then is paid first.
+  if (roles.length && !isRecalling()) beginWorldDay(worldOf(roles[0]))
   const ends = roles
     // What the winner gets also stands on the loser's screen.
     .toSorted((a, b) => Number(hasWon(b)) - Number(hasWon(a)))
