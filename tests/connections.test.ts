@@ -277,15 +277,24 @@ test('a client that could not hear of that, since its line was dead, does not se
   elsewhere.close()
 })
 
+async function passMinutes(count: number): Promise<void> {
+  for (let passed = 0; passed < 2 * count; passed++) {
+    time.skip(30_000)
+    runTimers()
+    await settle()
+  }
+}
+
+test('who hears nothing is cut off, though they give signs of life', async () => {
+  const deaf = new WebSocket(`${line.server.address.replace('http', 'ws')}logic`, { autoPong: false })
+  await new Promise(resolve => deaf.on('open', resolve))
+  deaf.on('ping', () => deaf.pong())
+  await passMinutes(1.5)
+  expect(deaf.readyState).toBe(WebSocket.CLOSED)
+})
+
 test('a player who says nothing is still there, and one whose device has lost its network has soon left', async () => {
   const { players } = line.server.game
-  async function passMinutes(count: number): Promise<void> {
-    for (let passed = 0; passed < 2 * count; passed++) {
-      time.skip(30_000)
-      runTimers()
-      await settle()
-    }
-  }
   await passMinutes(10)
   expect(players.size).toBe(1)
   line.isDown = true

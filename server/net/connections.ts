@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto'
 import type { Server } from 'node:http'
 import { type WebSocket, WebSocketServer } from 'ws'
 import type { Accounts } from '../accounts'
@@ -65,9 +66,15 @@ function endDeadLines({ clients }: WebSocketServer): () => void {
     for (const client of clients)
       if (asked.has(client)) client.terminate()
       else {
+        // Who repeats it has heard it, and all that was said before. Others' unheard words would fill the memory.
+        const word = randomBytes(8).toString('hex')
         asked.add(client)
-        client.once('pong', () => asked.delete(client))
-        client.ping()
+        client.on('pong', function hear(answer) {
+          if (String(answer) !== word) return
+          asked.delete(client)
+          client.off('pong', hear)
+        })
+        client.ping(word)
       }
   })
   return () => cancel()
