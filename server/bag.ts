@@ -70,8 +70,10 @@ const isOver = ({ expires }: Stack): boolean => expires !== undefined && expires
 export const stacksOf = (role: Role): Stack[] => bagOf(role).stacks.filter(stack => !isOver(stack))
 
 /** The stack that a request names. */
-export const stackOf = (role: Role, uuid: Int64): Stack | undefined =>
-  stacksOf(role).find(stack => uuid.equal(int64Of(stack.uuid)))
+export function stackOf(role: Role, uuid: Int64): Stack | undefined {
+  const wanted = uuid.toNumber()
+  return stacksOf(role).find(stack => stack.uuid === wanted)
+}
 
 export const countOf = (role: Role, id: number): number =>
   sumOf(stacksOf(role), stack => (stack.id === id ? stack.count : 0))

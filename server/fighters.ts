@@ -14,7 +14,7 @@ import { legendGems } from '../content/legendGems'
 import { Robot } from '../content/robots'
 import { settings } from '../content/settings'
 import { attribute } from './attributes'
-import { outfitOf } from './closet'
+import { figureIn, outfitOf } from './closet'
 import { type Dice, dice } from './dice'
 import { gearOf } from './gear'
 import { attributesAt, fightValueOf, type MatchHero, matchHeroesOf } from './heroes'
@@ -182,7 +182,6 @@ export function abstractOf(
   fightType: number,
 ) {
   const roleID = int64Of(id)
-  const fashions = Object.entries(outfit).map(([at, fashionID]) => [Number(at), { fashionID }] as const)
   const heros = heroes.map(({ id: heroID, uuid, level, skinGroup, bonus, superSkills = [] }) => ({
     heroID,
     heroUUID: int64Of(uuid),
@@ -205,7 +204,7 @@ export function abstractOf(
     heros: mapOf(heros.map((hero, at) => [at + 1, hero])),
     gems: mapOfOne(gem),
     fightSeasonData: mapOfOne(season),
-    fashionShow: mapOfOne({ fashionShowIndex: mapOf(fashions) }),
+    fashionShow: figureIn(outfit),
     fightData: { typeData: mapOf([[fightType, tally]]) },
   }
 }

@@ -40,6 +40,7 @@ import { settle } from '../server/matches/settle'
 import { answerings } from '../server/messages'
 import { answers } from '../server/net/answers'
 import { circle, presence, showIdOf } from '../server/people'
+import { profileOf } from '../server/profiles'
 import { worldOf } from '../server/roles'
 import { dayOf, mondayOf, now, runTimers, startOf, weekOf } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
@@ -380,6 +381,21 @@ test('who knows all that the server does knows no winner of a knockout before th
   vi.mocked(clock.date).mockRestore()
   expect(results[0]).toHaveLength(64)
   expect(results[0]).not.toEqual(results[1])
+})
+
+test('all who follow a knockout hear of its results at once, which takes no profile of its players', () => {
+  const fan = visitor('Isidora')
+  const { role } = fan.player
+  startEvent(role, EventType.matchGuess)
+  const ask = () => fan.ask(activity.Activity_MatchGuessing_SyncData, { activityID: MATCH_GUESS })!
+  const { posData } = ask()
+  const players = posData.values.map(({ roleID }) => worldOf(role).find(roleID)!)
+  const timeOf = (work: () => unknown): number => {
+    const begun = performance.now()
+    for (let times = 0; times < 20; times++) work()
+    return performance.now() - begun
+  }
+  expect(timeOf(ask)).toBeLessThan(timeOf(() => players.map(profileOf)) / 2)
 })
 
 test('whom a player has blocked becomes their partner in no room and no search, but may be their rival', () => {

@@ -6,7 +6,7 @@ import type { Int64 } from '@/utils/Int64'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { answering, DONE, INVALID } from '../answering'
-import { countOf, give, stacksOf, take } from '../bag'
+import { countOf, give, stackOf, stacksOf, take } from '../bag'
 import { openChests } from '../chests'
 import { did } from '../deeds'
 import { dice } from '../dice'
@@ -14,13 +14,11 @@ import { summed } from '../drops'
 import type { Feature } from '../features'
 import type { Role } from '../roles'
 import { rowOf } from '../tables'
-import { int64Of } from '../wire'
 
 /** As many as a client opens. Each is drawn by itself, and all others wait for that: thousands would take seconds. */
 const MOST_AT_ONCE = 10
 
-const itemIn = (role: Role, uuid: Int64): number =>
-  stacksOf(role).find(stack => uuid.equal(int64Of(stack.uuid)))?.id ?? 0
+const itemIn = (role: Role, uuid: Int64): number => stackOf(role, uuid)?.id ?? 0
 
 const messages = answering(roleMessages, {
   __cs__p_role_openbox({ itemUUID, num }, { role }) {

@@ -87,9 +87,12 @@ function takeOff(role: Role, pieces: readonly Stack[]): number {
 }
 
 function undress(role: Role, uuids: readonly Int64[]): number {
-  const heroes = uuids.map(uuid => stackOf(role, uuid))
+  const heroes = [...new Set(uuids.map(uuid => stackOf(role, uuid)))]
   if (!heroes.every(isHero)) return Refusal.invalid
-  return takeOff(role, [...new Set(heroes.flatMap(hero => wornBy(role, hero)))])
+  return takeOff(
+    role,
+    heroes.flatMap(hero => wornBy(role, hero)),
+  )
 }
 
 // --- growing ---

@@ -6,14 +6,15 @@ import { GUESS_COIN, GUESS_TICKET, knockout } from '../../content/events/matchGu
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { take } from '../bag'
+import { figureIn, outfitOf } from '../closet'
 import { Dice, dice } from '../dice'
 import { daysIn } from '../events/calendar'
 import { nameOf, onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
 import type { Feature } from '../features'
 import { mailOwed } from '../owed'
+import { cardOf } from '../people'
 import { claimOne } from '../prizes'
-import { profileOf } from '../profiles'
 import { type Role, shared, tell, worldOf } from '../roles'
 import { after, now } from '../time'
 import { int64Of, mapOf, numberMapOf } from '../wire'
@@ -94,8 +95,8 @@ const dataOf = (role: Role, run: Run) => ({
   activityID: run.id,
   posData: mapOf(
     [...positionsOf(role, run)].map(([posID, { resident, hot, status }]) => {
-      const { roleID, nickName, headID, headFrameID, level, sex, sociatyName, fashionShow } =
-        profileOf(resident)
+      const { roleID, nickName, headID, headFrameID, level, sex, sociatyName } = cardOf(resident)
+      const fashionShow = figureIn(outfitOf(resident))
       const player = { roleID, nickName, headID, headFrameID, level, sex, sociatyName, fashionShow }
       return [posID, { ...player, posID, status, hot: int64Of(hot) }]
     }),

@@ -10,6 +10,7 @@ import { ActivityGodDemonTableData } from '@/staticdata/activityMatches'
 import { sumOf } from '@/utils/sumOf'
 import { sides } from '../../content/events/godVsDemon'
 import { attribute } from '../attributes'
+import { figureIn, outfitOf } from '../closet'
 import { Dice } from '../dice'
 import { roll } from '../drops'
 import { onEvents } from '../events/course'
@@ -22,7 +23,7 @@ import { hasScoreFor, trophiesFor } from '../functions'
 import { findGuild, type Guild, guildOf, guildsOf, presidentOf } from '../guilds/guilds'
 import { roleAt, type Seat, type Wish } from '../matches/Match'
 import { lentGem, modeArray, teamFighter, withGem } from '../modeTeams'
-import { profileOf } from '../profiles'
+import { cardOf } from '../people'
 import type { Standing } from '../ranks'
 import { isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
@@ -179,7 +180,8 @@ const messages = answeringIn(KIND, activity, {
     if (!champion) return refused(Refusal.locked)
     const members = membersIn(playersIn(worldOf(role), run), run, champion.sociatyID)
     const rankList = members.flatMap(({ roles: [member], score }) => {
-      const { roleID, nickName, sex, headID, headUrl, headFrameID, fashionShow } = profileOf(member)
+      const { roleID, nickName, sex, headID, headUrl, headFrameID } = cardOf(member)
+      const fashionShow = figureIn(outfitOf(member))
       const card = { roleID, nickName, sex, headID, headUrl, headFrameID, fashionShow }
       const battleTimes = isResident(member)
         ? Math.ceil(score / rowFor(run.id).winScore)

@@ -15,6 +15,7 @@ import {
 } from '@/staticdata/guild'
 import { answering } from '../answering'
 import { take } from '../bag'
+import { figureIn, outfitOf } from '../closet'
 import { dice } from '../dice'
 import type { Feature } from '../features'
 import {
@@ -30,7 +31,6 @@ import { fightValueOf } from '../heroes'
 import { lineUpOf, lineUps } from '../lineUps'
 import { sendMail } from '../mailbox'
 import { cardOf } from '../people'
-import { profileOf } from '../profiles'
 import { isResident, kept, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { after, dayOf, now } from '../time'
@@ -170,12 +170,11 @@ function tableRecordOf(guild: Guild, table: Table) {
   const members = guests.flatMap(({ id, power }) => {
     const role = worldOfGuild(guild).find(id)
     if (!role) return []
-    const { fashionShow } = profileOf(role)
     return {
       ...cardOf(role),
       isHost: id === host,
       power: int64Of(power),
-      fashionShow,
+      fashionShow: figureIn(outfitOf(role)),
       prize: kindOf(table).drops,
     }
   })
