@@ -561,3 +561,15 @@ test('with three teams each round takes an unused one, the late get one chosen, 
     [1, 2, 3],
   ])
 })
+
+test('a rival who comes back all the time lengthens no choice of teams', () => {
+  const teams = Object.fromEntries([81, 82, 83].map(id => [id, [] as Seat['fighter']['heroes']]))
+  const { running, match } = begin(FightType.kingsLeague, undefined, teams)
+  for (let second = 0; second < 25; second++) {
+    time.skip(1000)
+    running.attendance.connect(running.posts[AWAY], { send: () => {} })
+    running.ready(running.posts[AWAY])
+    runTimers()
+  }
+  expect(match.rounds!.locked).toEqual([81, 81])
+})

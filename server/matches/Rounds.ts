@@ -35,15 +35,17 @@ export class Rounds {
   ) {
     match.rounds ??= { endTime: 0, locked: match.seats.map(() => 0), fought: [] }
     this.data = match.rounds
+    // While the server was gone, nobody could choose.
+    if (this.data.endTime <= clock.date()) this.data.endTime = 0
   }
 
   get isFighting(): boolean {
     return this.data.locked.every(Boolean)
   }
 
-  /** For a player who comes while no round is fought. */
+  /** Also for a player who comes back while no round is fought: the choice takes no longer for that. */
   openChoice(): void {
-    if (this.data.endTime <= clock.date()) this.data.endTime = clock.date() + CHOICE_MS
+    this.data.endTime ||= clock.date() + CHOICE_MS
     this.later(this.data.endTime - clock.date(), () => this.chooseFor(this.match.seats))
     this.tell(fight.Fight_FightSelectBattleArrayStart, this.state())
     this.chooseFor(this.match.seats.filter(seat => !isPerson(seat)))
