@@ -105,7 +105,12 @@ export function passOn(reader: Role, line: ChatLine): void {
 
 const LINES_KEPT = 50
 
-export const keepLine = (history: ChatLine[], line: ChatLine): void => addLast(history, line, LINES_KEPT)
+/** A player has one room at a time, so only their last call is kept: nobody's calls push out those of others. */
+export function keepLine(history: ChatLine[], line: ChatLine): void {
+  const former = line.room ? history.findIndex(({ room, from }) => room && from === line.from) : -1
+  if (former >= 0) history.splice(former, 1)
+  addLast(history, line, LINES_KEPT)
+}
 
 /** News about a role for all who are online: a row of the world notices, and what fills its text. */
 export function announce(role: Role, noticeID: number, value = role.name): void {

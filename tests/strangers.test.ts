@@ -199,6 +199,45 @@ test('a member who calls the guild all the time, or gives out jobs, buries nothi
   expect(lines.map(line => heard.filter(id => id === line).length)).toEqual([6, 20])
 })
 
+test("two members who fight each other all the time bury nobody else's battles", () => {
+  const heard: number[] = []
+  ann.listen = id => void heard.push(id)
+  const mates = ['Gwendolyn', 'Rosalinda'].map(name => visitor(name))
+  const roles = mates.map(({ player }) => player.role)
+  for (const { id } of roles) guild.members.push({ id, job: Job.member, joined: 0, contribution: 0 })
+  for (let count = 0; count < 20; count++) {
+    const asked = { fightType: FightType.roomDuel }
+    const { longRoomID } = mates[0].ask(match.Match_Duel_Fight, asked)!
+    mates[1].ask(match.Match_Duel_Fight, { ...asked, longRoomID })
+    settle(openMatchOf(roles[0])!, roles, () => true)
+  }
+  expect(heard.filter(id => id === sociaty.Sociaty_SendFightLog.id)).toHaveLength(5)
+})
+
+test('a room that is shown to the world again and again takes one place among the others', () => {
+  const hosts = ['Ophelia', 'Philippa'].map(name => visitor(name))
+  const call = (one: Stranger) => {
+    const { longRoomID } = one.ask(match.Match_Duel_Fight, { fightType: FightType.cooperation })!
+    const line = { channel: Channel.world, chatType: ChatType.room, chatText: longRoomID }
+    expect(one.ask(chat.Chat_Client, line)?.errorcode).toBe(0)
+    return longRoomID
+  }
+  const ticking = vi.spyOn(clock, 'now')
+  const first = call(hosts[0])
+  for (let count = 0; count < 60; count++) {
+    ticking.mockReturnValue(clock.now() + 3000)
+    call(hosts[1])
+  }
+  ticking.mockRestore()
+  const shown: string[] = []
+  const late = new Stranger(server.game, 'Latecomer')
+  late.listen = (id, content) => {
+    if (id === chat.Chat_Client.id) shown.push(chat.Chat_Client.reply.decode(content).chat.chatText)
+  }
+  late.enter()
+  expect(shown).toContain(first)
+})
+
 test('an officer who falls out with a guild leaves it no ugly name for a week', () => {
   const [head, vice] = ['Wilhelmina', 'Theodora'].map(name => visitor(name))
   const rules = { enterType: EnterType.free, enterScore: 600 }

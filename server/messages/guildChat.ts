@@ -3,6 +3,7 @@ import { Channel } from '@/modules/chat/chatKinds'
 import { GuildRefusal } from '@/modules/game_union/guildKinds'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { settings } from '../../content/settings'
+import { allowing } from '../allowance'
 import { answering, DONE } from '../answering'
 import { type ChatLine, chatRecordOf, keepLine } from '../chat'
 import type { Feature } from '../features'
@@ -26,6 +27,8 @@ interface FightLog {
 }
 
 const MOST_FIGHT_LOGS = 20
+/** All members read of it in their chat. Two who give up at once could fight twice in a second. */
+const mayBeNews = allowing<Role>({ aSecond: 1 / 60, atOnce: 5 })
 /** So long other players of the guild may answer. It ends before the caller's client gives up. */
 const CALL_MS = 1000 * (settings.union_fight_room_wait_time.value - 10)
 const LOGGED: readonly number[] = [FightType.cooperation, FightType.cooperationActivity, FightType.roomDuel]
@@ -61,9 +64,6 @@ export const feature: Feature = {
   chatLine(role, line) {
     const guild = line.channel === Channel.guild ? guildOf(role) : undefined
     if (!guild) return undefined
-    const former = line.room ? lines(guild).findIndex(each => each.room && each.from === role.id) : -1
-    // A player has one room at a time. So nobody's calls push out what others have said.
-    if (former >= 0) lines(guild).splice(former, 1)
     keepLine(lines(guild), line)
     const room = roomOf(role)
     if (room?.longRoomID === line.chatText && idleMates(role).length)
@@ -78,6 +78,7 @@ export const feature: Feature = {
     )
     if (!guild || !LOGGED.includes(fightType) || pair[0] !== role || !pair[1] || guildOf(pair[1]) !== guild)
       return
+    if (!mayBeNews(role)) return
     const log = { logTime: now(), fightType, isWin, round: wave, roles: pair.map(({ id }) => id) }
     addLast(fights(guild), log, MOST_FIGHT_LOGS)
     for (const member of membersOf(guild))
