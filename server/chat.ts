@@ -38,8 +38,16 @@ export interface ChatLine {
   }
 }
 
+/** By its long id, for each open room that somebody was invited to: who has seen that, and hears when it closes. */
+export const invited = new Map<string, Set<Role>>()
+
+const noteInvited = (reader: Role, { room, chatText }: ChatLine): void =>
+  void (room && invited.get(chatText)?.add(reader))
+
 /** A line as messages carry it; nothing if its sender is gone, or if it is an old one that no message can carry. */
-export function chatRecordOf(reader: Role, { from, to = '0', room, ...line }: ChatLine) {
+export function chatRecordOf(reader: Role, told: ChatLine) {
+  const { from, to = '0', room, ...line } = told
+  noteInvited(reader, told)
   const sender = worldOf(reader).find(from)
   if (!sender || ![line.chatParam, room?.chatParam2 ?? 0].every(isSendable)) return undefined
   return {
@@ -73,7 +81,9 @@ function write(reader: Role, line: ChatLine): Uint8Array | undefined {
 export function tellLine(reader: Role, line: ChatLine): void {
   const player = playerOf(reader)
   const content = player?.knowsRole && write(reader, line)
-  if (content) player.sendWritten(messages.Chat_Client.id, content)
+  if (!content) return
+  noteInvited(reader, line)
+  player.sendWritten(messages.Chat_Client.id, content)
 }
 
 /** What a player hears of a crowd. Beyond that only the latest lines wait, as many as a screen shows. */

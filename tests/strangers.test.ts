@@ -326,6 +326,19 @@ test('who applies to a guild again and again is heard once, and rooms that nobod
   expect(heard.filter(id => news.includes(id))).toEqual([sociaty.Sociaty_RoleGetSociatyApplyData.id])
 })
 
+test('only who was invited to a room hears that it closes', () => {
+  const [host, friend, other] = ['Ludmilla', 'Mathilda', 'Natascha'].map(name => visitor(name))
+  const heard: string[] = []
+  for (const one of [friend, other])
+    one.listen = id => void (id === chat.Chat_CloseShareRoomFight.id && heard.push(one.name))
+  const fightType = FightType.cooperation
+  const { longRoomID: chatText } = host.ask(match.Match_Duel_Fight, { fightType })!
+  const line = { channel: Channel.private, chatType: ChatType.room, receiveRoleID: idOf(friend), chatText }
+  expect(host.ask(chat.Chat_Client, line)?.errorcode).toBe(0)
+  host.ask(match.Match_Duel_Cancel, {})
+  expect(heard).toEqual(['Mathilda'])
+})
+
 test('officers hear of a crowd of applicants at once and then now and then, not of each', () => {
   guild.enterType = EnterType.examine
   const wait = () => {

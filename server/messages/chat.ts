@@ -22,7 +22,7 @@ import { allowing } from '../allowance'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
 import { countOf } from '../bag'
-import { banLeft, type ChatLine, chatRecordOf, keepLine, passOn, tellBan, tellLine } from '../chat'
+import { banLeft, type ChatLine, chatRecordOf, invited, keepLine, passOn, tellBan, tellLine } from '../chat'
 import { did } from '../deeds'
 import { askFeatures, type Feature } from '../features'
 import { type Match, openMatchOf } from '../matches/Match'
@@ -63,9 +63,6 @@ const battleLines = singleFor((_: Match): ChatLine[] => [])
 /** Calls to the guild have no fixed pace. But somebody who calls all the time would bury what their mates say. */
 const mayCall = allowing<Role>({ aSecond: 0.1, atOnce: 5 })
 
-/** The long ids of the rooms that somebody has been shown. */
-const shownRooms = new Set<string>()
-
 /** By channel: when the role last spoke. */
 const spokenAt = singleFor((_: Role): Record<number, number> => ({}))
 
@@ -77,7 +74,7 @@ const messages = answering(chat, {
     const readers = line && (asked.isSendSelf ? [] : post(role, line, receiver))
     if (!line || !readers) return { errorcode: errorcode || Refusal.notAllowed }
     if (isPaced(line.channel, line.chatType)) noteSpoken(role, line.channel)
-    if (line.room) shownRooms.add(line.chatText)
+    if (line.room && !invited.has(line.chatText)) invited.set(line.chatText, new Set())
     for (const reader of readers) if (reader !== role && !blocks(reader, role)) passOn(reader, line)
     did(role, 'chatted', { channel: line.channel })
     return { ...DONE, chat: chatRecordOf(role, line) }
@@ -212,8 +209,9 @@ function welcome(role: Role): void {
 export const feature: Feature = {
   messages,
   welcome,
-  roomClosed(host, longRoomID) {
-    if (!shownRooms.delete(longRoomID)) return
-    for (const reader of worldOf(host).online) tell(reader, chat.Chat_CloseShareRoomFight, { longRoomID })
+  roomClosed(_, longRoomID) {
+    for (const reader of invited.get(longRoomID) ?? [])
+      tell(reader, chat.Chat_CloseShareRoomFight, { longRoomID })
+    invited.delete(longRoomID)
   },
 }
