@@ -26,8 +26,10 @@ export const ItemHomeChest = component(
     >
       <row live height={26} gap={4} justify="center">
         <loader name="img_card" width={28} height={28} src={icon('handshake', 28)} />
-        <Caption name="txt_num" sample="120" size={20} height={28} />
-        <Caption name="txt_need" sample="/10" size={20} height={28} />
+        <row live height={28} gap={0}>
+          <Caption name="txt_num" sample="120" size={20} height={28} />
+          <Caption name="txt_need" sample="/10" size={20} height={28} />
+        </row>
       </row>
       <ProgressCommon name="progress" width={130} height={30} />
     </HomeCounter>
