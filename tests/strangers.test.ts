@@ -18,6 +18,7 @@ import { myfriend } from '@/modules/protocol/myfriend'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { SociatyBoxTableData } from '@/staticdata/guild'
 import { allPieces, Crate } from '../content/equipment'
 import { MATCH_GUESS } from '../content/events/matchGuess'
 import { Chest } from '../content/prizes'
@@ -31,7 +32,7 @@ import { rewardsLeft } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { startEvent } from '../server/events/course'
 import { setGrade } from '../server/guilds/guildMedals'
-import { disband, foundGuild, guildLife } from '../server/guilds/guilds'
+import { disband, foundGuild, guildLife, guildsOf } from '../server/guilds/guilds'
 import { frontOf, strike, warOf, warPrize } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { mailsOf } from '../server/mailbox'
@@ -42,6 +43,7 @@ import { answers } from '../server/net/answers'
 import { circle, presence, showIdOf } from '../server/people'
 import { profileOf } from '../server/profiles'
 import { worldOf } from '../server/roles'
+import { rowsOf } from '../server/tables'
 import { dayOf, mondayOf, now, runTimers, startOf, weekOf } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
 import { inMails } from './play/mails'
@@ -339,20 +341,66 @@ test('only who was invited to a room hears that it closes', () => {
   expect(heard).toEqual(['Mathilda'])
 })
 
-test('officers hear of a crowd of applicants at once and then now and then, not of each', () => {
+let waited = 0
+/** Until the next time that a list is told which a crowd has changed. */
+function waitForLists(): void {
+  waited += 3000
+  const later = vi.spyOn(clock, 'now').mockReturnValue(clock.now() + waited)
+  runTimers()
+  later.mockRestore()
+}
+
+test('officers hear at once of a crowd that applies or goes elsewhere, and then now and then, not of each', () => {
   guild.enterType = EnterType.examine
-  const wait = () => {
-    const later = vi.spyOn(clock, 'now').mockReturnValue(clock.now() + 3000)
-    runTimers()
-    later.mockRestore()
-  }
-  wait()
+  waitForLists()
   const heard: number[] = []
   eve.listen = id => void heard.push(id)
-  for (let count = 0; count < 20; count++)
-    passerBy(`Applicant${count}`).ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: guild.id })
-  wait()
-  expect(heard.filter(id => id === sociaty.Sociaty_RoleGetSociatyApplyData.id)).toHaveLength(2)
+  const crowd = Array.from({ length: 10 }, (_, at) => passerBy(`Applicant${at}`))
+  for (const sociatyID of [guild.id, guildsOf(eve.player.role)[3].id]) {
+    for (const one of crowd) one.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID })
+    waitForLists()
+    waitForLists()
+    expect(heard.splice(0).filter(id => id === sociaty.Sociaty_RoleGetSociatyApplyData.id)).toHaveLength(2)
+  }
+})
+
+test('whom a crowd of guilds invites hears of it at once, and then now and then, not of each', () => {
+  const guest = visitor('Dorothea')
+  const heard: number[] = []
+  guest.listen = id => void heard.push(id)
+  const charter = { notice: '', flag: 1, enterType: EnterType.forbid, enterScore: 0 }
+  const guilds = Array.from({ length: 20 }, (_, at) => {
+    const host = passerBy(`Host${at}`)
+    const { role } = host.player
+    const own = foundGuild(role, { ...charter, name: `Crew ${at}` })
+    own.members.push({ id: role.id, job: Job.president, joined: 0, contribution: 0 })
+    host.ask(sociaty.Sociaty_RoleInvite, { inviteRoleID: idOf(guest) })
+    return own
+  })
+  guilds.forEach(disband)
+  waitForLists()
+  expect(heard.filter(id => id === sociaty.Sociaty_RoleGetInviteData.id)).toHaveLength(2)
+})
+
+test('who passes through a guild fills none of the lists that its members read', () => {
+  const member = visitor('Josephine')
+  const [home] = guildsOf(member.player.role)
+  const [{ id: boxID }] = rowsOf(SociatyBoxTableData)
+  const crowd = [member, ...Array.from({ length: 3 }, (_, at) => passerBy(`Passer-by${at}`))]
+  for (const one of crowd) {
+    one.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: home.id })
+    one.ask(sociaty.Sociaty_RoleSignIn, {})
+    expect(one.ask(sociaty.Sociaty_RoleReceiveSociatyBoxPrize, { boxID })?.errorcode).toBe(0)
+  }
+  const filled = () => member.ask(sociaty.Sociaty_RoleGetSociatySignInData, {})!.signinData
+  const before = filled().currSignInExp
+  for (const one of crowd.slice(1)) one.ask(sociaty.Sociaty_RoleLeaveSociaty, {})
+  const { boxData } = member.ask(sociaty.Sociaty_RoleGetSociatyBoxData, {})!
+  expect(boxData.values.flatMap(({ players }) => players.values.map(({ nickName }) => nickName))).toEqual([
+    'Josephine',
+  ])
+  expect(filled().signinPlayer).toHaveLength(home.members.length)
+  expect(filled().currSignInExp).toBe(before)
 })
 
 test('a crowd of guilds ends its war in a moment', () => {

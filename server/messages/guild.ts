@@ -145,7 +145,7 @@ const messages = answering(sociaty, {
     const isKnown = role.id in guild.applications
     guild.applications[role.id] = now()
     tellMembership(role)
-    if (!isKnown) tellOfCrowd(guild)
+    if (!isKnown) tellOfApplicants(guild)
     return reply
   },
 
@@ -175,7 +175,7 @@ const messages = answering(sociaty, {
     else {
       const isKnown = isInvitedTo(guild, guest)
       guildLife(guest).invitations[guild.id] = { from: role.id, time: now() }
-      if (!isKnown) tellInvitations(guest)
+      if (!isKnown) tellOfInvitations(guest)
     }
     return DONE
   },
@@ -314,7 +314,7 @@ function dissolve(guild: Guild): void {
     if (guild.applications[role.id]) tellMembership(role)
     if (!guildLife(role).invitations[guild.id]) continue
     delete guildLife(role).invitations[guild.id]
-    tellInvitations(role)
+    tellOfInvitations(role)
   }
 }
 
@@ -378,7 +378,7 @@ function applicationsFor(role: Role) {
 function withdraw(role: Role): void {
   for (const guild of guildsOf(role).filter(({ applications }) => applications[role.id])) {
     delete guild.applications[role.id]
-    tellOfficers(guild)
+    tellOfApplicants(guild)
   }
 }
 
@@ -390,21 +390,24 @@ function tellOfficers(guild: Guild, but?: Role): void {
     if (role !== but && isOnline(role) && mayInGuild(role, 'dispossApplyList')) tellApplications(role)
 }
 
-/** Guilds whose officers have just heard of an applicant, and whether there are more since then. */
-const quiet = new Map<Guild, boolean>()
+/** Guilds and players who have just been told such a list, and whether it has changed since then. */
+const quiet = new Map<Guild | Role, boolean>()
 
-/** Each time the whole list is told: a crowd that applies at once would cut off an officer's slow phone. */
-function tellOfCrowd(guild: Guild): void {
-  const isQuiet = quiet.has(guild)
-  quiet.set(guild, isQuiet)
+/** Each time the whole list is told: a crowd that changes it at once would cut off a slow phone. */
+function tellOfCrowd(whose: Guild | Role, tellList: () => void): void {
+  const isQuiet = quiet.has(whose)
+  quiet.set(whose, isQuiet)
   if (isQuiet) return
-  tellOfficers(guild)
+  tellList()
   after(QUIET_MS, () => {
-    const areMore = quiet.get(guild)
-    quiet.delete(guild)
-    if (areMore) tellOfCrowd(guild)
+    const hasChanged = quiet.get(whose)
+    quiet.delete(whose)
+    if (hasChanged) tellOfCrowd(whose, tellList)
   })
 }
+
+const tellOfApplicants = (guild: Guild): void => tellOfCrowd(guild, () => tellOfficers(guild))
+const tellOfInvitations = (role: Role): void => tellOfCrowd(role, () => tellInvitations(role))
 
 const freeResidents = ({ residents }: World): Role[] =>
   residents.filter(role => !guildOf(role) && !waitOf(role))

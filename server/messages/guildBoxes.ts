@@ -9,7 +9,7 @@ import type { Feature } from '../features'
 import { medalHooks, medalsOfGuild, type Standing } from '../guilds/guildMedals'
 import { faultOfText } from '../guilds/guildRecords'
 import { type Guild, guildOf, keptByGuild, membersOf } from '../guilds/guilds'
-import { blocks, cardOf, findAll } from '../people'
+import { blocks, cardOf } from '../people'
 import { claimOne, mailAll } from '../prizes'
 import { owesNothing, type Role, worldOf } from '../roles'
 import { keptForSeason, seasonNumber } from '../seasons'
@@ -59,15 +59,16 @@ const messagesOn = keptByGuild(
   seasonNumber,
 )
 
+/** Its takers who are still members: hundreds may join, take the boxes and leave again. */
 function boxesFor(role: Role, guild: Guild) {
+  const members = membersOf(guild).filter(each => !blocks(role, each))
+  const cards = new Map(members.map(each => [each.id, cardOf(each)]))
   const boxes = Object.entries(messagesOn(guild)).map(([id, byRole]) => {
-    const takers = findAll(role, Object.keys(byRole))
-      .filter(each => !blocks(role, each))
-      .map(each => ({ ...cardOf(each), msg: byRole[each.id] }))
-    return [
-      Number(id),
-      { boxID: Number(id), players: mapOf(takers.map(each => [each.roleID, each] as const)) },
-    ] as const
+    const takers = Object.entries(byRole).flatMap(([taker, msg]) => {
+      const card = cards.get(taker)
+      return card ? [[card.roleID, { ...card, msg }] as const] : []
+    })
+    return [Number(id), { boxID: Number(id), players: mapOf(takers) }] as const
   })
   return {
     ...DONE,

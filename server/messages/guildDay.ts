@@ -32,7 +32,6 @@ import {
   membersOf,
   seriesOf,
   tellMembership,
-  worldOfGuild,
 } from '../guilds/guilds'
 import { cardOf, isAround } from '../people'
 import { mailAll, marked, paid } from '../prizes'
@@ -75,15 +74,12 @@ const signIns = keptByGuildDaily(
 /** To whoever has played on that day. */
 function mailBox(role: Role, guild: Guild, number: number, day = signIns(guild)): void {
   const held = guildDay.of(role, number)
-  if (held) mailAll(role, 'union_sign_in', () => [signInBox(held, signInRecordOf(guild, day))])
+  if (held) mailAll(role, 'union_sign_in', () => [signInBox(held, boxOf(guild, day))])
 }
 
 /** For all members, once enough of them have signed in. */
-const signInBox = (
-  today: ReturnType<typeof guildDay>,
-  { isReached, currPrizeID }: ReturnType<typeof signInRecordOf>,
-) => ({
-  prizes: isReached ? [{ key: 1, prize: rowOf(SociatySignInPrizeTableData, currPrizeID)!.prize }] : [],
+const signInBox = (today: ReturnType<typeof guildDay>, { isReached, box }: ReturnType<typeof boxOf>) => ({
+  prizes: isReached ? [{ key: 1, prize: box.prize }] : [],
   taken: marked(today, 'hasSignInPrize'),
 })
 
@@ -117,7 +113,7 @@ const messages = answering(sociaty, {
   __cs__p_sociaty_rolereceivesigninprize(_, { role }) {
     const guild = guildOf(role)
     if (!guild) return NO_GUILD
-    return paid(role, signInBox(guildDay(role), signInRecordOf(guild)), 1, () => {
+    return paid(role, signInBox(guildDay(role), boxOf(guild)), 1, () => {
       did(role, 'openedChest', { item: 0 })
       tellMembership(role)
     })
@@ -166,22 +162,36 @@ function boxLevelFor(guild: Guild, { level, series }: SignIns, comes = maySignIn
   return fitting.at(-1)?.id ?? 1
 }
 
-function signInRecordOf(guild: Guild, day = signIns(guild)) {
+/** The day's box, and how far it is filled: also by those who have left the guild since they signed in. */
+function boxOf(guild: Guild, day = signIns(guild)) {
   const { series } = day
   day.boxLevel ??= boxLevelFor(guild, day)
   const level = day.boxLevel
-  const players = Object.keys(series).flatMap(id => worldOfGuild(guild).find(id) ?? [])
   const residents = membersOf(guild).filter(role => isResident(role) && !series[role.id])
+  const ofResidents = residents.map(role => seriesOfResident(guild, role))
+  const filled = sumOf([...Object.values(series), ...ofResidents], signInExp)
+  return {
+    level,
+    filled,
+    isReached: filled >= rowOf(SociatyLevelTableData, level)!.maxSignInExp,
+    box: rowsOf(SociatySignInPrizeTableData).find(row => row.sociatyLevel === level)!,
+  }
+}
+
+function signInRecordOf(guild: Guild) {
+  const { series } = signIns(guild)
+  const { level, filled, isReached, box } = boxOf(guild)
+  const members = membersOf(guild)
+  const players = Object.keys(series).flatMap(id => members.find(role => role.id === id) ?? [])
+  const residents = members.filter(role => isResident(role) && !series[role.id])
   const signinPlayer = [...players, ...residents].map(role => ({
     ...cardOf(role),
     seriesSignInNum: series[role.id] ?? seriesOfResident(guild, role),
   }))
-  const box = rowsOf(SociatySignInPrizeTableData).find(row => row.sociatyLevel === level)!
-  const currSignInExp = sumOf(signinPlayer, each => signInExp(each.seriesSignInNum))
   return {
-    isReached: currSignInExp >= rowOf(SociatyLevelTableData, level)!.maxSignInExp,
+    isReached,
     currLevel: level - 1,
-    currSignInExp,
+    currSignInExp: filled,
     currPrizeID: box.id,
     currPrizeNum: box.prizeNum,
     signinPlayer,
