@@ -86,7 +86,7 @@ function renewNext(): void {
 function renew(player: Player): void {
   for (const [id, page] of pages.get(player) ?? [])
     logged(`The open page of message ${id}`, () => {
-      const content = (page.until > now() && (page.compose() as object)) || SILENCE
+      const content = (page.until > now() && (player.onOwnDay(page.compose) as object)) || SILENCE
       const isOver = content === SILENCE || isRefusal(content)
       if (isOver) pages.get(player)?.delete(id)
       if (content === SILENCE || (isOver && !page.tellsRefusal)) return

@@ -43,6 +43,7 @@ import { answers } from '../server/net/answers'
 import { circle, presence, showIdOf } from '../server/people'
 import { profileOf } from '../server/profiles'
 import { worldOf } from '../server/roles'
+import { seasonEnd } from '../server/seasons'
 import { rowsOf } from '../server/tables'
 import { dayOf, mondayOf, now, runTimers, startOf, weekOf } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
@@ -588,6 +589,27 @@ test('a battle that ends by itself on Monday, when nobody is there, takes from n
   early.visitor('Josephine')
   asked.mockRestore()
   expect(mailsOf(roles[0]).map(({ letter }) => 'mailID' in letter && letter.mailID)).toContain(823012)
+})
+
+test('who leaves when the season has just ended takes from no guild mate the boxes of that season', async () => {
+  const late = await openToVisitors()
+  const first = late.visitor('Wilhelmina')
+  const asked = vi.spyOn(clock, 'date').mockReturnValue(1000 * (seasonEnd(first.player.role) - 60))
+  const [mate, leaver] = ['Wilhelmina', 'Bernadette'].map(name => late.visitor(name))
+  const { role } = mate.player
+  guildsOf(role)[0].members.push({ id: role.id, job: Job.member, joined: 0, contribution: 0 })
+  mate.ask(sociaty.Sociaty_RoleSignIn, {})
+  mate.ask(sociaty.Sociaty_RoleGetSociatyBoxData, {})
+  // Until then all open pages are up to date.
+  const passed = vi.spyOn(clock, 'now').mockReturnValue(clock.now() + 10_000)
+  runTimers()
+  asked.mockReturnValue(1000 * seasonEnd(role))
+  leaver.vanish()
+  passed.mockRestore()
+  late.visitor('Wilhelmina')
+  asked.mockRestore()
+  const sources = mailsOf(role).flatMap(({ letter }) => ('sources' in letter ? letter.sources : []))
+  expect(sources).toContain('union_boxes')
 })
 
 test('a president whose account is deleted takes from no member the chest of their last day', async () => {
