@@ -404,6 +404,21 @@ test('who passes through a guild fills none of the lists that its members read',
   expect(filled().currSignInExp).toBe(before)
 })
 
+test('a crowd that joins a guild and leaves it buries nothing that its members say', () => {
+  const head = visitor('Antoinette')
+  const charter = { notice: '', flag: 1, enterType: EnterType.free, enterScore: 0 }
+  const own = foundGuild(head.player.role, { ...charter, name: 'Quiet' })
+  own.members.push({ id: head.player.role.id, job: Job.president, joined: 0, contribution: 0 })
+  const heard: number[] = []
+  head.listen = id => void heard.push(id)
+  for (let count = 0; count < 30; count++) {
+    const pest = passerBy(`Fickle${count}`)
+    pest.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: own.id })
+    pest.ask(sociaty.Sociaty_RoleLeaveSociaty, {})
+  }
+  expect(heard.filter(id => id === sociaty.Sociaty_SociatyAddLog.id)).toHaveLength(40)
+})
+
 test('a crowd of guilds ends its war in a moment', () => {
   const charter = { notice: '', flag: 1, enterType: EnterType.forbid, enterScore: 0 }
   const found = (_: unknown, at: number) => foundGuild(ann.player.role, { ...charter, name: `Horde ${at}` })

@@ -60,6 +60,8 @@ const QUIET_MS = 2000
 
 /** All members read of it in their chat. */
 const mayAppoint = allowing<Role>({ aSecond: 0.1, atOnce: 20 })
+/** A crowd that joins and leaves in turns would bury all that members say. What officers do is always told. */
+const mayBeNews = allowing<Guild>({ aSecond: 0.1, atOnce: 40 })
 
 const refused = (errorcode: number) => ({ errorcode })
 
@@ -289,7 +291,7 @@ function admit(guild: Guild, role: Role, job: number = Job.member): void {
   guildLife(role).invitations = {}
   withdraw(role)
   tellMembership(role)
-  addLog(guild, LogType.joined, role)
+  if (mayBeNews(guild)) addLog(guild, LogType.joined, role)
 }
 
 /** The last one to leave ends the guild. */
@@ -303,7 +305,7 @@ function dismiss(guild: Guild, role: Role, kicker?: Role): void {
   tellMembership(role)
   if (!guild.members.length) dissolve(guild)
   else if (kicker) addLog(guild, LogType.kicked, role, kicker.name)
-  else addLog(guild, LogType.left, role)
+  else if (mayBeNews(guild)) addLog(guild, LogType.left, role)
 }
 
 /** Whoever has applied or was invited need not wait for an answer, or give one. */
