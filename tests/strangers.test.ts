@@ -18,7 +18,7 @@ import { myfriend } from '@/modules/protocol/myfriend'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { sociaty } from '@/modules/protocol/sociaty'
-import { SociatyBoxTableData } from '@/staticdata/guild'
+import { ForeverResoundSeasonTableData, SociatyBoxTableData } from '@/staticdata/guild'
 import { allPieces, Crate } from '../content/equipment'
 import { MATCH_GUESS } from '../content/events/matchGuess'
 import { Chest } from '../content/prizes'
@@ -31,6 +31,7 @@ import { passOn } from '../server/chat'
 import { rewardsLeft } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { startEvent } from '../server/events/course'
+import { leagueOf, pointsFor, scoreOfGuild } from '../server/guilds/guildLeague'
 import { setGrade } from '../server/guilds/guildMedals'
 import { disband, foundGuild, guildLife, guildsOf } from '../server/guilds/guilds'
 import { frontOf, strike, warOf, warPrize } from '../server/guilds/guildWar'
@@ -38,6 +39,7 @@ import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { mailsOf } from '../server/mailbox'
 import { openMatchOf, seatOf } from '../server/matches/Match'
 import { settle } from '../server/matches/settle'
+import { startMatch } from '../server/matches/start'
 import { answerings } from '../server/messages'
 import { answers } from '../server/net/answers'
 import { circle, presence, showIdOf } from '../server/people'
@@ -417,6 +419,25 @@ test('a crowd that joins a guild and leaves it buries nothing that its members s
     pest.ask(sociaty.Sociaty_RoleLeaveSociaty, {})
   }
   expect(heard.filter(id => id === sociaty.Sociaty_SociatyAddLog.id)).toHaveLength(40)
+})
+
+test('who takes the name that another guild gives up takes none of its league points', async () => {
+  const season = rowsOf(ForeverResoundSeasonTableData)[0]
+  const time = season.fightTime + 3600 * season.matchBeginTime + 60
+  const asked = vi.spyOn(clock, 'date').mockReturnValue(time * 1000)
+  const { role } = (await openToVisitors()).visitor('Evangelina').player
+  const charter = { notice: '', flag: 1, enterType: EnterType.free, enterScore: 0 }
+  const [own, thief] = ['Lions', 'Wolves'].map(name => foundGuild(role, { ...charter, name }))
+  own.members.push({ id: role.id, job: Job.president, joined: 0, contribution: 0 })
+  leagueOf(worldOf(role)).signed.push(role.id)
+  startMatch([
+    { role, wish: { fightType: FightType.foreverResound, params: [1], banPick: 0, arrayGroup: 0 } },
+  ])
+  Object.assign(own, { name: 'Tigers' })
+  Object.assign(thief, { name: 'Lions' })
+  settle(openMatchOf(role)!, [role], () => true)
+  expect([scoreOfGuild(own), scoreOfGuild(thief)]).toEqual([pointsFor(season, true), 0])
+  asked.mockRestore()
 })
 
 test('a crowd of guilds ends its war in a moment', () => {

@@ -26,7 +26,7 @@ import {
   teamPositions,
 } from '../guilds/guildLeague'
 import { peerAmong } from '../guilds/guildMates'
-import { type Guild, guildOf, guildsOf, membersOf } from '../guilds/guilds'
+import { findGuild, type Guild, guildOf, guildsOf, membersOf } from '../guilds/guilds'
 import { addLast } from '../history'
 import { isPerson, type Seat } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
@@ -58,12 +58,21 @@ function score(role: Role, guild: Guild, rival: Fighter, gained: number): void {
     tell(member, sociaty.Sociaty_ForeverResoundLog, { context: { logType: LogOf.guild }, logList: [log] })
 }
 
-/** For which it came into the match. Its player may have left it since then. */
-const guildOfSeat = (role: Role, { fighter }: Seat): Guild | undefined =>
-  guildsOf(role).find(({ name }) => name === fighter.sociatyName)
+/** Kept with a seat. */
+interface Entry {
+  readonly fightspeed: number
+  /** The id of the guild for which its player came into the match: they may leave it, and others take its name. */
+  readonly guild: number
+}
+
+/** A robot has only the name of one. */
+const guildOfSeat = (role: Role, seat: Seat<Entry>): Guild | undefined =>
+  isPerson(seat)
+    ? findGuild(role, seat.note.guild)
+    : guildsOf(role).find(({ name }) => name === seat.fighter.sociatyName)
 
 /** The end screen shows each guild's points beside its name. The rival may be scored a moment later; a robot wins none. */
-function rivalSide(role: Role, seat: Seat, hasWon: boolean) {
+function rivalSide(role: Role, seat: Seat<Entry>, hasWon: boolean) {
   const season = currentSeason()
   const guild = guildOfSeat(role, seat)
   if (!season || !guild) return {}
@@ -75,7 +84,6 @@ function rivalSide(role: Role, seat: Seat, hasWon: boolean) {
 export default {
   fightType,
   hasQueue: true,
-  ...withFightSpeed,
 
   refusal(role, { params: [position] }) {
     if (!guildOf(role) || !isSigned(role)) return Refusal.notAllowed
@@ -98,8 +106,9 @@ export default {
     const today = leagueDay(role)
     today.locked.push(position)
     today.usual ??= leagueTeams(role)[1]
-    return withFightSpeed.enter(role)
+    return { fightspeed: withFightSpeed.enter(role), guild: guildOf(role)!.id }
   },
+  extra: ({ note: { fightspeed } }) => ({ duleData: mapOfOne({ fightspeed }) }),
 
   refund(role, { wish }) {
     const today = leagueDay(role)
@@ -118,7 +127,6 @@ export default {
 
   settle(role, { isWon, hasFought, own: seat, other, prizes }) {
     const season = currentSeason()
-    // Its president may have renamed it meanwhile.
     const guild = guildOfSeat(role, seat) ?? guildOf(role)
     // One that was begun in the fight phase may end in the settlement.
     const counts = season && guild && isSigned(role) && !leagueOf(worldOf(role)).isPaid
@@ -134,4 +142,4 @@ export default {
       foreverResound: mapOfOne(isWon ? { winner: own, loser: rival } : { winner: rival, loser: own }),
     }
   },
-} satisfies Mode
+} satisfies Mode<Entry>
