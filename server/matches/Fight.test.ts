@@ -236,6 +236,17 @@ test('a rival sends no monsters but those that skills can send, and no more of t
   expect(heard.length).toBe(30)
 })
 
+test.each([
+  ['rival', FightType.ladder, monsters.imp.id, 60],
+  ['partner', FightType.cooperation, monsters.octopus.id, 10],
+])('a %s buries nobody under hundreds of monsters that fall at once', (_, fightType, id, most) => {
+  const { running, match, told } = begin(fightType)
+  const monsterVec = Array(500).fill({ id, hp: 1, roleIdentity: 1 })
+  const content = whole(fight.Fight_Monster_Info_SYNC.request, { action: MonsterInfoAction.add, monsterVec })
+  running.relay.monsters(running.postOf(match.seats[AWAY]), content)
+  expect(told(fight.Fight_Monster_Info_SYNC).flatMap(({ monsterVec }) => monsterVec)).toHaveLength(most)
+})
+
 test('who taps emotes without end is heard now and then', () => {
   const { running, match, told } = begin()
   const away = running.postOf(match.seats[AWAY])

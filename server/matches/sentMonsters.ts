@@ -54,6 +54,9 @@ function modelOf(id: number, match: Match): Model | undefined {
   return isVersus(match) ? sentByKill(match.wave) : { hp: 100 * (match.wave + 1) }
 }
 
+/** However weak it is, it counts as so much of its model: hundreds that fall at once would still stop a phone. */
+const LEAST_TOUGHNESS = 0.5
+
 /** How many times as tough as its model it is; endlessly, if no skill makes such a one. */
 export function toughnessOf(monster: Monster, match: Match): number {
   const model = modelOf(monster.id, match)
@@ -66,7 +69,8 @@ export function toughnessOf(monster: Monster, match: Match): number {
   const isSound = monster.hp >= 1 && monster.sp >= -1 && own.every((each, at) => each <= most[at])
   if (!model || !isSound) return Number.POSITIVE_INFINITY
   const reduction = Math.max(0, reduceOf(monster.finalReduce))
-  return (monster.hp + Math.max(0, monster.shield)) / (1 - reduction) / model.hp
+  const toughness = (monster.hp + Math.max(0, monster.shield)) / (1 - reduction) / model.hp
+  return Math.max(toughness, LEAST_TOUGHNESS)
 }
 
 /**
