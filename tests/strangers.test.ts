@@ -37,6 +37,7 @@ import { disband, foundGuild, guildLife, guildsOf } from '../server/guilds/guild
 import { frontOf, strike, warOf, warPrize } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { mailsOf } from '../server/mailbox'
+import { fightOf } from '../server/matches/Fight'
 import { openMatchOf, seatOf } from '../server/matches/Match'
 import { settle } from '../server/matches/settle'
 import { startMatch } from '../server/matches/start'
@@ -573,6 +574,23 @@ test.each([
     end.ask(fight.Fight_Give_Up, {})
   }
   expect(left).toBe(most)
+})
+
+test('whose partners only watch soon plays without such ones', () => {
+  const player = visitor('Diligence')
+  const meet = (name: string): boolean => {
+    const pair = [player, visitor(name)]
+    const roles = pair.map(one => one.player.role)
+    for (const one of pair) one.ask(match.Match_Fight, { fightType: FightType.cooperation })
+    const found = openMatchOf(roles[0])!
+    const haveMet = found === openMatchOf(roles[1])
+    seatOf(found, roles[0]).summons = 20
+    if (haveMet) fightOf(worldOf(roles[0]), found).ending.end([])
+    settle(found, roles.slice(0, haveMet ? 2 : 1), () => false)
+    pair[1].vanish()
+    return haveMet
+  }
+  expect(['Idleness', 'Laziness', 'Slothful'].map(meet)).toEqual([true, true, false])
 })
 
 test.each([

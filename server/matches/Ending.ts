@@ -2,10 +2,11 @@ import { FightEndReason, fight as messages, type PTCL_T_Fight_BattleReport } fro
 import { after } from '../time'
 import { agreedReport } from './agreed'
 import type { Field } from './Field'
-import { roleAt, seatOf } from './Match'
+import { hasWatched, otherOf, roleAt, seatOf } from './Match'
 import { isThere, isUndecided, type Post } from './Post'
 import { isUnseen, keptScene } from './scenes'
 import { callOff, settle } from './settle'
+import { idleBattles, letDowns } from './tooOften'
 
 /**
  * After the end, so long the clients have for their reports; and after the first one, so long the other has. Whoever is
@@ -54,7 +55,18 @@ export class Ending {
     const ended = this.field.posts.filter(isUndecided)
     for (const post of ended) post.seat.isWon = winners.includes(post)
     for (const post of ended) this.tellEnd(post, reason)
+    if (!this.field.isVersus) this.noteIdlers(ended)
     after(REPORT_MS, () => this.settle())
+  }
+
+  private noteIdlers(posts: readonly Post[]): void {
+    for (const { seat } of posts) {
+      const partner = otherOf(this.field.match, seat)
+      const [role, idler] = [seat, partner].map(each => each && roleAt(this.field.world, each))
+      if (!role || !idler || !hasWatched(partner!, seat)) continue
+      idleBattles.note(idler)
+      letDowns.note(role)
+    }
   }
 
   /** Nobody has stayed. Players who were all gone before they saw it have lost nothing. */

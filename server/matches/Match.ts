@@ -83,6 +83,10 @@ export const seatOf = <Note>(match: Match<Note>, role: Role): Seat<Note> =>
 export const otherOf = <Note>(match: Match<Note>, seat: Seat<Note>): Seat<Note> | undefined =>
   match.seats.find(each => each !== seat)
 
+/** A partner who has summoned so little in comparison was away, or only watched. */
+export const hasWatched = ({ summons: theirs = 0 }: Seat, { summons = 0 }: Seat): boolean =>
+  3 * theirs < summons
+
 /** Nothing for a robot, whose id may be anybody's. */
 export const roleAt = (world: World, seat: Seat): Role | undefined =>
   isPerson(seat) ? world.find(seat.fighter.id) : undefined

@@ -5,7 +5,7 @@ import { hears, type Role, tell, worldOf } from '../roles'
 import { after } from '../time'
 import { type Entrant, modeOf } from './Mode'
 import { refusalOf, startMatch } from './start'
-import { earlyLeaves, letDowns } from './tooOften'
+import { earlyLeaves, idleBattles, letDowns } from './tooOften'
 
 /** So long a player waits for another one, if anybody else is there at all. */
 const WAIT_MS = 5000
@@ -16,7 +16,7 @@ const waiting = new Map<Role, Entrant & { readonly stop: () => void }>()
 export function enqueue(entrant: Entrant): void {
   const { role, wish } = entrant
   leaveQueue(role)
-  const isToMeetNobody = earlyLeaves.isNow(role) || letDowns.isNow(role)
+  const isToMeetNobody = [earlyLeaves, idleBattles, letDowns].some(each => each.isNow(role))
   if (modeOf(wish).isNeverShared || worldOf(role).online.length < 2 || isToMeetNobody)
     return void startMatch([entrant])
   const other = [...waiting.values()].find(

@@ -20,5 +20,8 @@ export const wrongNumbers = tooOften(5, 60)
 /** Whoever leaves before the battle begins sends the other one home. So one player could keep all others from playing. */
 export const earlyLeaves = tooOften(3, 120)
 
+/** Whoever only watches wastes a partner's try or ticket. Idlers who always search would be everybody's partners. */
+export const idleBattles = tooOften(2, 1800)
+
 /** Whoever has been let down so often meets nobody either: else a crowd that takes turns could do the same. */
 export const letDowns = tooOften(2, 300)

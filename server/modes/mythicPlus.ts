@@ -7,7 +7,7 @@ import { settings } from '../../content/settings'
 import { give } from '../bag'
 import { roll, summed } from '../drops'
 import { type Fighter, fighterOf, hasWholeDeck, partnerFor } from '../fighters'
-import { isPerson, type Match, type Seat, type Wish } from '../matches/Match'
+import { hasWatched, isPerson, type Match, type Seat, type Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { secondsOf } from '../matches/possible'
 import { tallyOf } from '../matches/tallies'
@@ -62,9 +62,6 @@ function isRaceOver(match: Match): boolean {
   const isDone = task.every(({ monsterType, num }) => (kills[monsterType] ?? 0) >= num)
   return isDone || secondsOf(match) >= timeNeed1
 }
-
-/** A partner who has summoned so little in comparison was away, or only watched. */
-const hasWatched = ({ summons: theirs = 0 }: Seat, { summons = 0 }: Seat): boolean => 3 * theirs < summons
 
 /** Two partners race the clock with the host's key, which rises if they are in time and falls if not. */
 export default {
