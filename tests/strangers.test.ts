@@ -12,6 +12,7 @@ import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
 import { chat } from '@/modules/protocol/chat'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { fight, PTCL_T_Fight_BattleReport as Report } from '@/modules/protocol/fight'
+import { groupmatch } from '@/modules/protocol/groupmatch'
 import { login } from '@/modules/protocol/login'
 import { match } from '@/modules/protocol/match'
 import { myfriend } from '@/modules/protocol/myfriend'
@@ -664,6 +665,22 @@ test('who leaves when the season has just ended takes from no guild mate the box
   asked.mockRestore()
   const sources = mailsOf(role).flatMap(({ letter }) => ('sources' in letter ? letter.sources : []))
   expect(sources).toContain('union_boxes')
+})
+
+test('however many competitions end at one midnight, nobody waits for all of them, and each ends once', async () => {
+  const crowd = await openToVisitors()
+  const players = Array.from({ length: 12 }, (_, at) => crowd.visitor(`Crowd${at}`))
+  const heard: string[] = []
+  for (const one of players)
+    one.listen = id => void (id === groupmatch.GroupMatch_GroupMatchEnd.id && heard.push(one.name))
+  const asked = vi.spyOn(clock, 'date').mockReturnValue(startOf(dayOf() + 3) * 1000)
+  players[0].ask(groupmatch.GroupMatch_GetRoomInfo, {})
+  // A room has eleven of them.
+  expect(heard).toHaveLength(11)
+  const later = vi.spyOn(clock, 'now').mockReturnValue(clock.now() + 10_000)
+  runTimers()
+  for (const each of [later, asked]) each.mockRestore()
+  expect(heard.toSorted()).toEqual(players.map(({ name }) => name).toSorted())
 })
 
 test('a president whose account is deleted takes from no member the chest of their last day', async () => {

@@ -18,10 +18,10 @@ import { sendMail } from '../mailbox'
 import { cardOf, findAll } from '../people'
 import { mailAll } from '../prizes'
 import { profileOf } from '../profiles'
-import { isResident, kept, type Role, shared, tell, worldOf } from '../roles'
+import { isOnline, isResident, kept, type Role, shared, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { taskOf, taskPrizes, tellTasks } from '../tasks'
-import { dayOf, now, startOf } from '../time'
+import { dayOf, now, pieceByPiece, startOf } from '../time'
 import { mapOf } from '../wire'
 import type { World } from '../world'
 
@@ -210,7 +210,15 @@ function endRoom(world: World, room: Room): void {
   for (const role of members) {
     tell(role, groupmatch.GroupMatch_GroupMatchEnd, { roomGroup: room.roomGroup })
     tellTasks(role)
+    if (isOnline(role) && enterNext(role)) tellMatch(role)
   }
+}
+
+/** Hundreds of players may end theirs at the same midnight. */
+function endRooms(world: World, [room, ...others]: readonly Room[]): void {
+  if (!room) return
+  const end = (): void => void (hall(world).rooms.includes(room) && endRoom(world, room))
+  pieceByPiece(`Competition ${room.roomID}`, end, () => endRooms(world, others))
 }
 
 /** For scenarios and the tour: the role leaves its room unpaid, and has played them all. */
@@ -254,7 +262,10 @@ export const feature: Feature = {
     if (enterNext(role)) tellMatch(role)
   },
   worldDay(world) {
-    for (const room of hall(world).rooms.filter(({ endTime }) => now() >= endTime)) endRoom(world, room)
+    endRooms(
+      world,
+      hall(world).rooms.filter(({ endTime }) => now() >= endTime),
+    )
   },
   deed(role, { name }) {
     if (name === 'reachedScore' && enterNext(role)) tellMatch(role)
