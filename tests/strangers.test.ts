@@ -456,6 +456,19 @@ test('a crowd of guilds ends its war in a moment', () => {
   expect(looks).toBeLessThan(1000)
 })
 
+test('of hundreds of guilds, a page of their ranking in the war writes out only those that it shows', () => {
+  let written = 0
+  const charter = { notice: '', flag: 1, enterType: EnterType.forbid, enterScore: 0 }
+  const guilds = Array.from({ length: 60 }, (_, at) =>
+    foundGuild(ann.player.role, { ...charter, name: `${at}` }),
+  )
+  for (const each of guilds) Object.defineProperty(each, 'name', { get: () => `Legion ${++written}` })
+  const ranking = eve.ask(sociaty.Sociaty_War_RoleGetGradeSociatyRank, { grade: 1, page: 2 })!
+  expect([ranking.sociatys.length, ranking.maxPage > 2]).toEqual([20, true])
+  guilds.forEach(disband)
+  expect(written).toBeLessThanOrEqual(20)
+})
+
 test('members who fell every boss of the war leave one for the others', () => {
   const front = frontOf(guild)
   const [boss] = front.bosses

@@ -1,5 +1,6 @@
 import { changeByGradeRank, GradeChange, TopGrade } from '@/modules/game_union/union_battle/warKinds'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import {
   SociatyGradeTableData,
   SociatyWarBossLevelTableData,
@@ -8,11 +9,11 @@ import {
 } from '@/staticdata/guild'
 import { sumOf } from '@/utils/sumOf'
 import { ROOM_SIZE } from '../../content/guildWar'
+import { attribute } from '../attributes'
 import { Dice } from '../dice'
 import { summed } from '../drops'
 import { absence } from '../events/calendar'
 import { addFirst } from '../history'
-import { cardOf } from '../people'
 import { mailAll } from '../prizes'
 import { strengthOf } from '../residents'
 import { isResident, kept, keptFor, owesNothing, type Role, shared, stillHolds } from '../roles'
@@ -132,13 +133,15 @@ function damageShare(resident: Role): number {
 function letResidentsFight(guild: Guild, front: Front, number: number): void {
   const { fight, count } = warPlan(number)
   const turns = Math.ceil((Math.min(now() + 1, count) - fight) / TURN_SECONDS)
+  if (front.residentTurns >= turns) return
+  const members = membersOf(guild).filter(isResident)
+  // Whoever joins later takes part only from then on.
+  if (!members.length) front.residentTurns = turns
   for (; front.residentTurns < turns; front.residentTurns++) {
     const logTime = fight + front.residentTurns * TURN_SECONDS
     const battle = `${guild.id} at ${logTime}`
     const dice = new Dice(battle)
-    const residents = membersOf(guild).filter(
-      role => isResident(role) && memberOf(guild, role)!.joined <= logTime,
-    )
+    const residents = members.filter(role => memberOf(guild, role)!.joined <= logTime)
     const role = residents[front.residentTurns % residents.length]
     const boss = dice.anyOf(front.bosses.filter(({ hp }) => hp))
     if (!role || !boss) continue
@@ -249,7 +252,7 @@ export function entryOf(guild: Guild) {
   return {
     ...bannerOf(guild),
     presidentName: president?.name ?? '',
-    presidentSex: president ? cardOf(president).sex : 0,
+    presidentSex: president ? attribute(president, Attr.ROLE_ATTR_SEX) : 0,
     warScore: scoreOf(guild),
     socaityTitleData: mapOf(isKing ? [[KING_TITLE, 1]] : []),
   }

@@ -178,15 +178,15 @@ const messages = answeringIn(KIND, activity, {
   __cs__p_activity_godvsdemon_sociatyplayerrank(_, role, run) {
     const champion = championOf(role, run)
     if (!champion) return refused(Refusal.locked)
-    const members = membersIn(playersIn(worldOf(role), run), run, champion.sociatyID)
-    const rankList = members.flatMap(({ roles: [member], score }) => {
+    const players = playersIn(worldOf(role), run).filter(({ score }) => score)
+    const rankList = membersIn(players, run, champion.sociatyID).flatMap(({ roles: [member], score }) => {
       const { roleID, nickName, sex, headID, headUrl, headFrameID } = cardOf(member)
       const fashionShow = figureIn(outfitOf(member))
       const card = { roleID, nickName, sex, headID, headUrl, headFrameID, fashionShow }
       const battleTimes = isResident(member)
         ? Math.ceil(score / rowFor(run.id).winScore)
         : championOf(member, run)?.battleTimes
-      return score ? { ...card, score, battleTimes } : []
+      return { ...card, score, battleTimes }
     })
     return { sociatyName: guildNameOf(worldOf(role), champion), rankList }
   },

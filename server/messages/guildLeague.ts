@@ -5,9 +5,11 @@ import {
   LogOf,
   Phase,
 } from '@/modules/game_union/union_forever_resound/leagueRules'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { answering } from '../answering'
+import { attribute } from '../attributes'
 import { Dice } from '../dice'
 import type { Feature } from '../features'
 import {
@@ -132,7 +134,7 @@ function standingOf(guild: Guild): Standing {
     sociatyname: guild.name,
     sociatyflag: guild.flag,
     presidentname: president?.name ?? '',
-    presidentsex: president ? cardOf(president).sex : 0,
+    presidentsex: president ? attribute(president, Attr.ROLE_ATTR_SEX) : 0,
   }
   return { roles: membersOf(guild), score: scoreOfGuild(guild), sociaty }
 }
