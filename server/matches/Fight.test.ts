@@ -409,6 +409,30 @@ test('no partner makes a monster immortal by a word, and none learns its strengt
   expect(match.fight!.kills).toEqual({ [MonsterType.normal]: 1 })
 })
 
+test('no partner makes monsters immortal by telling of a thousand others', () => {
+  const { match, hit } = begin(FightType.duelMatch)
+  for (const kind of [3, 4])
+    for (let number = 0; number < 600; number++) hit(AWAY, AWAY, 10_000 * kind + 1000 + number, 1)
+  hit(HOME, HOME, monster(HOME), 100)
+  expect(match.fight!.kills).toEqual({ [MonsterType.normal]: 1 })
+})
+
+test('no rival makes monsters immortal for somebody whose line is cut for a moment', () => {
+  const { running, hit, pass, told } = begin()
+  pass(6000, [HOME])
+  hit(HOME, AWAY, monster(AWAY), 1, MonsterType.normal, 4 * 10 ** 9)
+  running.attendance.play(running.posts[AWAY])
+  hit(AWAY, AWAY, monster(AWAY), 100)
+  const [blood] = told(fight.Fight_Monster_Blood_SYNC).at(-1)!.monsterBlood.values[1].monsterBlood.values
+  expect(blood.curBlood).toBe(0)
+})
+
+test('a partner heals no monsters but those that come their own way', () => {
+  const { match, hit } = begin(FightType.duelMatch)
+  for (const from of [HOME, AWAY, HOME]) hit(from, from, monster(HOME), from === HOME ? 60 : -60)
+  expect(match.fight!.kills).toEqual({ [MonsterType.normal]: 1 })
+})
+
 test('monsters that cannot be leave nothing behind', () => {
   const { match, hit } = begin(FightType.cooperation)
   const size = () => JSON.stringify(match).length

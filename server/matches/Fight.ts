@@ -40,6 +40,8 @@ const LONGEST_LOADING_MS = 3 * 60_000
 /** Whoever gives up sooner has left a partner without a battle: for that one it has never been. */
 const BARELY_BEGUN_SECONDS = 30
 
+const isHealing = ({ dropBlood, dropShield }: PTCL_TDropBlood): boolean => dropBlood < 0 || dropShield < 0
+
 const fights = new WeakMap<Match, Fight>()
 
 /** Made when it is first needed: after a restart of the server, from what the match has kept. */
@@ -107,11 +109,12 @@ export class Fight extends Field {
   /** What `player`'s heroes have done to a monster, as the client of `post` has it. False if that changes nothing. */
   private takeHit(post: Post, player: Post, gid: number, drops: PTCL_TDropBlood): boolean {
     const isHeard = this.speaksFor(post, player)
-    // Rivals' heroes only reach their own path.
-    if (this.isVersus && (!isHeard || this.ownerOf(gid) !== player)) return false
+    const isOwnPath = this.ownerOf(gid) === player
+    // Rivals' heroes only reach their own path. Bosses heal themselves, and that counts as done by whoever they come to.
+    if (this.isVersus ? !isHeard || !isOwnPath : !isOwnPath && isHealing(drops)) return false
     // The robot of a partner who has given up fights for the one who goes on.
     const by = isUndecided(player) ? player : post
-    return this.monsters.hit(gid, drops, (this.isVersus ? player : post).at, isHeard ? by.at : undefined)
+    return this.monsters.hit(gid, drops, post.at, isHeard ? by.at : undefined)
   }
 
   /** The first to end a wave ends it for both. */

@@ -21,7 +21,7 @@ const within = (value: number, most: number): number => Math.min(Math.max(value,
 /** The hit points of a round's monsters, by id. The server first hears of a monster when it is hit. */
 export class Monsters {
   readonly blood = new Map<number, Monster>()
-  /** By wave and side: how many are known. */
+  /** By wave, side and teller: how many were told. Nobody who makes some up leaves no room for those of the other client. */
   private readonly counts = new Map<string, number>()
 
   constructor(
@@ -72,10 +72,11 @@ export class Monsters {
     for (const gid of this.blood.keys()) if (partsOfGid(gid).wave < wave) this.blood.delete(gid)
   }
 
-  private hasRoomFor(gid: number): boolean {
+  private hasRoomFor(gid: number, teller: number): boolean {
     const { wave, side } = partsOfGid(gid)
-    const count = (this.counts.get(`${wave} ${side}`) ?? 0) + 1
-    this.counts.set(`${wave} ${side}`, count)
+    const key = `${wave} ${side} ${teller}`
+    const count = (this.counts.get(key) ?? 0) + 1
+    this.counts.set(key, count)
     return count <= MOST_MONSTERS
   }
 
@@ -85,7 +86,7 @@ export class Monsters {
    */
   private meet(gid: number, { maxBlood, maxShield, monsterType }: PTCL_TDropBlood, teller: number): boolean {
     const known = this.blood.get(gid)
-    if (known ? known.toldBy.includes(teller) : !this.hasRoomFor(gid)) return false
+    if (known ? known.toldBy.includes(teller) : !this.hasRoomFor(gid, teller)) return false
     const [blood, shield] = [Math.max(maxBlood, 1), Math.max(maxShield, 0)]
     const monster = known ?? {
       ...{ curBlood: blood, maxBlood: blood, curShield: shield, maxShield: shield },
