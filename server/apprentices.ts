@@ -12,6 +12,7 @@ import { apprenticesystem, type PTCL_T_Apprentice_Base } from '@/modules/protoco
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ApprenticeTaskInfoTableData } from '@/staticdata/player'
+import { singleFor } from '@/utils/single'
 import { settings } from '../content/settings'
 import { attribute } from './attributes'
 import { cardOf, findAll } from './people'
@@ -54,8 +55,20 @@ export const enrolment = kept('apprentice', () => ({
 
 const lessonRows = () => rowsOf(ApprenticeTaskInfoTableData)
 
-export const pairsOf = (role: Role): Pair[] =>
-  pairs(role).filter(({ master, apprentice }) => master === role.id || apprentice === role.id)
+/** No pair ever leaves the list, and a suggestion asks for those of everybody: so they are sorted by their roles once. */
+const sorted = singleFor((_: Pair[]) => ({ count: 0, byRole: new Map<string, Pair[]>() }))
+
+export function pairsOf(role: Role): readonly Pair[] {
+  const all = pairs(role)
+  const { count, byRole } = sorted(all)
+  for (const pair of all.slice(count))
+    for (const id of [pair.master, pair.apprentice]) {
+      if (!byRole.has(id)) byRole.set(id, [])
+      byRole.get(id)!.push(pair)
+    }
+  sorted(all).count = all.length
+  return byRole.get(role.id) ?? []
+}
 
 /**
  * The one in which a player is now. No pair ties a resident: they have time for everybody, or else a player who stays away
@@ -67,7 +80,7 @@ export const pairOf = (role: Role): Pair | undefined =>
 export const otherIn = ({ master, apprentice }: Pair, role: Role): Role | undefined =>
   worldOf(role).find(master === role.id ? apprentice : master)
 
-export const graduatesOf = (role: Role): Pair[] =>
+export const graduatesOf = (role: Role): readonly Pair[] =>
   pairsOf(role).filter(({ master, isGraduated }) => isGraduated && master === role.id)
 
 /** A resident learns from each master once: those who came first leave apprentices for everybody else. */

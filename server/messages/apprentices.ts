@@ -369,11 +369,10 @@ export const feature: Feature = {
   },
   taskRound(role, { id, showType }) {
     if (showType !== ApprenticeTasks.lesson) return undefined
-    return (
-      pairs(role).findIndex(
-        ({ apprentice, until, lessons }) => apprentice === role.id && !until && lessons[id],
-      ) + 1
+    const pair = pairsOf(role).find(
+      ({ apprentice, until, lessons }) => apprentice === role.id && !until && lessons[id],
     )
+    return pair ? pairs(role).indexOf(pair) + 1 : 0
   },
   resident(role, dice) {
     enrolment(role).timepos = dice.anyOf(ACTIVE_TIMES)
