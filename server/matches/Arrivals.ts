@@ -50,9 +50,10 @@ export class Arrivals {
     const isOwnAndLate = isVersus && owner === post && post.presence === 'asking' && !isOver
     if (!this.field.isHeard(post) && !isOwnAndLate) return
     if (isVersus && told.playerBlood.keys.some(roleID => !roleID.equal(owner.roleID))) return
-    if (owner === post && isVersus) this.takeLives(told)
-    else if (owner === post && post.words.length < MOST_CLAIMS) post.words.push(told)
-    else if (canBe(gid, match) && !owner.claims.has(gid) && owner.claims.size < MOST_CLAIMS) {
+    if (owner === post) {
+      if (isVersus) this.takeLives(told)
+      else if (post.words.length < MOST_CLAIMS) post.words.push(told)
+    } else if (canBe(gid, match) && !owner.claims.has(gid) && owner.claims.size < MOST_CLAIMS) {
       const untilMs = owner.totalMs + post.playedMs - owner.playedMs + LATE_MS
       owner.claims.set(gid, { told, untilMs })
     }

@@ -143,6 +143,14 @@ test.each<[string, (table: Table) => void, boolean[]]>([
   expect(table.won()).toEqual(won)
 })
 
+test('no partner ends a battle by saying it a hundred times', () => {
+  const { arrive, pass, won } = begin(FightType.cooperation)
+  pass(LEAST_WALK_MS + 200)
+  for (let count = 0; count <= 100; count++) arrive(AWAY, AWAY, monster(AWAY, 1 + (count % 100)))
+  pass(200)
+  expect(won()).toEqual([undefined, undefined])
+})
+
 test('who stays away loses the lives that the other client has seen lost since, and none that they have seen kept', () => {
   const { match, arrive, pass } = begin()
   const lives = () => match.fight!.lives[AWAY]
