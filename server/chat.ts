@@ -5,7 +5,7 @@ import { isSendable } from '@/modules/protocol/data/ByteArrayExt'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { singleFor } from '@/utils/single'
 import { NEWSWORTHY_STREAK } from '../content/worldNotices'
-import { Allowance } from './allowance'
+import { Allowance, allowing } from './allowance'
 import { attribute } from './attributes'
 import { addLast } from './history'
 import { findRoom } from './matches/rooms'
@@ -14,6 +14,7 @@ import type { Player } from './player'
 import { kept, playerOf, type Role, tell, worldOf } from './roles'
 import { after, now } from './time'
 import { int64Of, mapOf, mapOfOne } from './wire'
+import type { World } from './world'
 
 // What other features may do with the chat.
 
@@ -122,8 +123,12 @@ export function keepLine(history: ChatLine[], line: ChatLine): void {
   addLast(history, line, LINES_KEPT)
 }
 
+/** Each runs over everybody's screen: a crowd with its streaks must not fill it. */
+const mayAnnounce = allowing<World>({ aSecond: 1 / 30, atOnce: 5 })
+
 /** News about a role for all who are online: a row of the world notices, and what fills its text. */
 export function announce(role: Role, noticeID: number, value = role.name): void {
+  if (!mayAnnounce(worldOf(role))) return
   const card = cardOf(role)
   const info = { ...card, headurl: card.headUrl, sendName: card.nickName }
   for (const reader of worldOf(role).online.filter(each => !blocks(each, role)))

@@ -25,10 +25,11 @@ import { MATCH_GUESS } from '../content/events/matchGuess'
 import { Chest } from '../content/prizes'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
+import { WorldNotice } from '../content/worldNotices'
 import { enrolment } from '../server/apprentices'
 import { attributes, setAttribute } from '../server/attributes'
 import { countOf, give, stacksOf, take } from '../server/bag'
-import { passOn } from '../server/chat'
+import { announceStreak, passOn } from '../server/chat'
 import { rewardsLeft } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { startEvent } from '../server/events/course'
@@ -440,6 +441,14 @@ test('who takes the name that another guild gives up takes none of its league po
   settle(openMatchOf(role)!, [role], () => true)
   expect([scoreOfGuild(own), scoreOfGuild(thief)]).toEqual([pointsFor(season, true), 0])
   asked.mockRestore()
+})
+
+test('a crowd with its streaks runs over the screens of the others now and then', () => {
+  const heard: number[] = []
+  eve.listen = id => void heard.push(id)
+  for (let count = 0; count < 20; count++)
+    announceStreak(passerBy(`Winner${count}`).player.role, WorldNotice.goldStreak, 5)
+  expect(heard.filter(id => id === chat.Chat_Notice.id)).toHaveLength(5)
 })
 
 test('a crowd of guilds ends its war in a moment', () => {
