@@ -24,4 +24,4 @@ export const earlyLeaves = tooOften(3, 120)
 export const idleBattles = tooOften(2, 1800)
 
 /** Whoever has been let down so often meets nobody either: else a crowd that takes turns could do the same. */
-export const letDowns = tooOften(2, 300)
+export const letDowns = tooOften(2, 1800)
