@@ -61,7 +61,8 @@ export class Fight extends Field {
   private judgeAt: number | undefined
   private checkpointAt = 0
   private playedAt = clock.now()
-  private readonly begunAt = clock.now()
+  /** Since when the players' time counts: nobody makes a race longer by loading slowly. */
+  private begunAt = clock.now()
 
   constructor(world: World, match: Match) {
     super(world, match)
@@ -91,7 +92,7 @@ export class Fight extends Field {
     // A page that was hidden or cut off goes on by itself.
     if (post.presence === 'away' && !this.isOver && isUndecided(post)) this.attendance.comeBack(post)
     // What a line brings that was cut tells how far its client has played on.
-    if (this.isHeard(post) || post.presence === 'asking')
+    if (this.isHeard(post) || (post.presence === 'asking' && !this.isOver))
       post.totalMs = Math.min(post.totalMs, this.paceOf(post) * (clock.now() - this.begunAt)) + BEAT_MS
     if (!this.isHeard(post)) return
     // No battle is ahead of the clock: a flood of pulses must not make the other player seem behind.
@@ -211,6 +212,7 @@ export class Fight extends Field {
   private start(): void {
     if (!this.posts.every(hears)) this.noteLetDown(this.posts.filter(hears))
     this.match.fight = { lives: [], endTime: 0 }
+    this.begunAt = clock.now()
     for (const post of this.posts)
       if (!hears(post)) Object.assign(post, { presence: 'away', awayAt: clock.now() })
     if (this.rounds) this.rounds.openChoice()
