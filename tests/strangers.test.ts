@@ -9,6 +9,7 @@ import { TopGrade } from '@/modules/game_union/union_battle/warKinds'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { activity } from '@/modules/protocol/activity'
 import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
+import { championship } from '@/modules/protocol/championship'
 import { chat } from '@/modules/protocol/chat'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { fight, PTCL_T_Fight_BattleReport as Report } from '@/modules/protocol/fight'
@@ -29,6 +30,7 @@ import { WorldNotice } from '../content/worldNotices'
 import { enrolment } from '../server/apprentices'
 import { attributes, setAttribute } from '../server/attributes'
 import { countOf, give, stacksOf, take } from '../server/bag'
+import { scoreRound } from '../server/championship'
 import { announceStreak, passOn } from '../server/chat'
 import { rewardsLeft } from '../server/cooperation'
 import { did } from '../server/deeds'
@@ -47,7 +49,7 @@ import { answerings } from '../server/messages'
 import { answers } from '../server/net/answers'
 import { circle, presence, showIdOf } from '../server/people'
 import { profileOf } from '../server/profiles'
-import { worldOf } from '../server/roles'
+import { placeIn, type Role, worldOf } from '../server/roles'
 import { seasonEnd } from '../server/seasons'
 import { rowsOf } from '../server/tables'
 import { dayOf, mondayOf, now, runTimers, startOf, weekOf } from '../server/time'
@@ -687,6 +689,26 @@ test('who leaves when the season has just ended takes from no guild mate the box
   asked.mockRestore()
   const sources = mailsOf(role).flatMap(({ letter }) => ('sources' in letter ? letter.sources : []))
   expect(sources).toContain('union_boxes')
+})
+
+test('of a championship with a crowd, a player is told only of the first and of those around them', async () => {
+  const crowd = await openToVisitors()
+  const last = crowd.visitor('Ottilie')
+  const { role } = last.player
+  // Co-op has its championship from Thursday on.
+  const asked = vi.spyOn(clock, 'date').mockReturnValue(startOf(mondayOf(weekOf() + 1) + 3) * 1000)
+  const players = worldOf(role).players as Role[]
+  for (let wave = 31; wave < 131; wave++) {
+    const other: Role = { ...role, id: `${role.id}${wave}`, kept: structuredClone(role.kept) }
+    placeIn(worldOf(role), other)
+    players.push(other)
+    scoreRound(other, wave)
+  }
+  scoreRound(role, 30)
+  const rows = last.ask(championship.Role_GetChampionshipData, {})!.rankVec
+  asked.mockRestore()
+  expect(rows.length).toBeLessThan(80)
+  expect(rows.find(({ roleid }) => roleid.equal(idOf(last)))?.rank).toBeGreaterThan(100)
 })
 
 test('however many competitions end at one midnight, nobody waits for all of them, and each ends once', async () => {

@@ -6,6 +6,8 @@ import { int, int64, list, one, struct, text } from './data/struct'
 export class PTCL_T_Championship_Rank extends struct(1299, () => ({
   roleid: int64(),
   scores: int(),
+  /** From 1; equal scores share one. */
+  rank: int(),
   roleData: one(PTCL_T_Championship_Role),
 })) {}
 
@@ -30,6 +32,7 @@ export class PTCL_S_Role_GetChampionshipData extends struct(900, () => ({
   divisionId: int(),
   /** When it ends, or the next one begins; UTC seconds. */
   stateEndTime: int(),
+  /** The first of the player's division, and those around the player. */
   rankVec: list(PTCL_T_Championship_Rank),
 })) {}
 

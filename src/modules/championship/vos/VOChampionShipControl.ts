@@ -8,7 +8,6 @@ import {
   SendChampionShip,
 } from '@/modules/protocol/championship'
 import { ChampionshipTableData } from '@/staticdata/matches'
-import { placeAmong } from '@/utils/placeAmong'
 import { single } from '@/utils/single'
 
 const RUNNING = 1
@@ -35,11 +34,9 @@ export class VOChampionShipControl extends Dispatcher<'CHAMPIONSHIP_CHANGE'> {
   }
 
   receiveData(data: PTCL_S_Role_GetChampionshipData): void {
-    const ranked = data.rankVec.toSorted((a, b) => b.scores - a.scores)
-    const scores = ranked.map(row => row.scores)
     this.role.data = data
-    this.role.rows = ranked.map(row => ({
-      rank: placeAmong(scores, row.scores),
+    this.role.rows = data.rankVec.map(row => ({
+      rank: row.rank,
       me: MeControl.getInstance().isMe(row.roleid),
       data: row,
     }))
