@@ -490,6 +490,15 @@ test("a partner's part of a great boss is what their heroes have done to it, wha
   expect(new GreatBoss(lie.match, 10_000).harm).toEqual([700, 9300])
 })
 
+test('what a partner has done to a great boss stays theirs while their line is cut', () => {
+  const { running, hit, pass } = begin(FightType.bountyBoss, { bossHp: () => 1e6 })
+  pass(10_000)
+  hit(HOME, HOME, GREAT_BOSS, 5000, MonsterType.unionBoss)
+  pass(6000, [AWAY])
+  hit(AWAY, HOME, GREAT_BOSS, -5000, MonsterType.unionBoss)
+  expect(running.boss!.harm).toEqual([5000, 0])
+})
+
 test('who gives up before the other is there, or as soon as they are, costs them nothing', () => {
   const giveUp = (fightType: number, isReady: boolean) => {
     const { running, match, told, won } = begin(fightType, undefined, undefined, isReady ? 2 : 1)
