@@ -390,6 +390,29 @@ test('whom a crowd of guilds invites hears of it at once, and then now and then,
   expect(heard.filter(id => id === sociaty.Sociaty_RoleGetInviteData.id)).toHaveLength(2)
 })
 
+test('who passes through a guild keeps none of its heroes from being borrowed', () => {
+  const member = visitor('Philippa')
+  const home = guildsOf(member.player.role)[2]
+  const join = (one: Stranger) => one.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: home.id })
+  join(member)
+  const offers = () => member.ask(sociaty.Sociaty_War_RoleGetSociatyBorrowHero, {})!.borrowHeroData.players
+  const [owner] = offers().keys
+  const hero = offers().getObj(owner)!.heros.values[0]
+  const borrow = (one: Stranger) =>
+    one.ask(sociaty.Sociaty_War_RoleBorrowHeroFromSociaty, {
+      borrowPlayerID: owner,
+      borrowHeroID: hero.heroData.heroUUID,
+    })?.errorcode
+  for (let count = 0; count <= hero.borrowMaxNum; count++) {
+    const one = passerBy(`Borrower${count}`)
+    join(one)
+    expect(borrow(one)).toBe(0)
+    one.ask(sociaty.Sociaty_RoleLeaveSociaty, {})
+  }
+  expect(offers().getObj(owner)!.heros.values[0].borrowNum).toBe(0)
+  expect(borrow(member)).toBe(0)
+})
+
 test('who passes through a guild fills none of the lists that its members read', () => {
   const member = visitor('Josephine')
   const [home] = guildsOf(member.player.role)

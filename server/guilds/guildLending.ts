@@ -24,7 +24,8 @@ export interface LentHero {
 export interface Loan {
   readonly hero: LentHero
   readonly beginTime: number
-  readonly logs: { logTime: number; borrowPlayerName: string; borrowPlayerSex: number }[]
+  /** `hasLeft`: the guild, and so another mate may borrow the hero instead. */
+  readonly logs: { logTime: number; borrowPlayerName: string; borrowPlayerSex: number; hasLeft?: boolean }[]
   /** How often a resident's turn to borrow it has come. */
   residentTurns?: number
 }

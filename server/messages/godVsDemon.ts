@@ -179,7 +179,7 @@ const messages = answeringIn(KIND, activity, {
     const champion = championOf(role, run)
     if (!champion) return refused(Refusal.locked)
     const players = playersIn(worldOf(role), run).filter(({ score }) => score)
-    const rankList = membersIn(players, run, champion.sociatyID).flatMap(({ roles: [member], score }) => {
+    const rankList = membersIn(players, run, champion.sociatyID).map(({ roles: [member], score }) => {
       const { roleID, nickName, sex, headID, headUrl, headFrameID } = cardOf(member)
       const fashionShow = figureIn(outfitOf(member))
       const card = { roleID, nickName, sex, headID, headUrl, headFrameID, fashionShow }
