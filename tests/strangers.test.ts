@@ -109,6 +109,27 @@ test('however many write to a player, the talks in which they have answered stay
   expect(linesWith(ben)).toHaveLength(2)
 })
 
+test('a crowd of strangers that writes to a player is heard now and then, and whom they have answered at once', () => {
+  const [target, known] = ['Seraphina', 'Theodosia'].map(name => visitor(name))
+  const heard: string[] = []
+  target.listen = (id, content) => {
+    if (id === chat.Chat_Client.id) heard.push(chat.Chat_Client.reply.decode(content).chat.chatText)
+  }
+  const write = (from: Stranger, to: Stranger, chatText: string) =>
+    from.ask(chat.Chat_Client, {
+      channel: Channel.private,
+      chatType: ChatType.text,
+      chatText,
+      receiveRoleID: idOf(to),
+    })
+  write(target, known, 'Hello')
+  for (let count = 0; count < 30; count++) write(passerBy(`Scribbler${count}`), target, 'Noise')
+  const later = vi.spyOn(clock, 'now').mockReturnValue(clock.now() + 2000)
+  write(known, target, 'Answer')
+  later.mockRestore()
+  expect([heard.filter(text => text === 'Noise').length, heard.at(-1)]).toEqual([20, 'Answer'])
+})
+
 test('who always writes a little early writes no more than others', () => {
   let time = clock.now() + 10_000
   const ticking = vi.spyOn(clock, 'now').mockImplementation(() => time)

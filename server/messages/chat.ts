@@ -63,6 +63,9 @@ const battleLines = singleFor((_: Match): ChatLine[] => [])
 /** Calls to the guild have no fixed pace. But somebody who calls all the time would bury what their mates say. */
 const mayCall = allowing<Role>({ aSecond: 0.1, atOnce: 5 })
 
+/** So much a player hears of strangers whom they have not answered. A crowd has more to say: it waits in their talks. */
+const mayApproach = allowing<Role>({ aSecond: 0.1, atOnce: 20 })
+
 /** By channel: when the role last spoke. */
 const spokenAt = singleFor((_: Role): Record<number, number> => ({}))
 
@@ -159,8 +162,10 @@ function post(role: Role, line: ChatLine, receiver: Role | undefined): readonly 
   }
   if (line.channel === Channel.private) {
     remember(role, receiver!, line)
-    if (!isResident(receiver!)) remember(receiver!, role, line).unread++
-    return [receiver!]
+    if (isResident(receiver!)) return [receiver!]
+    const talk = remember(receiver!, role, line)
+    talk.unread++
+    return isOneSided(receiver!, talk) && !mayApproach(receiver!) ? [] : [receiver!]
   }
   if (line.channel === Channel.battle) {
     const match = openMatchOf(role)
