@@ -1,4 +1,5 @@
 import { Int64 } from '@/utils/Int64'
+import { singleFor } from '@/utils/single'
 import { looksOf } from '@/utils/typed'
 import { FIRST_ZONE_DIGITS } from '@/utils/zoneOfId'
 import type { Accounts } from './accounts'
@@ -17,6 +18,9 @@ export interface WorldData {
 
 /** Residents are numbered from here on, far behind the players. */
 const RESIDENT_SERIALS = 900_000
+
+/** Lists of players, talks and rankings ask for hundreds. The lists of roles are made anew when one comes or goes. */
+const byId = singleFor((roles: readonly Role[]) => new Map(roles.map(role => [role.id, role])))
 
 /** One zone: all its roles, and what they share. */
 export class World {
@@ -62,7 +66,7 @@ export class World {
 
   find(id: Int64 | string): Role | undefined {
     const digits = typeof id === 'string' ? id : String(id.toBigInt())
-    return this.roles.find(role => role.id === digits)
+    return byId(this.players).get(digits) ?? byId(this.residents).get(digits)
   }
 
   named(name: string): Role | undefined {
