@@ -452,6 +452,23 @@ test('a partner heals no monsters but those that come their own way', () => {
   expect(match.fight!.kills).toEqual({ [MonsterType.normal]: 1 })
 })
 
+test.each([
+  ['before', [AWAY, HOME]],
+  ['after', [HOME, AWAY]],
+])('who kills a monster %s their partner knows it does not choose as what it counts', (_, order) => {
+  const { match, hit } = begin(FightType.mythicPlus)
+  for (const from of order)
+    hit(
+      from,
+      from,
+      monster(HOME),
+      from === HOME ? 50 : 100,
+      from === HOME ? MonsterType.normal : MonsterType.elite,
+    )
+  expect(match.fight!.kills![MonsterType.normal]).toBe(1)
+  expect(match.fight!.kills![MonsterType.elite] ?? 0).toBe(0)
+})
+
 test('monsters that cannot be leave nothing behind', () => {
   const { match, hit } = begin(FightType.cooperation)
   const size = () => JSON.stringify(match).length

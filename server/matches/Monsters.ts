@@ -14,7 +14,12 @@ export interface Blood {
 interface Monster extends Blood {
   /** The seats whose clients have told its maxima. */
   readonly toldBy: number[]
+  /** As which its death counts. */
+  type?: number
 }
+
+/** The seat on whose path it comes. */
+const ownerOf = (gid: number): number => partsOfGid(gid).side - 1
 
 const within = (value: number, most: number): number => Math.min(Math.max(value, 0), most)
 
@@ -41,10 +46,11 @@ export class Monsters {
 
   /**
    * Whether the client of this seat may be told of it. Before it has told the maxima itself, it would take over those of the
-   * other one.
+   * other one. Nor does it hear of a death on its own path before it has said what has died.
    */
   isKnownTo(gid: number, at: number): boolean {
-    return gid === GREAT_BOSS || this.isDead(gid) || !!this.blood.get(gid)?.toldBy.includes(at)
+    const isOthersLoss = this.isDead(gid) && ownerOf(gid) !== at
+    return gid === GREAT_BOSS || isOthersLoss || !!this.blood.get(gid)?.toldBy.includes(at)
   }
 
   /**
@@ -96,6 +102,7 @@ export class Monsters {
       Math.max(more, 0),
     )
     monster.toldBy.push(teller)
+    if (teller === ownerOf(gid)) this.setType(monster, monsterType)
     monster.maxBlood -= tooMuch
     monster.maxShield -= tooMuchShield
     this.blood.set(gid, monster)
@@ -119,12 +126,22 @@ export class Monsters {
     // Moved to the map's end, so that the dead stand there in the order in which they died.
     this.blood.delete(gid)
     this.blood.set(gid, monster)
-    if (!monster.curBlood) this.countKill(monsterType)
+    monster.type ??= monsterType
+    if (!monster.curBlood) this.countKill(monster.type, 1)
   }
 
-  private countKill(monsterType: number): void {
+  /** The client on whose path it comes knows best: the other one's word may have counted until now. */
+  private setType(monster: Monster, type: number): void {
+    if (!monster.curBlood && monster.type !== undefined) {
+      this.countKill(monster.type, -1)
+      this.countKill(type, 1)
+    }
+    monster.type = type
+  }
+
+  private countKill(monsterType: number, more: number): void {
     const fight = this.match.fight!
     fight.kills ??= {}
-    fight.kills[monsterType] = (fight.kills[monsterType] ?? 0) + 1
+    fight.kills[monsterType] = (fight.kills[monsterType] ?? 0) + more
   }
 }
