@@ -150,32 +150,26 @@ describe('what one client does, the other repeats', () => {
     ])
   })
 
-  it("a partner's removal on the other's board, which takes the tower out of their hand", () => {
+  it("removals, but none on this client's own board", () => {
     sitAt(Side.home, {}, FightType.cooperation)
-    build(2, Hero.plain, 4)
+    build(1, Hero.plain, 4)
     const sent = hear(transport, 'requestBattle_towerStateSync')
-    actions().removeTower(2, [4, 5], 1)
+    actions().removeTower(1, [4, 5], 1)
+    expect(boardOf(1)).toEqual([])
+
+    const take = (roleID: Int64) =>
+      sync().towerStateSync(
+        overWire(fight.PTCL_S_Fight_Tower_State_SYNC, { roleID, towerState: sent.mock.calls[0][0] }),
+      )
+    sitAt(Side.away, {}, FightType.cooperation)
+    build(2, Hero.plain, 4)
+    take(HOME)
     expect(boardOf(2)).toEqual([])
 
-    const take = () =>
-      sync().towerStateSync(
-        overWire(fight.PTCL_S_Fight_Tower_State_SYNC, { roleID: HOME, towerState: sent.mock.calls[0][0] }),
-      )
-    sitAt(Side.away)
+    sitAt(Side.home, {}, FightType.cooperation)
     build(1, Hero.plain, 4)
-    take()
-    // A rival has no hand in it.
+    take(AWAY)
     expect(boardOf(1)).toHaveLength(1)
-
-    sitAt(Side.away, {}, FightType.cooperation)
-    const tower = buildWith([EffectType.spareDisplaced, EffectType.displaced], 4)
-    const [heard, dropped] = [hearEffects(), hear(show, 'cancelDrag')]
-    take()
-    expect([boardOf(1), heard.slice(0, 2), dropped.mock.calls]).toEqual([
-      [],
-      ['displaced', 'spareDisplaced'],
-      [[tower]],
-    ])
   })
 
   it('effects, while the battle is in play', () => {

@@ -14,7 +14,7 @@ import { BattleLevelupTableDataUtils } from '@/modules/utils/towers'
 import type { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
-import { campOfRole, campOfSide, isOpenToOther } from '../actions/acting'
+import { campOfRole, campOfSide } from '../actions/acting'
 import { BuildAction, type BuildExtra } from '../actions/buildExtra'
 import { EffectKind, EffectPlace, FLOATING_ENERGY } from '../actions/effectKinds'
 import { setLives } from '../actions/Lives'
@@ -32,7 +32,7 @@ import { PveTowerControl } from '../tower/PveTowerControl'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { VORandomTowerData } from '../vos/VORandomTowerData'
-import { applyBuild, dropFromHand } from './applyBuild'
+import { applyBuild } from './applyBuild'
 import { applyEffectRecords } from './applyEffectRecords'
 import { applyMerge } from './applyMerge'
 import { MonsterInfoAction, spawnOf } from './monsterInfo'
@@ -89,16 +89,16 @@ export class ServicePlayerActionSyncControl {
   }
 
   // --- whole messages ---
+  // A board is changed only by who plays it: a stranger could clear that of their partner.
   // What the other player does is counted here too: when they come back, their report goes on with this one.
 
   /**
-   * A partner may build on either board, and then doesn't know yet that a hero has just been levelled up here. A
-   * summon that they paid for makes their next one dearer here too, and is no longer their first one: they may get
-   * this scene back after a reload.
+   * A summon that they paid for makes their next one dearer here too, and is no longer their first one: they may get this
+   * scene back after a reload.
    */
   buildSync({ roleID, randomTower: told }: PTCL_S_Fight_Random_Tower_SYNC): void {
     const camp = campOfSide(told.roleIdentity)
-    if (!camp || !isFromOther(roleID) || !isOpenToOther(camp)) return
+    if (camp !== Camp.other || !isFromOther(roleID)) return
     const { heroID, posIndex, minLevel, seedId, extData } = told
     const known = VOPveControl.getInstance().getVOBattleHero(camp, heroID)?.level ?? 0
     const level = Math.max(told.levelUpLevel, known)
@@ -127,11 +127,9 @@ export class ServicePlayerActionSyncControl {
   towerStateSync({ roleID, towerState }: PTCL_S_Fight_Tower_State_SYNC): void {
     if (!isFromOther(roleID)) return
     for (const [index, { roleIdentity, state }] of entriesOf(towerState)) {
-      const camp = campOfSide(roleIdentity)
-      const isOpen = !!camp && isOpenToOther(camp)
-      const tower = isOpen && PveTowerControl.getInstance().getTowerByPositionAndCamp(camp, index)
+      const isTheirs = campOfSide(roleIdentity) === Camp.other
+      const tower = isTheirs && PveTowerControl.getInstance().getTowerByPositionAndCamp(Camp.other, index)
       if (!tower) continue
-      dropFromHand(tower.voRole)
       if (state === TowerState.removal) run(tower.voRole, [EffectType.displaced, EffectType.spareDisplaced])
       tower.switchState(state)
     }

@@ -131,6 +131,8 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
 
 const BY_RECORD: Record<Exclude<Name, keyof EffectNumbers>, (told: Told) => void> = {
   buffs({ paramIntVec: [square, side], buffVec, towerData }) {
+    // Only what is released against a duel's spirit strikes both boards.
+    if (campOfSide(side) === Camp.own && !VOPveControl.getInstance().isDuelMatchMod()) return
     const tower = towerAt(square, side)
     const giver = tower && campOfSide(towerData.roleIdentity) ? restoreVOTower(towerData) : undefined
     // A player skill is no piece, so its buffs name none.
