@@ -95,7 +95,6 @@ export class Attendance {
   private goBackToCheckpoint(post: Post): void {
     const { field } = this
     const scene = keptScene(field.world, field.match)
-    field.isWaveOver = false
     field.match.wave = Math.min(scene.wave, field.match.wave + 1)
     field.monsters = field.newMonsters()
     this.forgetKillsSince(scene)
@@ -103,7 +102,10 @@ export class Attendance {
       const { hp: curBlood, hpMax: maxBlood, shield: curShield, shieldMax: maxShield } = blood
       field.monsters.recall(gid, { curBlood, maxBlood, curShield, maxShield })
     }
-    for (const each of field.posts) this.arrivals.forget(each)
+    for (const each of field.posts) {
+      each.hasEndedWave = false
+      this.arrivals.forget(each)
+    }
     this.restore(post, scene)
   }
 

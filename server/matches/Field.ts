@@ -19,8 +19,6 @@ export class Field {
   /** Of a match with several teams. */
   rounds: Rounds | undefined
   isOver: boolean
-  /** A client has ended the wave. */
-  isWaveOver = false
   /** When the players' clocks were last alike. */
   alikeAt = clock.now()
 

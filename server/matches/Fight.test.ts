@@ -379,7 +379,7 @@ test('who is killed again after both players were away counts once', () => {
   expect(second.match.fight!.kills).toEqual({ [MonsterType.normal]: 1 })
 })
 
-test('waves end one at a time, and none before its last monster can have come', () => {
+test('waves end one at a time, none too soon, and no partner hurries the other', () => {
   const { running, match, pass } = begin(FightType.cooperation)
   const endWave = (at: number, round: number): void => {
     const post = running.postOf(match.seats[at])
@@ -390,12 +390,19 @@ test('waves end one at a time, and none before its last monster can have come', 
     )
   }
   endWave(HOME, 1_000_000)
+  expect(match.wave).toBe(0)
+  endWave(AWAY, 1)
   expect(match.wave).toBe(1)
   for (const at of [HOME, AWAY]) endWave(at, 2)
   expect(match.wave).toBe(1)
   // An early word is no lost one: the clients wait for the answer.
   pass(4000)
   expect(match.wave).toBe(2)
+  endWave(HOME, 3)
+  pass(6000)
+  expect(match.wave).toBe(2)
+  pass(4000)
+  expect(match.wave).toBe(3)
 })
 
 test.each([1_000_000, -1])(

@@ -22,7 +22,7 @@ import { Field } from './Field'
 import { type Match, roleAt } from './Match'
 import { modeOf } from './Mode'
 import { hears, isThere, isUndecided, type Post } from './Post'
-import { canBeThrough, leastWaveMs, secondsOf } from './possible'
+import { canBeThrough, leastWaveMs, partnersWaveMs, secondsOf } from './possible'
 import { Relay } from './Relay'
 import { Rounds } from './Rounds'
 import { keptScene } from './scenes'
@@ -120,24 +120,28 @@ export class Fight extends Field {
     return this.monsters.hit(gid, drops, post.at, isHeard ? by.at : undefined)
   }
 
-  /** The first to end a wave ends it for both. */
   waveEnd(post: Post, report: PTCL_T_Fight_BattleReport): void {
     const round = report.fightRoleInfo.getObj(post.roleID)?.round ?? 0
     if (!this.isHeard(post) || round <= this.match.wave) return
-    this.isWaveOver = true
+    post.hasEndedWave = true
     this.endWaveInTime()
   }
 
-  /** One wave at a time, and none before its last monster can have come: a word that is early counts then. */
+  /**
+   * One wave at a time, and none before its last monster can have come: a word that is early counts then. The first rival to
+   * end a wave ends it for both. Nobody hurries a partner like that: while both are there, both must have seen its end, or
+   * it has lasted long enough.
+   */
   private endWaveInTime(): void {
-    const { match } = this
+    const { match, posts } = this
     const next = match.wave + 1
-    if (!this.isWaveOver || clock.now() - this.alikeAt < leastWaveMs(match.fightType, next)) return
+    const isSeenByAll = posts.every(post => post.hasEndedWave || !this.isHeard(post))
+    const leastMs = this.isVersus || isSeenByAll ? leastWaveMs(match.fightType, next) : partnersWaveMs(match)
+    if (!posts.some(post => post.hasEndedWave) || clock.now() - this.alikeAt < leastMs) return
     this.arrivals.believe()
     match.wave = next
-    this.isWaveOver = false
     this.alikeAt = clock.now()
-    for (const each of this.posts) each.playedMs = each.sent = 0
+    for (const post of posts) Object.assign(post, { playedMs: 0, sent: 0, hasEndedWave: false })
     if (this.isVersus) {
       this.arrivals.forgetWave()
       this.monsters.forgetBefore(match.wave)
@@ -231,12 +235,12 @@ export class Fight extends Field {
     }
     this.world.changed()
     this.monsters = this.newMonsters()
-    this.isWaveOver = false
     this.alikeAt = clock.now()
     this.checkpointAt = clock.now()
     for (const post of this.posts) {
       this.arrivals.forget(post)
       post.playedMs = post.left = post.stolen = post.letThrough = post.sent = 0
+      post.hasEndedWave = false
       if (hears(post)) this.attendance.play(post)
     }
     this.tell(messages.Fight_FightStart, { endTime: this.match.fight.endTime })

@@ -43,6 +43,8 @@ export interface Post {
   awayAt: number
   /** Its client has not come to the battle yet. */
   isNew: boolean
+  /** Its client has seen the end of this wave. */
+  hasEndedWave: boolean
   /** How many numbers its client may say. */
   readonly numbers: Allowance
   /** How many emotes the other player hears of it. */
@@ -82,6 +84,7 @@ export const newPost = (seat: Seat, at: number, hasBegun: boolean): Post => ({
   heardAt: 0,
   awayAt: clock.now(),
   isNew: !hasBegun,
+  hasEndedWave: false,
   numbers: new Allowance(NUMBERS.aSecond, NUMBERS.atOnce),
   emotes: new Allowance(EMOTES.aSecond, EMOTES.atOnce),
   stolen: 0,

@@ -1,8 +1,9 @@
 import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { MonsterKind, MonsterType, partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
-import type { SpawnScript } from '@/modules/battle/base/monster/spawnScript'
+import type { SpawnScript, WaveScript } from '@/modules/battle/base/monster/spawnScript'
 import { EffectType } from '@/modules/battle/base/skilleffect/effectTypes'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
+import { coopWaves } from '../../content/coopWaves'
 import quickPartners from '../../content/entries/named/coop_quick'
 import mythic from '../../content/entries/named/mythic_1'
 import quickRivals from '../../content/entries/named/versus_quick'
@@ -23,12 +24,10 @@ export const secondsOf = ({ begun = 0 }: Match): number => Math.max(0, now() - b
 // --- waves ---
 
 /** Until its last monster has come. The first wave of partners is empty. */
-const shortestOf = (script: SpawnScript): number =>
-  Math.min(
-    ...script.flatMap(({ packs }) =>
-      packs.length ? Math.max(...packs.map(({ at, count = 1, every = 1 }) => at + (count - 1) * every)) : [],
-    ),
-  )
+const secondsOfWave = ({ packs }: WaveScript): number =>
+  Math.max(0, ...packs.map(({ at, count = 1, every = 1 }) => at + (count - 1) * every))
+
+const shortestOf = (script: SpawnScript): number => Math.min(...script.map(secondsOfWave).filter(Boolean))
 
 const LEAST_SECONDS = {
   versus: shortestOf(quickRivals),
@@ -41,6 +40,17 @@ export function leastWaveMs(fightType: number, next: number): number {
   if (isVersus(fightType)) return 1000 * LEAST_SECONDS.versus
   if (next <= 1) return 0
   return 1000 * (fightType === FightType.mythicPlus ? LEAST_SECONDS.mythic : LEAST_SECONDS.cooperation)
+}
+
+const usualPartners = coopWaves()
+/** Most take longer until their last monster has fallen. */
+const SHARED_WAVE_MS = 10_000
+
+/** The same between partners, if only one of them has seen its end. Races go by the clock. */
+export function partnersWaveMs({ fightType, wave }: Match): number {
+  if (!FIGHT_RULES[fightType]?.isRace) return SHARED_WAVE_MS
+  const script = fightType === FightType.mythicPlus ? mythic : usualPartners
+  return 1000 * secondsOfWave(script[wave] ?? script[0])
 }
 
 /** Rivals may go on until one of them falls. */
