@@ -453,9 +453,9 @@ test('no rival makes monsters immortal for somebody whose line is cut for a mome
   expect(blood.curBlood).toBe(0)
 })
 
-test('a partner heals no monsters but those that come their own way', () => {
-  const { match, hit } = begin(FightType.duelMatch)
-  for (const from of [HOME, AWAY, HOME]) hit(from, from, monster(HOME), from === HOME ? 60 : -60)
+test.each([HOME, AWAY])('no partner heals monsters, on whichever path (%i)', path => {
+  const { match, hit } = begin(FightType.cooperation)
+  for (const from of [HOME, AWAY, HOME]) hit(from, from, monster(path), from === HOME ? 60 : -60)
   expect(match.fight!.kills).toEqual({ [MonsterType.normal]: 1 })
 })
 

@@ -110,11 +110,10 @@ export class Fight extends Field {
   /** What `player`'s heroes have done to a monster, as the client of `post` has it. False if that changes nothing. */
   private takeHit(post: Post, player: Post, gid: number, drops: PTCL_TDropBlood): boolean {
     const isHeard = this.speaksFor(post, player)
-    const isOwnPath = this.ownerOf(gid) === player
     // Rivals' heroes only reach their own path.
-    if (this.isVersus && (!isHeard || !isOwnPath)) return false
-    // Bosses heal themselves, and that counts as done by whoever they come to: no other client has a say in it.
-    if (isHealing(drops) && (post !== player || !isOwnPath)) return false
+    if (this.isVersus && (!isHeard || this.ownerOf(gid) !== player)) return false
+    // Only the bosses between rivals heal themselves, and that counts as done by whoever they come to.
+    if (isHealing(drops) && (post !== player || !this.isVersus)) return false
     // The robot of a partner who has given up fights for the one who goes on.
     const by = isUndecided(player) ? player : post
     return this.monsters.hit(gid, drops, post.at, isHeard ? by.at : undefined)
