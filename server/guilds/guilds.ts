@@ -114,8 +114,8 @@ export const memberOf = (guild: Guild, { id }: Role): Member | undefined =>
 export const guildOf = (role: Role): Guild | undefined => guildsOf(role).find(guild => memberOf(guild, role))
 
 export function membersOf(guild: Guild): Role[] {
-  const { roles } = worldOfGuild(guild)
-  return guild.members.flatMap(({ id }) => roles.find(role => role.id === id) ?? [])
+  const world = worldOfGuild(guild)
+  return guild.members.flatMap(({ id }) => world.find(id) ?? [])
 }
 
 export function jobOf(role: Role): number {
