@@ -7,7 +7,7 @@ import { mapOf } from '../wire'
 import type { Field } from './Field'
 import type { Match } from './Match'
 import { modeOf } from './Mode'
-import { hears, isThere, isUndecided, type Post } from './Post'
+import { hears, isThere, isUndecided, type Post, type Word } from './Post'
 import { canBe, canBeThrough, LEAST_WALK_MS, secondsOf } from './possible'
 
 /**
@@ -17,6 +17,8 @@ import { canBe, canBeThrough, LEAST_WALK_MS, secondsOf } from './possible'
 const HOLD_MS = { played: 10_000, loading: 30_000 }
 /** By so much two clients may differ about when a monster arrives. */
 export const LATE_MS = 1200
+/** A player is away after so long a silence, in which their client may not have seen what the other one has. */
+const UNSEEN_MS = 7000
 /** Only the first few could cost anything. */
 const MOST_CLAIMS = 100
 
@@ -52,7 +54,7 @@ export class Arrivals {
     if (isVersus && told.playerBlood.keys.some(roleID => !roleID.equal(owner.roleID))) return
     if (owner === post) {
       if (isVersus) this.takeLives(told)
-      else if (post.words.length < MOST_CLAIMS) post.words.push(told)
+      else if (post.words.length < MOST_CLAIMS) post.words.push({ told, saidAt: clock.now() })
     } else if (canBe(gid, match) && !owner.claims.has(gid) && owner.claims.size < MOST_CLAIMS) {
       const untilMs = owner.totalMs + post.playedMs - owner.playedMs + LATE_MS
       owner.claims.set(gid, { told, untilMs })
@@ -94,16 +96,21 @@ export class Arrivals {
     return !isThere(post) && (!isUndecided(post) || clock.now() - post.awayAt >= holdMs)
   }
 
-  /** Nobody ends a partner's battle by a word: as long as that one is there, their client must have seen the same. */
+  /**
+   * Nobody ends a partner's battle by a word: as long as that one is there, their client must have seen the same. Once they
+   * are gone, what it has not seen before stays undone.
+   */
   private believePartner(post: Post): void {
     const other = this.field.otherOf(post)
-    const isSeen = ({ monsterGid: gid }: PTCL_C_Fight_Player_Blood_SYNC): boolean =>
+    const isSeen = ({ told: { monsterGid: gid }, saidAt }: Word): boolean =>
       !other ||
-      this.isGone(other) ||
-      (gid > 0 ? post.claims.has(gid) : this.isThrough() || other.words.some(word => word.monsterGid <= 0))
+      (this.isGone(other) && (gid <= 0 || saidAt > other.awayAt - UNSEEN_MS)) ||
+      (gid > 0
+        ? post.claims.has(gid)
+        : this.isThrough() || other.words.some(({ told }) => told.monsterGid <= 0))
     const seen = post.words.filter(isSeen)
     post.words = post.words.filter(word => !seen.includes(word))
-    for (const told of seen) {
+    for (const { told } of seen) {
       const partners = other && hears(other) ? post.claims.get(told.monsterGid)?.told : undefined
       this.takeLives(partners ? lesserOf(told, partners) : told)
     }

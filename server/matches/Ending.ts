@@ -2,8 +2,9 @@ import { FightEndReason, fight as messages, type PTCL_T_Fight_BattleReport } fro
 import { after } from '../time'
 import { agreedReport } from './agreed'
 import type { Field } from './Field'
-import { hasWatched, otherOf, roleAt, seatOf } from './Match'
+import { otherOf, roleAt, seatOf } from './Match'
 import { isThere, isUndecided, type Post } from './Post'
+import { hasWatched } from './possible'
 import { isUnseen, keptScene } from './scenes'
 import { callOff, settle } from './settle'
 import { idleBattles, letDowns } from './tooOften'
@@ -63,7 +64,7 @@ export class Ending {
     for (const { seat } of posts) {
       const partner = otherOf(this.field.match, seat)
       const [role, idler] = [seat, partner].map(each => each && roleAt(this.field.world, each))
-      if (!role || !idler || !hasWatched(partner!, seat)) continue
+      if (!role || !idler || !hasWatched(this.field.match, partner!)) continue
       idleBattles.note(idler)
       letDowns.note(role)
     }

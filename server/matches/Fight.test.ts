@@ -25,7 +25,7 @@ import { Fight } from './Fight'
 import { GreatBoss } from './GreatBoss'
 import type { Match, Seat } from './Match'
 import { type Mode, modes } from './Mode'
-import { GREAT_BOSS, LEAST_WALK_MS } from './possible'
+import { GREAT_BOSS, hasWatched, LEAST_WALK_MS } from './possible'
 import { keepScene } from './scenes'
 
 // The fight server's rules, with clients that say only what a case needs.
@@ -266,6 +266,22 @@ test.each([
   expect(told(fight.Fight_Monster_Info_SYNC).flatMap(({ monsterVec }) => monsterVec)).toHaveLength(most)
 })
 
+test('only who summons next to nothing has watched, however much their partner makes up', () => {
+  const { running, match, pass } = begin(FightType.cooperation)
+  const summon = (at: number, count: number, isFree = false): void => {
+    const told = whole(fight.Fight_Random_Tower_SYNC.request, { randomTower: { isFree } })
+    for (let each = 0; each < count; each++) running.relay.summon(running.posts[at], told)
+  }
+  const watched = () => match.seats.map(seat => hasWatched(match, seat))
+  summon(AWAY, 500)
+  summon(HOME, 500, true)
+  pass(15_000)
+  expect(watched()).toEqual([true, false])
+  summon(HOME, 8)
+  pass(300_000)
+  expect(watched()).toEqual([false, false])
+})
+
 test('who taps emotes without end is heard now and then', () => {
   const { running, match, told } = begin()
   const away = running.postOf(match.seats[AWAY])
@@ -289,6 +305,25 @@ test('who floods the fight reaches nobody with it, and who comes back all the ti
     for (const _ of [1, 2]) running.ready(away)
   }
   expect(told(fight.Fight_Help_Scene_SYNC).length).toBeLessThan(10)
+})
+
+test('an arrival that a partner was away for does not end the battle when they are away again, minutes later', () => {
+  const { running, match, arrive, pass, won } = begin(FightType.cooperation)
+  const [home, away] = match.seats.map(seat => running.postOf(seat))
+  pass(10_000)
+  pass(8000, [HOME])
+  arrive(HOME, HOME, monster(HOME))
+  pass(200)
+  running.attendance.takeScene(
+    home,
+    whole(fight.Fight_Scene_SYNC.request, { roleID: away.roleID, scene: {} }),
+  )
+  running.attendance.restored(away)
+  pass(60_000)
+  pass(20_000, [HOME])
+  expect(won()).toEqual([undefined, undefined])
+  arrive(HOME, HOME, monster(HOME, 2))
+  expect(won()).toEqual([false, false])
 })
 
 test('who still loads when their partner says that all is lost has not lost', () => {

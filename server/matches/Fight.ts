@@ -215,7 +215,8 @@ export class Fight extends Field {
   // --- the server's own doing ---
 
   private start(): void {
-    if (!this.posts.every(hears)) this.noteLetDown(this.posts.filter(hears))
+    // A rival who comes late is none the worse to meet.
+    if (!this.isVersus && !this.posts.every(hears)) this.noteLetDown(this.posts.filter(hears))
     this.match.fight = { lives: [], endTime: 0 }
     this.begunAt = clock.now()
     for (const post of this.posts)

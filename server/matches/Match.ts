@@ -32,7 +32,7 @@ export interface Seat<Note = unknown> {
   hasGivenUp?: boolean
   /** How long its battle had lasted, as the fight server has counted. */
   playedSeconds?: number
-  /** How many pieces its player has summoned, as the fight server has heard. */
+  /** How many pieces its player has paid for, as the fight server has heard. */
   summons?: number
   /** Was away when the fight ended for the other one. */
   hasLeft?: boolean
@@ -82,10 +82,6 @@ export const seatOf = <Note>(match: Match<Note>, role: Role): Seat<Note> =>
 
 export const otherOf = <Note>(match: Match<Note>, seat: Seat<Note>): Seat<Note> | undefined =>
   match.seats.find(each => each !== seat)
-
-/** A partner who has summoned so little in comparison was away, or only watched. */
-export const hasWatched = ({ summons: theirs = 0 }: Seat, { summons = 0 }: Seat): boolean =>
-  3 * theirs < summons
 
 /** Nothing for a robot, whose id may be anybody's. */
 export const roleAt = (world: World, seat: Seat): Role | undefined =>

@@ -64,7 +64,12 @@ export interface Post {
   /** Arrivals on its path that only the other client has seen so far, by the monsters' ids. */
   readonly claims: Map<number, Claim>
   /** What its own client has seen end the battle, and its partner's has not yet. */
-  words: PTCL_C_Fight_Player_Blood_SYNC[]
+  words: Word[]
+}
+
+export interface Word {
+  readonly told: PTCL_C_Fight_Player_Blood_SYNC
+  readonly saidAt: number
 }
 
 interface Claim {

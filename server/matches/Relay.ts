@@ -44,7 +44,7 @@ export class Relay {
   }
 
   summon(post: Post, told: PTCL_C_Fight_Random_Tower_SYNC): void {
-    if (this.field.isHeard(post)) post.seat.summons = (post.seat.summons ?? 0) + 1
+    if (this.field.isHeard(post) && !told.randomTower.isFree) post.seat.summons = (post.seat.summons ?? 0) + 1
     this.pass(post, messages.Fight_Random_Tower_SYNC, { ...told, roleID: post.roleID })
   }
 

@@ -10,7 +10,7 @@ import quickRivals from '../../content/entries/named/versus_quick'
 import { trainers } from '../../content/gear/trainers'
 import { rowsOf } from '../tables'
 import { now } from '../time'
-import type { Match } from './Match'
+import { isPerson, type Match, type Seat } from './Match'
 
 // What a battle of any mode can bring at most, alone or not. An honest client never comes near it, however slow or often
 // reloaded it is, and a word that is early counts when its time has come. Hits, monsters' maxima and what a hero's skill
@@ -111,6 +111,15 @@ export function mostKills(monsterType: number, waves: number, fightType?: number
 
 /** So many summons, merges or kills a player can have had. */
 export const mostDeeds = (seconds: number): number => 10 * (seconds + 1)
+
+/** Whoever plays at all has summoned twice as many pieces, twice as soon. What their partner does proves nothing. */
+const LEAST_SUMMONS = 8
+const SECONDS_A_SUMMON = 10
+
+/** This player was away, or only watched. */
+export const hasWatched = (match: Match, seat: Seat): boolean =>
+  isPerson(seat) &&
+  (seat.summons ?? 0) < Math.min(LEAST_SUMMONS, Math.floor(secondsOf(match) / SECONDS_A_SUMMON))
 
 /** At the end of each wave. */
 const STOLEN_A_WAVE = Math.max(

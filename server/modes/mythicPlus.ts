@@ -7,9 +7,9 @@ import { settings } from '../../content/settings'
 import { give } from '../bag'
 import { roll, summed } from '../drops'
 import { type Fighter, fighterOf, hasWholeDeck, partnerFor } from '../fighters'
-import { hasWatched, isPerson, type Match, type Seat, type Wish } from '../matches/Match'
+import { isPerson, type Match, type Seat, type Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
-import { secondsOf } from '../matches/possible'
+import { hasWatched, secondsOf } from '../matches/possible'
 import { tallyOf } from '../matches/tallies'
 import {
   type BestRun,
@@ -107,7 +107,7 @@ export default {
   end: { isThrough: isRaceOver },
   judge: (own, report) => timeOf(own, report) !== undefined,
 
-  settle(role, { own, other, hasFought, report, prizes }) {
+  settle(role, { match, own, other, hasFought, report, prizes }) {
     const row = rowFor(own.wish)!
     const seconds = timeOf(own, report)
     const isHost = own.wish.room === 'host'
@@ -123,7 +123,7 @@ export default {
       if (lifeCard(role).isOwned) drops.push(row.lifeCardReward)
     }
     // Nobody's key falls because their partner has left or watched, or by a run that went on without them from the start.
-    const isAlone = !!other && (other.hasLeft || hasWatched(other, own))
+    const isAlone = !!other && (other.hasLeft || hasWatched(match, other))
     const isSpared = !own.hasGivenUp && (isAlone || own.playedSeconds === 0)
     const rise = seconds === undefined ? Number(isSpared) - 1 : isQuick ? 2 : 1
     if (isHost) moveKey(role, row, rise)
