@@ -221,6 +221,17 @@ test('a rival steals no more energy than the waves allow', () => {
   expect(heard.map(({ paramIntVec }) => paramIntVec[0])).toEqual([80, 80, 80])
 })
 
+test.each([
+  [FightType.ladder, 10],
+  [FightType.cooperation, 0],
+])('in fight type %i the other one hexes at most %i squares in the first wave', (fightType, most) => {
+  const { running, match, told } = begin(fightType)
+  const hex = whole(PTCL_T_Notice_Other_Effect_Struct, { type: EffectRecord.hex, paramIntVec: [1, 1] })
+  running.relay.effects(running.postOf(match.seats[AWAY]), Array(100).fill(hex))
+  const heard = told(fight.Fight_Notice_Other_Effect_SYNC).flatMap(({ effectVec }) => effectVec)
+  expect(heard).toHaveLength(most)
+})
+
 test('no partner runs the clock of mythic plus down by monsters that cannot have come', () => {
   const { running, match, told } = begin(FightType.mythicPlus)
   const away = running.postOf(match.seats[AWAY])

@@ -239,7 +239,7 @@ export class Fight extends Field {
     this.checkpointAt = clock.now()
     for (const post of this.posts) {
       this.arrivals.forget(post)
-      post.playedMs = post.left = post.stolen = post.letThrough = post.sent = 0
+      post.playedMs = post.left = post.stolen = post.hexed = post.letThrough = post.sent = 0
       post.hasEndedWave = false
       if (hears(post)) this.attendance.play(post)
     }

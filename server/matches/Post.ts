@@ -55,6 +55,8 @@ export interface Post {
   report?: PTCL_T_Fight_BattleReport
   /** The energy that it has taken from its rival in this round. */
   stolen: number
+  /** How many squares of its rival's it has hexed in this round. */
+  hexed: number
   /** How many monsters of mythic plus have got through on its path. */
   letThrough: number
   /** How tough all are together that its skills have made in this wave. */
@@ -93,6 +95,7 @@ export const newPost = (seat: Seat, at: number, hasBegun: boolean): Post => ({
   numbers: new Allowance(NUMBERS.aSecond, NUMBERS.atOnce),
   emotes: new Allowance(EMOTES.aSecond, EMOTES.atOnce),
   stolen: 0,
+  hexed: 0,
   letThrough: 0,
   sent: 0,
   left: 0,

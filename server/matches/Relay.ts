@@ -10,7 +10,7 @@ import {
 } from '@/modules/protocol/fight'
 import type { Field } from './Field'
 import { hears, type Post } from './Post'
-import { mostMythicArrivals, mostStolen } from './possible'
+import { mostHexed, mostMythicArrivals, mostStolen } from './possible'
 import { mostSent, toughnessOf } from './sentMonsters'
 
 /** Each message takes time, however little it says: it counts as so many numbers at least. */
@@ -19,7 +19,7 @@ const LEAST_NUMBERS = 10
 /** Counts it, if all together are still no more than can be. */
 function hasLeft(
   post: Post,
-  counted: 'stolen' | 'letThrough' | 'sent',
+  counted: 'stolen' | 'hexed' | 'letThrough' | 'sent',
   amount: number,
   most: number,
 ): boolean {
@@ -58,6 +58,7 @@ export class Relay {
     const effectVec = effects.filter(({ type, paramIntVec: [amount = 0] }) => {
       if (type === EffectRecord.stolenEnergy)
         return hasLeft(post, 'stolen', Math.max(0, amount), mostStolen(match))
+      if (type === EffectRecord.hex) return hasLeft(post, 'hexed', 1, mostHexed(match))
       return type !== EffectRecord.mythicArrival || hasLeft(post, 'letThrough', 1, mostMythicArrivals(match))
     })
     this.pass(post, messages.Fight_Notice_Other_Effect_SYNC, { roleID: post.roleID, effectVec })

@@ -131,6 +131,9 @@ const STOLEN_A_WAVE = Math.max(
 /** So much energy a player can have taken from their rival. A client may be a wave ahead. */
 export const mostStolen = ({ wave }: Match): number => 2 * STOLEN_A_WAVE * (wave + 1)
 
+/** So many of a rival's squares merges can have hexed: honest players' a third of it. Partners hex none. */
+export const mostHexed = ({ fightType, wave }: Match): number => (isVersus(fightType) ? 10 * (wave + 1) : 0)
+
 /** On one path of mythic plus, with those that its player calls. */
 const MYTHIC_MONSTERS_A_WAVE =
   2 + Math.max(...mythic.map(({ packs }) => packs.reduce((sum, { count = 1 }) => sum + count, 0)))
