@@ -49,11 +49,20 @@ export function after(ms: number, work: () => void): () => void {
   return () => void timers.delete(timer)
 }
 
-/** Runs the timers whose time has come, the earliest first. */
+/** So long all others wait for timers. */
+const LONGEST_MS = 20
+
+/**
+ * Runs the timers whose time has come, the earliest first. What takes too long goes on at the next look at the clock:
+ * hundreds of battles may end in one moment, as when a whole network fails.
+ */
 export function runTimers(): void {
   const time = clock.now()
   const due = [...timers].filter(timer => timer.due <= time).sort((a, b) => a.due - b.due)
-  for (const timer of due) if (timers.delete(timer)) logged('A timer', timer.work)
+  for (const timer of due) {
+    if (clock.now() - time > LONGEST_MS) return
+    if (timers.delete(timer)) logged('A timer', timer.work)
+  }
 }
 
 /** A fault in one piece of work must not end the server. */
