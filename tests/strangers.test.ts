@@ -428,6 +428,7 @@ test('who passes through a guild keeps none of its heroes from being borrowed', 
     const one = passerBy(`Borrower${count}`)
     join(one)
     expect(borrow(one)).toBe(0)
+    expect(one.ask(roleMessages.Role_ModifyRoleName, { name: `Renamed${count}` })?.errorcode).toBe(0)
     one.ask(sociaty.Sociaty_RoleLeaveSociaty, {})
   }
   expect(offers().getObj(owner)!.heros.values[0].borrowNum).toBe(0)

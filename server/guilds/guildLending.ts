@@ -24,8 +24,15 @@ export interface LentHero {
 export interface Loan {
   readonly hero: LentHero
   readonly beginTime: number
-  /** `hasLeft`: the guild, and so another mate may borrow the hero instead. */
-  readonly logs: { logTime: number; borrowPlayerName: string; borrowPlayerSex: number; hasLeft?: boolean }[]
+  readonly logs: {
+    readonly logTime: number
+    readonly borrowPlayerName: string
+    readonly borrowPlayerSex: number
+    /** A role's id. */
+    readonly by: string
+    /** They have left the guild, so another mate may borrow the hero instead. */
+    hasLeft?: boolean
+  }[]
   /** How often a resident's turn to borrow it has come. */
   residentTurns?: number
 }

@@ -58,7 +58,7 @@ const recordsOf = (loans: readonly Loan[]) =>
 /** The owner is paid for each borrower, but for no more than may have the hero at once. */
 function noteLoan(loan: Loan, to: Role, logTime: number): void {
   const { logs } = loan
-  logs.push({ logTime, borrowPlayerName: to.name, borrowPlayerSex: cardOf(to).sex })
+  logs.push({ logTime, borrowPlayerName: to.name, borrowPlayerSex: cardOf(to).sex, by: to.id })
   if (logs.length > mostBorrows(loan))
     logs.splice(
       logs.findIndex(({ hasLeft }) => hasLeft),
@@ -68,11 +68,8 @@ function noteLoan(loan: Loan, to: Role, logTime: number): void {
 
 /** Else a few who join, borrow and leave again would keep all heroes from the others. */
 function makeRoomForOthers(role: Role): void {
-  const owners = lendingWeek(role).borrowed.map(({ owner }) => owner)
-  for (const mate of matesOf(role).filter(({ id }) => owners.includes(id))) {
-    const log = lending(mate).loan?.logs.find(each => each.borrowPlayerName === role.name)
-    if (log) log.hasLeft = true
-  }
+  for (const mate of matesOf(role))
+    for (const log of lending(mate).loan?.logs ?? []) if (log.by === role.id) log.hasLeft = true
 }
 
 /** With the residents who have borrowed the hero by now. They leave the last turn to a player. */
