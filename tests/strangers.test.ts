@@ -655,6 +655,7 @@ test('whose partners only watch soon plays without such ones', () => {
     const found = openMatchOf(roles[0])!
     const haveMet = found === openMatchOf(roles[1])
     seatOf(found, roles[0]).summons = 20
+    found.begun! -= 100
     if (haveMet) fightOf(worldOf(roles[0]), found).ending.end([])
     settle(found, roles.slice(0, haveMet ? 2 : 1), () => false)
     pair[1].vanish()
