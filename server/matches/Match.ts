@@ -1,3 +1,4 @@
+import { singleFor } from '@/utils/single'
 import type { Fighter } from '../fighters'
 import { type Role, shared, worldOf } from '../roles'
 import { dayOf, now } from '../time'
@@ -87,11 +88,16 @@ export const otherOf = <Note>(match: Match<Note>, seat: Seat<Note>): Seat<Note> 
 export const roleAt = (world: World, seat: Seat): Role | undefined =>
   isPerson(seat) ? world.find(seat.fighter.id) : undefined
 
+const idsIn = ({ seats }: Match): string[] =>
+  seats.filter(seat => isPerson(seat) && !seat.isSettled).map(({ fighter }) => fighter.id)
+
+/** By role id: it is asked for all the time, and thousands may have left a battle open. */
+const openIn = singleFor(
+  (all: readonly Match[]) => new Map(all.flatMap(match => idsIn(match).map(id => [id, match] as const))),
+)
+
 /** A role has at most one. */
-export const openMatchOf = (role: Role): Match | undefined =>
-  matches(role).find(({ seats }) =>
-    seats.some(seat => isPerson(seat) && !seat.isSettled && seat.fighter.id === role.id),
-  )
+export const openMatchOf = (role: Role): Match | undefined => openIn(matches(role)).get(role.id)
 
 /** The role is in a battle of an earlier day. What has ended since then lasts for the role until that battle is paid. */
 export function isInLateMatch(role: Role): boolean {
@@ -99,13 +105,18 @@ export function isInLateMatch(role: Role): boolean {
   return dayOf(made) < dayOf()
 }
 
-export const keepMatch = (world: World, match: Match): void => void matches(world).push(match)
+export function keepMatch(world: World, match: Match): void {
+  const all = matches(world)
+  for (const id of idsIn(match)) openIn(all).set(id, match)
+  all.push(match)
+}
 
 /** Tells it from all others. */
 export const nameOf = ({ seeds }: Match): string => String(seeds)
 
 export function forgetMatch(world: World, match: Match): void {
   const all = matches(world)
+  for (const id of idsIn(match)) openIn(all).delete(id)
   all.splice(all.indexOf(match), 1)
   delete world.scenes[nameOf(match)]
 }
@@ -114,6 +125,7 @@ export function forgetMatch(world: World, match: Match): void {
 export function leaveMatch(role: Role, match: Match): void {
   const all = matches(worldOf(role))
   seatOf(match, role).isSettled = true
+  if (openIn(all).get(role.id) === match) openIn(all).delete(role.id)
   if (all.includes(match) && match.seats.every(seat => seat.isSettled || !isPerson(seat)))
     forgetMatch(worldOf(role), match)
 }
