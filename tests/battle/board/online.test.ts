@@ -14,7 +14,11 @@ import { stateOfBattle } from '../../../src/modules/battle/base/record/hashOfBat
 import { TICK_MS } from '../../../src/modules/battle/base/rules'
 import { show } from '../../../src/modules/battle/base/seams/show'
 import { transport } from '../../../src/modules/battle/base/seams/transport'
-import { effectRecord, swapRecord } from '../../../src/modules/battle/base/skilleffect/effectRecords'
+import {
+  effectRecord,
+  hexRecord,
+  swapRecord,
+} from '../../../src/modules/battle/base/skilleffect/effectRecords'
 import { EffectRecord } from '../../../src/modules/battle/base/skilleffect/effectRecordTypes'
 import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { laySquareBuff, liftSquareBuff } from '../../../src/modules/battle/base/skilleffect/squareBuffs'
@@ -472,6 +476,19 @@ describe('effect records of the other client', () => {
     const { sp } = player(1)
     hearRecords(HOME, effectRecord('stolenEnergy', 30, 0))
     expect(player(1).sp).toBe(sp)
+  })
+
+  it.each([
+    ['a rival hexes, but with nothing that is no part of a hex', FightType.ladder, 1],
+    ['a partner hexes nobody', FightType.cooperation, 0],
+  ])('%s', (_, fightType, hexed) => {
+    sitAt(Side.home, {}, fightType)
+    const victim = build(1, Hero.plain, 4).voRole
+    const hexer = build(2, Hero.plain, 1).voRole
+    const rebuilt = hear(transport, 'requestBattle_BuildTower')
+    for (const buffs of [[Buff.lock], []])
+      hearRecords(AWAY, hexRecord(victim.m_voTowerPosition, Side.home, buffs, hexer))
+    expect(rebuilt.mock.calls).toHaveLength(hexed)
   })
 
   it('lay and lift buffs on the squares of either board', () => {

@@ -1,4 +1,7 @@
 import type { PTCL_T_Notice_Other_Effect_Struct } from '@/modules/protocol/fight'
+import { all } from '@/modules/utils/shapes'
+import { fromTables } from '@/staticdata/fromTables'
+import { CSVSkillEffectTableData } from '@/staticdata/skills'
 import { LogUtils } from '@/utils/LogUtils'
 import { campOfSide, isOpenToOther } from '../actions/acting'
 import { noteRaceKill } from '../actions/reportKill'
@@ -23,8 +26,8 @@ import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOPveControl } from '../vos/VOPveControl'
 import { effectRecordHooks as hooks } from './effectRecordHooks'
 
-// What the other client's effects have done. A record that is too short, or names what doesn't exist, does nothing. A
-// rival's reach the own board only by buffs of squares and by the hex.
+// What the other client's effects have done. A record that is too short, or names what doesn't exist, does nothing. Only a
+// rival's reach the own board, by buffs of squares and by the hex: a stranger could lame their partner's heroes.
 
 type Told = PTCL_T_Notice_Other_Effect_Struct
 type Name = keyof typeof EffectRecord
@@ -50,8 +53,16 @@ function onSquare(
   use: (camp: number, layer: number) => void,
 ): void {
   const [camp, layer] = [side, layingSide].map(campOfSide)
-  if (camp && layer && square >= 1 && square <= SQUARES) use(camp, layer)
+  const isOpen = !!camp && (isOpenToOther(camp) || VOPveControl.getInstance().isBattleMod())
+  if (isOpen && layer && square >= 1 && square <= SQUARES) use(camp, layer)
 }
+
+/** The buffs of all hexes that there are: no others come with one. */
+const hexBuffs = fromTables(() =>
+  all(CSVSkillEffectTableData).flatMap(({ type, structIntVec }) =>
+    type === EffectType.hexesRival ? structIntVec : [],
+  ),
+)
 
 /** Each takes as many parameters as its record must carry numbers. */
 const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key]) => void } = {
@@ -63,7 +74,12 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
     const hero = playerOf(Camp.other).getBattleHeroByID(heroId)
     if (hero) hero.passiveMixNum = count
   },
-  cooldownCleared: (square, side, skillId) => towerAt(square, side)?.clearCDTime(skillId),
+  cooldownCleared(square, side, skillId) {
+    const camp = campOfSide(side)
+    // A piece's shield has blocked, as only one client may know. That does no partner harm.
+    if (camp && (isOpenToOther(camp) || !VOPveControl.getInstance().isBattleMod()))
+      PveTowerControl.getInstance().getTowerByPositionAndCamp(camp, square)?.clearCDTime(skillId)
+  },
   jokerCount: (side, count) =>
     withCamp(side, camp => {
       playerOf(camp).releaseNum = count
@@ -119,8 +135,8 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
   mythicArrival: side => withCamp(side, () => hooks.deductMythicTime()),
   raceKill(side, monsterType, gid) {
     const isKnown = Object.values<number>(MonsterType).includes(monsterType)
-    if (isKnown && VOPveControl.getInstance().isRace())
-      withCamp(side, camp => noteRaceKill(camp, monsterType, gid))
+    const camp = campOfSide(side)
+    if (isKnown && camp && VOPveControl.getInstance().isRace()) noteRaceKill(camp, monsterType, gid)
   },
   mythicKills: (side, kills) => withCamp(side, camp => hooks.setMythicKills(camp, kills)),
   mythicBoss(taskIndex, taskState, kills, bossId) {
@@ -131,8 +147,6 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
 
 const BY_RECORD: Record<Exclude<Name, keyof EffectNumbers>, (told: Told) => void> = {
   buffs({ paramIntVec: [square, side], buffVec, towerData }) {
-    // Only what is released against a duel's spirit strikes both boards.
-    if (campOfSide(side) === Camp.own && !VOPveControl.getInstance().isDuelMatchMod()) return
     const tower = towerAt(square, side)
     const giver = tower && campOfSide(towerData.roleIdentity) ? restoreVOTower(towerData) : undefined
     // A player skill is no piece, so its buffs name none.
@@ -141,8 +155,9 @@ const BY_RECORD: Record<Exclude<Name, keyof EffectNumbers>, (told: Told) => void
   },
   // Only onto the own board: whoever plays the other one sees to that.
   hex({ paramIntVec: [square, side], buffVec, towerData }) {
-    const hexer = campOfSide(side) === Camp.own ? restoreVOTower(towerData) : undefined
-    if (hexer) hexSquare(Camp.own, square, buffVec, hexer)
+    const isRivals = campOfSide(side) === Camp.own && VOPveControl.getInstance().isBattleMod()
+    const hexer = isRivals ? restoreVOTower(towerData) : undefined
+    if (hexer && buffVec.every(id => hexBuffs().includes(id))) hexSquare(Camp.own, square, buffVec, hexer)
   },
   shieldUsed: ({ buffVec: [square, effectType, side] }) =>
     PveTowerShieldUtils.removeShieldSync(towerAt(square, side)?.voRole, effectType),
