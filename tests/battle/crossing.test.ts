@@ -38,6 +38,8 @@ beforeAll(() => {
   const players = [playerWith('1', 'hexer'), playerWith('2', 'elf', 'frog', 'dog', 'hen', 'twin')] as const
   match = table.begin({ seed: 1, mode: 'ladder', players })
   pass(5000)
+  // So many hexes can only have come in a long battle.
+  match.wave = 30
   rival.earn(10_000)
 })
 
