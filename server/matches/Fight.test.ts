@@ -263,12 +263,12 @@ test('a rival sends no monsters but those that skills can send, and no more of t
   for (let count = 0; count < 100; count++) send(imp)
   const heard = told(fight.Fight_Monster_Info_SYNC).flatMap(({ monsterVec }) => monsterVec)
   expect(heard.every(monster => monster.id === imp.id && monster.hp === 45 && monster.sp === 5)).toBe(true)
-  expect(heard.length).toBe(30)
+  expect(heard.length).toBe(60)
 })
 
 test.each([
   ['rival', FightType.ladder, monsters.imp.id, 60],
-  ['partner', FightType.cooperation, monsters.octopus.id, 10],
+  ['partner', FightType.cooperation, monsters.octopus.id, 15],
 ])('a %s buries nobody under hundreds of monsters that fall at once', (_, fightType, id, most) => {
   const { running, match, told } = begin(fightType)
   const monsterVec = Array(500).fill({ id, hp: 1, roleIdentity: 1 })
@@ -445,7 +445,7 @@ test('waves end one at a time, none too soon, and no partner hurries the other',
   pass(4000)
   expect(match.wave).toBe(2)
   endWave(HOME, 3)
-  pass(6000)
+  pass(5000)
   expect(match.wave).toBe(2)
   pass(4000)
   expect(match.wave).toBe(3)

@@ -43,8 +43,8 @@ export function leastWaveMs(fightType: number, next: number): number {
 }
 
 const usualPartners = coopWaves()
-/** Most take longer until their last monster has fallen. */
-const SHARED_WAVE_MS = 10_000
+/** Strong boards take longer until their last monster has fallen, so that honest partners never wait for each other. */
+const SHARED_WAVE_MS = 8000
 
 /** The same between partners, if only one of them has seen its end. Races go by the clock. */
 export function partnersWaveMs({ fightType, wave }: Match): number {

@@ -1,4 +1,4 @@
-import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
+import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import {
   copyResistances,
   type MonsterValues,
@@ -54,10 +54,10 @@ function modelOf(id: number, match: Match): Model | undefined {
   return isVersus(match) ? sentByKill(match.wave) : { hp: 100 * (match.wave + 1) }
 }
 
-/** However weak it is, it counts as so much of its model: hundreds that fall at once would still stop a phone. */
-const LEAST_TOUGHNESS = 0.5
-
-/** How many times as tough as its model it is; endlessly, if no skill makes such a one. */
+/**
+ * How many times as tough as its model it is; endlessly, if no skill makes such a one. A weak one counts as its model:
+ * hundreds that fall at once would still stop a phone.
+ */
 export function toughnessOf(monster: Monster, match: Match): number {
   const model = modelOf(monster.id, match)
   const [own, most] = [monster, model ?? {}].map(each => {
@@ -70,11 +70,14 @@ export function toughnessOf(monster: Monster, match: Match): number {
   if (!model || !isSound) return Number.POSITIVE_INFINITY
   const reduction = Math.max(0, reduceOf(monster.finalReduce))
   const toughness = (monster.hp + Math.max(0, monster.shield)) / (1 - reduction) / model.hp
-  return Math.max(toughness, LEAST_TOUGHNESS)
+  return Math.max(toughness, 1)
 }
 
 /**
- * So tough all together can be that a player sends in this wave. Boards grow, and send more and more: honest ones less than
- * half of this.
+ * So tough all together can be that a player sends in this wave. Boards grow, and send more and more: honest ones, whose gear
+ * all sends monsters, half of this. A fight against a great boss is a single wave.
  */
-export const mostSent = (match: Match): number => (isVersus(match) ? 30 + 15 * match.wave : 5)
+export function mostSent(match: Match): number {
+  if (isVersus(match)) return 60 + 30 * match.wave
+  return match.fightType === FightType.mythicPlus ? 5 : 15
+}
