@@ -25,7 +25,7 @@ import { Fight } from './Fight'
 import { GreatBoss } from './GreatBoss'
 import type { Match, Seat } from './Match'
 import { type Mode, modes } from './Mode'
-import { GREAT_BOSS, hasWatched, LEAST_WALK_MS } from './possible'
+import { GREAT_BOSS, hasWatched, killsOf, LEAST_WALK_MS } from './possible'
 import { keepScene } from './scenes'
 
 // The fight server's rules, with clients that say only what a case needs.
@@ -242,6 +242,25 @@ test('no partner runs the clock of mythic plus down by monsters that cannot have
   running.relay.effects(away, Array(100).fill(arrival))
   const heard = told(fight.Fight_Notice_Other_Effect_SYNC).flatMap(({ effectVec }) => effectVec)
   expect(heard).toHaveLength(8)
+})
+
+test('no partner makes the other client believe that a race is won', () => {
+  const { running, match, hit, told } = begin(FightType.mythicPlus)
+  match.wave = 1
+  const tell = (number: number): void =>
+    running.relay.effects(running.posts[AWAY], [
+      whole(PTCL_T_Notice_Other_Effect_Struct, {
+        type: EffectRecord.raceKill,
+        paramIntVec: [1, MonsterType.normal, monster(HOME, number)],
+      }),
+    ])
+  for (let number = 1; number <= 100; number++) {
+    tell(number)
+    hit(AWAY, AWAY, monster(HOME, number), 100)
+    tell(number)
+  }
+  const heard = told(fight.Fight_Notice_Other_Effect_SYNC).flatMap(({ effectVec }) => effectVec)
+  expect([heard.length, killsOf(match, MonsterType.normal)]).toEqual([20, 20])
 })
 
 test('a rival sends no monsters but those that skills can send, and no more of them', () => {

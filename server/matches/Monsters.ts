@@ -2,7 +2,7 @@ import { partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
 import type { PTCL_TDropBlood } from '@/modules/protocol/fight'
 import type { GreatBoss } from './GreatBoss'
 import type { Match } from './Match'
-import { canBe, canBeOf, GREAT_BOSS, MOST_MONSTERS } from './possible'
+import { canBe, canBeOf, GREAT_BOSS, killsOf, MOST_MONSTERS } from './possible'
 
 export interface Blood {
   curBlood: number
@@ -36,6 +36,12 @@ export class Monsters {
 
   isDead(gid: number): boolean {
     return this.blood.get(gid)?.curBlood === 0
+  }
+
+  /** In a race: it has died as one of this type, and none of those have been made up. */
+  hasFallenAs(gid: number, type: number): boolean {
+    const isKnown = this.isDead(gid) && this.blood.get(gid)!.type === type
+    return isKnown && this.match.fight!.kills![type] === killsOf(this.match, type)
   }
 
   /** Nothing for one that was never hit. */

@@ -55,7 +55,9 @@ export class Relay {
   /** What happens to one player by the other's skills or monsters, but for what can't have happened. */
   effects(post: Post, effects: readonly PTCL_T_Notice_Other_Effect_Struct[]): void {
     const { match } = this.field
-    const effectVec = effects.filter(({ type, paramIntVec: [amount = 0] }) => {
+    const effectVec = effects.filter(({ type, paramIntVec: [amount = 0, monsterType, gid] }) => {
+      // Else the other client would believe that the race is won, and end it.
+      if (type === EffectRecord.raceKill) return this.field.monsters.hasFallenAs(gid, monsterType)
       if (type === EffectRecord.stolenEnergy)
         return hasLeft(post, 'stolen', Math.max(0, amount), mostStolen(match))
       if (type === EffectRecord.hex) return hasLeft(post, 'hexed', 1, mostHexed(match))

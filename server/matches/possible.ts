@@ -109,6 +109,10 @@ export function mostKills(monsterType: number, waves: number, fightType?: number
   return (kills[monsterType] ?? kills[MonsterType.normal]) * waves
 }
 
+/** Of a race: how many of this type have died, as far as its waves can have brought them. */
+export const killsOf = ({ fight, fightType, wave }: Match, monsterType: number): number =>
+  Math.min(fight?.kills?.[monsterType] ?? 0, mostKills(monsterType, wave, fightType))
+
 /** So many summons, merges or kills a player can have had. */
 export const mostDeeds = (seconds: number): number => 10 * (seconds + 1)
 

@@ -9,7 +9,7 @@ import { roll, summed } from '../drops'
 import { type Fighter, fighterOf, hasWholeDeck, partnerFor } from '../fighters'
 import { isPerson, type Match, type Seat, type Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
-import { hasWatched, secondsOf } from '../matches/possible'
+import { hasWatched, killsOf, secondsOf } from '../matches/possible'
 import { tallyOf } from '../matches/tallies'
 import {
   type BestRun,
@@ -58,8 +58,7 @@ function timeOf({ wish, fighter }: Seat, report: PTCL_T_Fight_BattleReport | und
 /** All tasks are done, or the time is up. Monsters that get through take some off, which only the clients know. */
 function isRaceOver(match: Match): boolean {
   const { task, timeNeed1 } = rowFor(match.seats[0].wish)!
-  const { kills = {} } = match.fight ?? {}
-  const isDone = task.every(({ monsterType, num }) => (kills[monsterType] ?? 0) >= num)
+  const isDone = task.every(({ monsterType, num }) => killsOf(match, monsterType) >= num)
   return isDone || secondsOf(match) >= timeNeed1
 }
 
