@@ -312,6 +312,19 @@ test('only who summons next to nothing has watched, however much their partner m
   expect(watched()).toEqual([false, false])
 })
 
+test('nobody covers the other board with effects, or has the other page show hundreds at once', () => {
+  const { running, match, told } = begin()
+  const away = running.postOf(match.seats[AWAY])
+  const show = (seat: number): number => {
+    const before = told(fight.Fight_Effect_SYNC).length
+    const effect = whole(fight.Fight_Effect_SYNC.request, { effectStruct: { roleIdentity: seat + 1 } })
+    for (let count = 0; count < 500; count++) running.relay.effect(away, effect)
+    return told(fight.Fight_Effect_SYNC).length - before
+  }
+  expect([show(HOME), show(AWAY)].map(shown => shown > 0 && shown <= 30)).toEqual([true, true])
+  expect(show(HOME)).toBe(0)
+})
+
 test('who taps emotes without end is heard now and then', () => {
   const { running, match, told } = begin()
   const away = running.postOf(match.seats[AWAY])

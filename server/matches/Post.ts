@@ -16,6 +16,11 @@ const NUMBERS = { aSecond: 4000, atOnce: 30_000 }
 /** Emotes and quick words come with a sound: nobody is to hear hundreds in a second. */
 const EMOTES = { aSecond: 1, atOnce: 5 }
 
+/** Each is seen for up to three seconds: more of them would slow the other's page down. */
+const EFFECTS = { aSecond: 5, atOnce: 30 }
+/** On the other player's board, which they could hide. */
+const STRIKES = { aSecond: 1, atOnce: 5 }
+
 /** The way to a player's client. */
 export interface Line {
   send: Tell
@@ -49,6 +54,9 @@ export interface Post {
   readonly numbers: Allowance
   /** How many emotes the other player hears of it. */
   readonly emotes: Allowance
+  /** How many effects of its heroes the other player sees, and how many of them on their own board. */
+  readonly effects: Allowance
+  readonly strikes: Allowance
   /** What its client has last said of the voice room. */
   voice?: number
   /** What its client has made of the end. */
@@ -94,6 +102,8 @@ export const newPost = (seat: Seat, at: number, hasBegun: boolean): Post => ({
   hasEndedWave: false,
   numbers: new Allowance(NUMBERS.aSecond, NUMBERS.atOnce),
   emotes: new Allowance(EMOTES.aSecond, EMOTES.atOnce),
+  effects: new Allowance(EFFECTS.aSecond, EFFECTS.atOnce),
+  strikes: new Allowance(STRIKES.aSecond, STRIKES.atOnce),
   stolen: 0,
   hexed: 0,
   letThrough: 0,

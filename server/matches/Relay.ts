@@ -3,6 +3,7 @@ import { MonsterInfoAction } from '@/modules/battle/base/net/monsterInfo'
 import { EffectRecord } from '@/modules/battle/base/skilleffect/effectRecordTypes'
 import {
   fight as messages,
+  type PTCL_C_Fight_Effect_SYNC,
   type PTCL_C_Fight_Expression,
   type PTCL_C_Fight_Monster_Info_SYNC,
   type PTCL_C_Fight_Random_Tower_SYNC,
@@ -50,6 +51,13 @@ export class Relay {
 
   emote(post: Post, said: PTCL_C_Fight_Expression): void {
     if (post.emotes.take()) this.pass(post, messages.Fight_Expression, { ...said, roleID: post.roleID })
+  }
+
+  /** What is only seen: whatever is too much is left out. */
+  effect(post: Post, { effectStruct }: PTCL_C_Fight_Effect_SYNC): void {
+    const isAtHome = effectStruct.roleIdentity === post.at + 1
+    if ((isAtHome || post.strikes.take()) && post.effects.take())
+      this.pass(post, messages.Fight_Effect_SYNC, { roleID: post.roleID, effectStruct })
   }
 
   /** What happens to one player by the other's skills or monsters, but for what can't have happened. */

@@ -96,7 +96,8 @@ const messages = answering(fight, {
   __cs__p_fight_expression: (told, player) =>
     inFight(told, player, (running, post) => running.relay.emote(post, told)),
   __cs__p_fight_tower_state_sync: relayed(fight.Fight_Tower_State_SYNC),
-  __cs__p_fight_effect_sync: relayed(fight.Fight_Effect_SYNC),
+  __cs__p_fight_effect_sync: (told, player) =>
+    inFight(told, player, (running, post) => running.relay.effect(post, told)),
   __cs__p_fight_monster_info_sync: (told, player) =>
     inFight(told, player, (running, post) => running.relay.monsters(post, told)),
   __cs__p_fight_meteor_position_sync: relayed(fight.Fight_Meteor_Position_SYNC),
