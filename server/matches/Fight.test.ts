@@ -244,6 +244,16 @@ test('no partner runs the clock of mythic plus down by monsters that cannot have
   expect(heard).toHaveLength(8)
 })
 
+test('no partner raises the spirit of a duel match to its last level at once', () => {
+  const { running, told } = begin(FightType.duelMatch)
+  for (const total of [20, 1_000_000, 40])
+    running.relay.effects(running.posts[AWAY], [
+      whole(PTCL_T_Notice_Other_Effect_Struct, { type: EffectRecord.duelExperience, paramIntVec: [total] }),
+    ])
+  const heard = told(fight.Fight_Notice_Other_Effect_SYNC).flatMap(({ effectVec }) => effectVec)
+  expect(heard.map(({ paramIntVec }) => paramIntVec[0])).toEqual([20, 40])
+})
+
 test('no partner makes the other client believe that a race is won', () => {
   const { running, match, hit, told } = begin(FightType.mythicPlus)
   match.wave = 1

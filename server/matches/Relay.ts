@@ -11,7 +11,7 @@ import {
 } from '@/modules/protocol/fight'
 import type { Field } from './Field'
 import { hears, type Post } from './Post'
-import { mostHexed, mostMythicArrivals, mostStolen } from './possible'
+import { mostFed, mostHexed, mostMythicArrivals, mostStolen } from './possible'
 import { mostSent, toughnessOf } from './sentMonsters'
 
 /** Each message takes time, however little it says: it counts as so many numbers at least. */
@@ -68,6 +68,7 @@ export class Relay {
       if (type === EffectRecord.raceKill) return this.field.monsters.hasFallenAs(gid, monsterType)
       if (type === EffectRecord.stolenEnergy)
         return hasLeft(post, 'stolen', Math.max(0, amount), mostStolen(match))
+      if (type === EffectRecord.duelExperience) return amount <= mostFed(match)
       if (type === EffectRecord.hex) return hasLeft(post, 'hexed', 1, mostHexed(match))
       return type !== EffectRecord.mythicArrival || hasLeft(post, 'letThrough', 1, mostMythicArrivals(match))
     })

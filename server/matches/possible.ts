@@ -138,6 +138,9 @@ export const mostStolen = ({ wave }: Match): number => 2 * STOLEN_A_WAVE * (wave
 /** So many of a rival's squares merges can have hexed: honest players' a third of it. Partners hex none. */
 export const mostHexed = ({ fightType, wave }: Match): number => (isVersus(fightType) ? 10 * (wave + 1) : 0)
 
+/** So much the spirit of a duel match can have fed on kills: in an honest one it is a third of that. */
+export const mostFed = ({ wave }: Match): number => 60 * (wave + 1)
+
 /** On one path of mythic plus, with those that its player calls. */
 const MYTHIC_MONSTERS_A_WAVE =
   2 + Math.max(...mythic.map(({ packs }) => packs.reduce((sum, { count = 1 }) => sum + count, 0)))
