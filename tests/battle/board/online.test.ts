@@ -148,7 +148,7 @@ describe('what one client does, the other repeats', () => {
     build(2, Hero.plain, 1)
     const [[heroID, levelUpLevel]] = level.mock.calls
     sync().spChange(2, energy.mock.calls[0][0])
-    for (const told of [levelUpLevel, 99]) sync().levelSync({ roleID: HOME, heroID, levelUpLevel: told })
+    for (const told of [levelUpLevel, 99, 1]) sync().levelSync({ roleID: HOME, heroID, levelUpLevel: told })
     expect([at(1, 2)?.levelUpData.level, player(2).getBattleHeroByID(heroID)?.level, player(2).sp]).toEqual([
       2, 2, 60,
     ])

@@ -71,10 +71,14 @@ export class ServicePlayerActionSyncControl {
     return applyMerge(from, new VORandomTowerData(camp, heroId, to, levelUpLevel, mixLevel, seed), extra)
   }
 
-  /** No energy is taken: that arrives in a message of its own. */
+  /**
+   * No energy is taken: that arrives in a message of its own. Levels only rise: a client that says hundreds in a second would
+   * have each drawn here.
+   */
   levelupTower(camp: number, heroId: number, level: number): void {
     const hero = VOPveControl.getInstance().getVOBattleHero(camp, heroId)
-    if (!hero || !BattleLevelupTableDataUtils.getTowerLevelupDataByTypeAndLevel(heroId, level)) return
+    if (!hero || level <= hero.level) return
+    if (!BattleLevelupTableDataUtils.getTowerLevelupDataByTypeAndLevel(heroId, level)) return
     hero.setLevel(level)
     raiseTowers(hero)
   }
