@@ -335,6 +335,14 @@ test('nobody covers the other board with effects, or has the other page show hun
   expect(show(HOME)).toBe(0)
 })
 
+test('who changes the state of their pieces without end is heard now and then', () => {
+  const { running, match, told } = begin()
+  const towerState = mapOf([3, 4, 5].map(square => [square, { state: 1, roleIdentity: AWAY + 1 }]))
+  const change = whole(fight.Fight_Tower_State_SYNC.request, { towerState })
+  for (let count = 0; count < 500; count++) running.relay.states(running.postOf(match.seats[AWAY]), change)
+  expect(told(fight.Fight_Tower_State_SYNC)).toHaveLength(20)
+})
+
 test('who taps emotes without end is heard now and then', () => {
   const { running, match, told } = begin()
   const away = running.postOf(match.seats[AWAY])

@@ -18,6 +18,8 @@ const EMOTES = { aSecond: 1, atOnce: 5 }
 
 /** Each is seen for up to three seconds: more of them would slow the other's page down. */
 const EFFECTS = { aSecond: 5, atOnce: 30 }
+/** Of pieces that change their state: an honest player has one in ten seconds. Each is drawn anew on the other's page. */
+const STATES = { aSecond: 5, atOnce: 60 }
 /** On the other player's board, which they could hide. */
 const STRIKES = { aSecond: 1, atOnce: 5 }
 
@@ -57,6 +59,8 @@ export interface Post {
   /** How many effects of its heroes the other player sees, and how many of them on their own board. */
   readonly effects: Allowance
   readonly strikes: Allowance
+  /** How many pieces may change their state by its word. */
+  readonly states: Allowance
   /** What its client has last said of the voice room. */
   voice?: number
   /** What its client has made of the end. */
@@ -104,6 +108,7 @@ export const newPost = (seat: Seat, at: number, hasBegun: boolean): Post => ({
   emotes: new Allowance(EMOTES.aSecond, EMOTES.atOnce),
   effects: new Allowance(EFFECTS.aSecond, EFFECTS.atOnce),
   strikes: new Allowance(STRIKES.aSecond, STRIKES.atOnce),
+  states: new Allowance(STATES.aSecond, STATES.atOnce),
   stolen: 0,
   hexed: 0,
   letThrough: 0,

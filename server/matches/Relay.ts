@@ -7,6 +7,7 @@ import {
   type PTCL_C_Fight_Expression,
   type PTCL_C_Fight_Monster_Info_SYNC,
   type PTCL_C_Fight_Random_Tower_SYNC,
+  type PTCL_C_Fight_Tower_State_SYNC,
   type PTCL_T_Notice_Other_Effect_Struct,
 } from '@/modules/protocol/fight'
 import type { Field } from './Field'
@@ -58,6 +59,11 @@ export class Relay {
     const isAtHome = effectStruct.roleIdentity === post.at + 1
     if ((isAtHome || post.strikes.take()) && post.effects.take())
       this.pass(post, messages.Fight_Effect_SYNC, { roleID: post.roleID, effectStruct })
+  }
+
+  states(post: Post, { towerState }: PTCL_C_Fight_Tower_State_SYNC): void {
+    if (post.states.take(towerState.keys.length))
+      this.pass(post, messages.Fight_Tower_State_SYNC, { roleID: post.roleID, towerState })
   }
 
   /** What happens to one player by the other's skills or monsters, but for what can't have happened. */
