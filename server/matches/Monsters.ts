@@ -1,3 +1,4 @@
+import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
 import type { PTCL_TDropBlood } from '@/modules/protocol/fight'
 import type { GreatBoss } from './GreatBoss'
@@ -52,11 +53,12 @@ export class Monsters {
 
   /**
    * Whether the client of this seat may be told of it. Before it has told the maxima itself, it would take over those of the
-   * other one. Nor does it hear of a death on its own path before it has said what has died.
+   * other one. In a race, where it counts what has died, it first says so of those on its own path.
    */
   isKnownTo(gid: number, at: number): boolean {
-    const isOthersLoss = this.isDead(gid) && ownerOf(gid) !== at
-    return gid === GREAT_BOSS || isOthersLoss || !!this.blood.get(gid)?.toldBy.includes(at)
+    const isToSay = FIGHT_RULES[this.match.fightType]?.isRace && ownerOf(gid) === at
+    const isKnownDead = this.isDead(gid) && !isToSay
+    return gid === GREAT_BOSS || isKnownDead || !!this.blood.get(gid)?.toldBy.includes(at)
   }
 
   /**
