@@ -3,7 +3,8 @@ import { role as messages } from '@/modules/protocol/role'
 import { RoleLevelTableData } from '@/staticdata/home'
 import { settings } from '../content/settings'
 import { did } from './deeds'
-import { kept, type Role, tell } from './roles'
+import { kept } from './kept'
+import { type Role, tell } from './roles'
 import { rowsOf } from './tables'
 
 /** Behind the last step of any guide: the tutorial is done. */

@@ -1,6 +1,7 @@
 import { role as messages } from '@/modules/protocol/role'
 import { PveCampaignTableData } from '@/staticdata/pve'
-import { kept, type Role, tell } from './roles'
+import { kept } from './kept'
+import { type Role, tell } from './roles'
 import { rowsOf } from './tables'
 import { mapOf } from './wire'
 

@@ -1,4 +1,4 @@
-import { kept } from './roles'
+import { kept } from './kept'
 import { mapOf, mapOfOne } from './wire'
 
 /** From position to the id of the fashion that the role's figure wears there. */

@@ -1,9 +1,10 @@
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import { settings } from '../content/settings'
+import { kept, keptDaily, keptWeekly, owesNothing } from './kept'
 import { holdsWeekCard, privilegesOf } from './monthCards'
 import { grownIn } from './ranks'
-import { isResident, kept, keptDaily, keptWeekly, owesNothing, type Role } from './roles'
+import { isResident, type Role } from './roles'
 import { rowsOf } from './tables'
 import { mondayOf, startOf, weekOf } from './time'
 

@@ -1,8 +1,9 @@
 import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
 import { role as messages } from '@/modules/protocol/role'
 import { settings } from '../content/settings'
+import { keptDaily, owesNothing } from './kept'
 import { ladderToday } from './ladder'
-import { keptDaily, owesNothing, type Role, tell } from './roles'
+import { type Role, tell } from './roles'
 
 const today = keptDaily('daily wins', () => ({ doubled: 0 }), owesNothing)
 

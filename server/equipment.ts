@@ -9,7 +9,8 @@ import {
 import { single } from '@/utils/single'
 import { suits } from '../content/equipment'
 import { type Stack, stacksOf } from './bag'
-import { kept, type Role } from './roles'
+import { kept } from './kept'
+import type { Role } from './roles'
 import { rowOf, rowsOf } from './tables'
 
 // What has become of a role's pieces of equipment, and what that is worth in a battle. A piece's level is its stack's.

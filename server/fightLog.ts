@@ -3,9 +3,10 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { attribute } from './attributes'
 import type { Fighter } from './fighters'
 import { addFirst } from './history'
+import { kept } from './kept'
 import { type Match, seatOf } from './matches/Match'
 import { cardOf } from './people'
-import { kept, type Role, worldOf } from './roles'
+import { type Role, worldOf } from './roles'
 import { now } from './time'
 import { int64Of } from './wire'
 

@@ -11,7 +11,8 @@ import { single } from '@/utils/single'
 import { sumOf } from '@/utils/sumOf'
 import { type Stack, stacksOf } from './bag'
 import { askFeatures } from './features'
-import { kept, type Role } from './roles'
+import { kept } from './kept'
+import type { Role } from './roles'
 import { rowOf, rowsOf } from './tables'
 
 // What a role has made of its heroes, and what that is worth in a battle.

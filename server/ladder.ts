@@ -1,6 +1,7 @@
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { kept, keptDaily, owesNothing } from './kept'
 import { tallyOf } from './matches/tallies'
-import { kept, keptDaily, owesNothing, type Role } from './roles'
+import type { Role } from './roles'
 
 // What a role has of its battles for trophies. `modes/ladder.ts` settles them.
 

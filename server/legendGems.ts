@@ -8,8 +8,9 @@ import {
 import { SpecialRightsValueTableData } from '@/staticdata/shop'
 import { BattleArrayTableData } from '@/staticdata/towers'
 import { type Stack, stacksOf } from './bag'
+import { kept } from './kept'
 import { lineUps } from './lineUps'
-import { kept, type Role } from './roles'
+import type { Role } from './roles'
 import { rowOf, rowsOf } from './tables'
 
 // A role's legend gems. A gem's level is that of its stack.

@@ -1,5 +1,6 @@
 import { TEAM_SIZE } from '@/modules/battle/base/rules'
-import { kept, type Role } from './roles'
+import { kept } from './kept'
+import type { Role } from './roles'
 
 interface LineUps {
   /** The array of ordinary battles. */

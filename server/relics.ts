@@ -2,7 +2,8 @@ import { summed } from '@/modules/herocultivatemain/growth'
 import { ItemHeroAttrLevelUpLevelTableData } from '@/staticdata/equipment'
 import { RELIC_LEVELS, relics } from '../content/equipment'
 import type { Fighter } from './fighters'
-import { kept, type Role } from './roles'
+import { kept } from './kept'
+import type { Role } from './roles'
 import { rowsOf } from './tables'
 
 // Relics are levelled one after the other, so a hero's total level tells all.

@@ -1,7 +1,8 @@
 import { ActivityTableData } from '@/staticdata/activities'
 import { MallClientTableData } from '@/staticdata/shop'
 import { isDeclared, running } from './events/runs'
-import { kept, type Role } from './roles'
+import { kept } from './kept'
+import type { Role } from './roles'
 import { rowOf, rowsOf } from './tables'
 
 // Activities as exchanges and draws know them: those of events, and the shop's own, which always run.

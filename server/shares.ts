@@ -8,9 +8,10 @@ import { unnoticed } from './deeds'
 import { Dice } from './dice'
 import { type Feature, features } from './features'
 import { drawDeck, ownableHeroes } from './fighters'
+import { kept } from './kept'
 import { lineUps } from './lineUps'
 import { RESIDENTS } from './residents'
-import { kept, type Role, worldOf } from './roles'
+import { type Role, worldOf } from './roles'
 import { rowsOf } from './tables'
 
 // What veterans and residents begin with. The base stands here, and each feature adds its share.

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { clock } from '@/engine/clock'
-import { kept, placeIn, type Role } from './roles'
+import { kept } from './kept'
+import { placeIn, type Role } from './roles'
 import { Snapshot } from './snapshot'
 import type { World } from './world'
 

@@ -1,7 +1,8 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { attribute } from './attributes'
+import { kept } from './kept'
 import type { Mode } from './matches/Mode'
-import { kept, type Role } from './roles'
+import type { Role } from './roles'
 import { mapOfOne } from './wire'
 
 /** A video's bonus for the next win of the ladder. */

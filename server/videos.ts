@@ -1,5 +1,6 @@
 import { allowClaim } from './heldDays'
-import { kept, playerOf, type Role } from './roles'
+import { kept } from './kept'
+import { playerOf, type Role } from './roles'
 
 // For requests that don't say whether a video was watched.
 

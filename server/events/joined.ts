@@ -1,4 +1,4 @@
-import { kept } from '../roles'
+import { kept } from '../kept'
 import type { Round } from './calendar'
 
 /** By activity that is for who asks: the begin of the round for which the role's client has asked. */

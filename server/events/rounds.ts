@@ -1,4 +1,5 @@
-import { type Role, shared, worldOf } from '../roles'
+import { shared } from '../kept'
+import { type Role, worldOf } from '../roles'
 import type { World } from '../world'
 import { joined } from './joined'
 import type { Run } from './runs'

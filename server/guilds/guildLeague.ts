@@ -14,21 +14,12 @@ import { placeAmong } from '@/utils/placeAmong'
 import { sumOf } from '@/utils/sumOf'
 import { Dice } from '../dice'
 import { heroesOf } from '../heroes'
+import { kept, keptDaily, owesNothing, shared, stillHolds } from '../kept'
 import { lineUpOf, lineUps } from '../lineUps'
 import { sendMail } from '../mailbox'
 import { gemMapOf } from '../modeTeams'
 import { enshrine } from '../ranks'
-import {
-  isResident,
-  kept,
-  keptDaily,
-  owesNothing,
-  type Role,
-  shared,
-  stillHolds,
-  tell,
-  worldOf,
-} from '../roles'
+import { isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { now } from '../time'
 import { int64Of, mapOf } from '../wire'

@@ -1,6 +1,7 @@
 import type { HeroAttribute } from '@/modules/herocultivatemain/growth'
 import { settings } from '../../content/settings'
-import { kept, keptFor, owesNothing, type Role } from '../roles'
+import { kept, keptFor, owesNothing } from '../kept'
+import type { Role } from '../roles'
 import { now } from '../time'
 import { int64Of } from '../wire'
 import { warNumber } from './guildWarCalendar'

@@ -4,19 +4,9 @@ import { SociatyJobTableData, SociatyLevelTableData } from '@/staticdata/guild'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { residentGuilds } from '../../content/guild'
 import { addLast } from '../history'
+import { heldOrMade, kept, keptDaily, owesNothing, shared, stillHolds } from '../kept'
 import { cardOf } from '../people'
-import {
-  heldOrMade,
-  type Kept,
-  kept,
-  keptDaily,
-  owesNothing,
-  type Role,
-  shared,
-  stillHolds,
-  tell,
-  worldOf,
-} from '../roles'
+import { type Kept, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { dayOf, now } from '../time'
 import { int64Of, numberMapOf } from '../wire'

@@ -1,6 +1,7 @@
 import { singleFor } from '@/utils/single'
 import type { Fighter } from '../fighters'
-import { type Role, shared, worldOf } from '../roles'
+import { shared } from '../kept'
+import { type Role, worldOf } from '../roles'
 import { dayOf, now } from '../time'
 import type { World } from '../world'
 import type { RoundsData } from './Rounds'

@@ -1,6 +1,7 @@
 import type { Given } from '@/common/net/Message'
 import { PTCL_S_Role_FightBalance as Balance, fight } from '@/modules/protocol/fight'
-import { kept, playerOf, type Role } from '../roles'
+import { kept } from '../kept'
+import { playerOf, type Role } from '../roles'
 
 /** The balance of a battle that ended while the player was away, as its message in base 64. */
 const missedEnd = kept('missedEnd', () => ({ balance: '' }))

@@ -1,5 +1,6 @@
 import type { Tally } from '../fighters'
-import { kept, type Role } from '../roles'
+import { kept } from '../kept'
+import type { Role } from '../roles'
 
 /** What a role has won and lost, by fight type. */
 export const tallies = kept('tallies', (): Record<number, Tally> => ({}))

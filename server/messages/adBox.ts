@@ -3,8 +3,9 @@ import { TotalWatchADBoxTableData } from '@/staticdata/shop'
 import { answering } from '../answering'
 import { did } from '../deeds'
 import type { Feature } from '../features'
+import { kept, keptDaily } from '../kept'
 import { mailLeft, paid } from '../prizes'
-import { kept, keptDaily, type Role, tell } from '../roles'
+import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 
 /** A day whose box was not earned comes again, so the boxes before today's have all been taken. */

@@ -5,7 +5,7 @@ import { answering, DONE, REFUSED } from '../answering'
 import { give, take } from '../bag'
 import type { Feature } from '../features'
 import { holdDay } from '../heldDays'
-import { kept } from '../roles'
+import { kept } from '../kept'
 import { noteWatched } from '../videos'
 
 /** A ticket was taken, and its prize has yet to be asked for. */

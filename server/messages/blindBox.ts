@@ -4,8 +4,9 @@ import { FIGURE_MAIL, series } from '../../content/blindBox'
 import { dice } from '../dice'
 import { answeringIn } from '../events/runs'
 import type { Feature } from '../features'
+import { kept } from '../kept'
 import { sendMail } from '../mailbox'
-import { kept, tell } from '../roles'
+import { tell } from '../roles'
 
 // The boxes are a board like the others (`eventLayerDraw.ts`). Each figure that comes out of one gets a code.
 

@@ -6,7 +6,8 @@ import { give } from '../bag'
 import { did } from '../deeds'
 import { roll, summed } from '../drops'
 import type { Feature } from '../features'
-import { kept, type Role, tell } from '../roles'
+import { kept } from '../kept'
+import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 
 // A prize for each day on which the player signs in. A day that is missed costs nothing: the same prize waits.

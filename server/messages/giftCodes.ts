@@ -3,8 +3,9 @@ import { GIFT_MAIL, giftCodes } from '../../content/giftCodes'
 import { answering } from '../answering'
 import { give } from '../bag'
 import type { Feature } from '../features'
+import { kept } from '../kept'
 import { sendMail } from '../mailbox'
-import { kept, type Role } from '../roles'
+import type { Role } from '../roles'
 
 const Code = { unknown: -2, had: 5 } as const
 

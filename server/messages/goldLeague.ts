@@ -8,10 +8,11 @@ import { onEvents } from '../events/course'
 import { placeIn, standingsIn } from '../events/ranking'
 import { answeringIn, type Run, rowsIn, running, runOf } from '../events/runs'
 import type { Feature } from '../features'
+import { shared } from '../kept'
 import { dataOf, FirstWin, limitsOf, standingOf, tellGoldLeague, todayOf } from '../leagues/goldLeague'
 import { sendMail } from '../mailbox'
 import { paid, reachedBy } from '../prizes'
-import { type Role, shared } from '../roles'
+import type { Role } from '../roles'
 import { rowsOf } from '../tables'
 
 const OVER = 2

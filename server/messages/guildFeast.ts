@@ -28,10 +28,11 @@ import {
   worldOfGuild,
 } from '../guilds/guilds'
 import { fightValueOf } from '../heroes'
+import { kept } from '../kept'
 import { lineUpOf, lineUps } from '../lineUps'
 import { sendMail } from '../mailbox'
 import { cardOf } from '../people'
-import { isResident, kept, type Role, tell } from '../roles'
+import { isResident, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { after, dayOf, now } from '../time'
 import { int64Of } from '../wire'

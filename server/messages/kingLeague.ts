@@ -8,6 +8,7 @@ import { answering, INVALID } from '../answering'
 import { give, take } from '../bag'
 import { did } from '../deeds'
 import type { Feature } from '../features'
+import { kept } from '../kept'
 import {
   beginRun,
   bestStreakOf,
@@ -30,7 +31,7 @@ import { openMatchOf } from '../matches/Match'
 import { claimOne } from '../prizes'
 import { profileOf } from '../profiles'
 import { placeOf } from '../ranks'
-import { isResident, kept, type Role, tell } from '../roles'
+import { isResident, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { allows, counted, current, type Tally } from '../tally'
 import { mapOf, mapOfOne, numberMapOf } from '../wire'

@@ -3,7 +3,8 @@ import { reportmsg } from '@/modules/protocol/reportmsg'
 import { settings } from '../../content/settings'
 import { answering, DONE, INVALID } from '../answering'
 import type { Feature } from '../features'
-import { kept, keptDaily, owesNothing, type Role, worldOf } from '../roles'
+import { kept, keptDaily, owesNothing } from '../kept'
+import { type Role, worldOf } from '../roles'
 import { int64Of } from '../wire'
 
 /** The ids of those whom the role has reported today. */

@@ -12,8 +12,9 @@ import { type Deed, did, fits, unnoticed } from '../deeds'
 import { summed } from '../drops'
 import { askFeatures, type Feature } from '../features'
 import { holdDay } from '../heldDays'
+import { kept, onEvening } from '../kept'
 import { claimOne, hasPrize, mailAll, takeAll } from '../prizes'
-import { isResident, kept, onEvening, type Role, tell } from '../roles'
+import { isResident, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import {
   advance,

@@ -11,10 +11,10 @@ import { give } from '../bag'
 import { clientInts } from '../clientInts'
 import { fighterOf, robotFor } from '../fighters'
 import { attributesAt, type MatchHero } from '../heroes'
+import { kept } from '../kept'
 import type { Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
 import { tallyOf } from '../matches/tallies'
-import { kept } from '../roles'
 
 const paidLevels = kept('guide levels', (): number[] => [])
 
