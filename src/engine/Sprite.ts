@@ -1,37 +1,17 @@
 import type { Handler } from './Callback'
 import type { PlainNode } from './canvas/PlainNode'
-import { Dispatcher } from './Dispatcher'
-import { type BlendMode, drawing } from './drawing'
-import { Graphics } from './Graphics'
+import { drawing } from './drawing'
 import type { HitShape } from './HitArea'
 import type { Point } from './Point'
+import { SpriteLook } from './SpriteLook'
 
-/** In the renderer's words; a normal sprite does as its parent does. */
-const BLENDINGS = { normal: undefined, add: 'add', 'destination-out': 'erase' } as const
 /** Event of a sprite that reaches the stage for the first time. */
 export const FIRST_DISPLAYED = 'first displayed'
 /** Sprites that somebody wants to see reach the stage. */
 const awaited = new Set<Sprite>()
 
-/**
- * Where a sprite stands. These numbers change in many frames. There are many kinds of sprites, and JavaScript keeps
- * fractions in fields of such objects as objects of their own, which it makes anew each time. In a small class of one kind
- * it doesn't.
- */
-class Spot {
-  x = 0
-  y = 0
-  scaleX = 1
-  scaleY = 1
-}
-
-/**
- * A node of the display tree: place, look and children. It works the same whether or not something
- * draws it. `width` and `height` are its box for hits and centring; they scale nothing.
- */
-export class Sprite extends Dispatcher {
-  /** What the renderer draws for this sprite; absent when nothing draws. */
-  readonly node: PlainNode | undefined = this.createNode()
+/** A node of the display tree, with its children. It works the same whether or not something draws it. */
+export class Sprite extends SpriteLook {
   name = ''
   /** Free for the sprite's user. */
   data: unknown
@@ -58,192 +38,10 @@ export class Sprite extends Dispatcher {
   private _sorted: Sprite[] | undefined
   private _sortStale = false
   private _stale = false
-  private _graphics: Graphics | undefined
-  private readonly spot = new Spot()
-  private _rotation = 0
-  private _alpha = 1
-  private _visible = true
-  private _width = 0
-  private _height = 0
-  private _pivotX = 0
-  private _pivotY = 0
   private _zOrder = 0
   private _centerX: number | undefined
   private _centerY: number | undefined
-  private _grayed = false
-  private _clip = false
-  private _cacheMode: 'none' | 'bitmap' = 'none'
-  private _blendMode: BlendMode = 'normal'
   private _destroyed = false
-
-  // --- place and look ---
-
-  get x(): number {
-    return this.spot.x
-  }
-  set x(value: number) {
-    this.spot.x = value
-    if (this.node) this.node.x = value
-  }
-
-  get y(): number {
-    return this.spot.y
-  }
-  set y(value: number) {
-    this.spot.y = value
-    if (this.node) this.node.y = value
-  }
-
-  pos(x: number, y: number): this {
-    const { spot, node } = this
-    spot.x = x
-    spot.y = y
-    node?.moveTo(x, y)
-    return this
-  }
-
-  get scaleX(): number {
-    return this.spot.scaleX
-  }
-  set scaleX(value: number) {
-    this.spot.scaleX = value
-    if (this.node) this.node.scaleX = value
-  }
-
-  get scaleY(): number {
-    return this.spot.scaleY
-  }
-  set scaleY(value: number) {
-    this.spot.scaleY = value
-    if (this.node) this.node.scaleY = value
-  }
-
-  scale(x: number, y = x): this {
-    const { spot, node } = this
-    spot.scaleX = x
-    spot.scaleY = y
-    node?.scaleTo(x, y)
-    return this
-  }
-
-  /** Degrees, clockwise. */
-  get rotation(): number {
-    return this._rotation
-  }
-  set rotation(value: number) {
-    this._rotation = value
-    this.node?.turn(value)
-  }
-
-  get alpha(): number {
-    return this._alpha
-  }
-  set alpha(value: number) {
-    this._alpha = value
-    if (this.node) this.node.alpha = value
-  }
-
-  get visible(): boolean {
-    return this._visible
-  }
-  set visible(value: boolean) {
-    if (value === this._visible) return
-    this._visible = value
-    if (this.node) this.node.visible = value
-  }
-
-  /** Drawn without colour, with everything in it. */
-  get grayed(): boolean {
-    return this._grayed
-  }
-  set grayed(value: boolean) {
-    if (value === this._grayed) return
-    this._grayed = value
-    this.dressNode()
-  }
-
-  /** On: what lies outside the box is neither drawn nor hit. */
-  get clip(): boolean {
-    return this._clip
-  }
-  set clip(value: boolean) {
-    if (value === this._clip) return
-    this._clip = value
-    this.dressNode()
-  }
-
-  /** What the box cuts off fades out over so many points at its upper and its lower edge, or at the left and the right one. */
-  fadeOut(near: number, far: number, sideways = false): void {
-    this.node?.fadeOut(near, far, sideways)
-  }
-
-  /** "bitmap": all in it is drawn as one picture. */
-  get cacheMode(): 'none' | 'bitmap' {
-    return this._cacheMode
-  }
-  set cacheMode(value: 'none' | 'bitmap') {
-    if (value === this._cacheMode) return
-    this._cacheMode = value
-    this.dressNode()
-  }
-
-  /** "destination-out" cuts holes, within the surrounding cached sprite only. */
-  get blendMode(): BlendMode {
-    return this._blendMode
-  }
-  set blendMode(value: BlendMode) {
-    if (value === this._blendMode) return
-    this._blendMode = value
-    this.dressNode()
-  }
-
-  /** Shapes and pictures drawn below the children. */
-  get graphics(): Graphics {
-    this._graphics ??= new Graphics(this.node)
-    return this._graphics
-  }
-
-  get pivotX(): number {
-    return this._pivotX
-  }
-
-  get pivotY(): number {
-    return this._pivotY
-  }
-
-  /** The point of the drawing, in its own points, that stands at `x y`; setting it moves the drawing. */
-  pivot(x: number, y: number): this {
-    this._pivotX = x
-    this._pivotY = y
-    this.node?.pivot(x, y)
-    return this
-  }
-
-  get width(): number {
-    return this._width
-  }
-  set width(value: number) {
-    if (value === this._width) return
-    this._width = value
-    this.boxChanged()
-  }
-
-  get height(): number {
-    return this._height
-  }
-  set height(value: number) {
-    if (value === this._height) return
-    this._height = value
-    this.boxChanged()
-  }
-
-  size(width: number, height: number): this {
-    if (width === this._width && height === this._height) return this
-    this._width = width
-    this._height = height
-    this.boxChanged()
-    return this
-  }
 
   /** Distance of the sprite's middle from its parent's middle, kept while sizes change; undefined: off. */
   get centerX(): number | undefined {
@@ -303,12 +101,6 @@ export class Sprite extends Dispatcher {
     if (value === this._zOrder) return
     this._zOrder = value
     this._parent?.sortLater()
-  }
-
-  private sortLater(): void {
-    this._sorted ??= []
-    this._sortStale = true
-    this.changed()
   }
 
   /** Puts a child on top. A child added again moves there. */
@@ -381,7 +173,7 @@ export class Sprite extends Dispatcher {
   /** Whether it is on the stage and nothing around it is hidden; it may be hidden itself. */
   get isInSight(): boolean {
     const { _parent: parent } = this
-    return parent ? parent._visible && parent.isInSight : this.displayed
+    return parent ? parent.visible && parent.isInSight : this.displayed
   }
 
   override on(type: string, caller: unknown, fn: Handler, args?: readonly unknown[]): this {
@@ -392,6 +184,15 @@ export class Sprite extends Dispatcher {
   override once(type: string, caller: unknown, fn: Handler, args?: readonly unknown[]): this {
     if (type === FIRST_DISPLAYED && !this.displayed) awaited.add(this)
     return super.once(type, caller, fn, args)
+  }
+
+  /**
+   * For a sprite that will show soon: readies its pictures and texts meanwhile, a little in each frame, and says when they
+   * are.
+   */
+  getReady(done?: Handler): void {
+    if (this.node) drawing.renderer!.getReady(this.node, done)
+    else done?.()
   }
 
   // --- places in other spaces ---
@@ -406,37 +207,6 @@ export class Sprite extends Dispatcher {
   globalToLocal(point: Point): Point {
     this._parent?.globalToLocal(point)
     return this.fromParent(point)
-  }
-
-  toParent(point: Point): Point {
-    const x = (point.x - this._pivotX) * this.spot.scaleX
-    const y = (point.y - this._pivotY) * this.spot.scaleY
-    if (!this._rotation) return point.set(x + this.spot.x, y + this.spot.y)
-    const angle = (this._rotation * Math.PI) / 180
-    const cos = Math.cos(angle)
-    const sin = Math.sin(angle)
-    return point.set(x * cos - y * sin + this.spot.x, x * sin + y * cos + this.spot.y)
-  }
-
-  fromParent(point: Point): Point {
-    let x = point.x - this.spot.x
-    let y = point.y - this.spot.y
-    if (this._rotation) {
-      const angle = (this._rotation * Math.PI) / 180
-      const cos = Math.cos(angle)
-      const sin = Math.sin(angle)
-      ;[x, y] = [x * cos + y * sin, y * cos - x * sin]
-    }
-    return point.set(x / this.spot.scaleX + this._pivotX, y / this.spot.scaleY + this._pivotY)
-  }
-
-  /**
-   * For a sprite that will show soon: readies its pictures and texts meanwhile, a little in each frame, and says when they
-   * are.
-   */
-  getReady(done?: Handler): void {
-    if (this.node) drawing.renderer!.getReady(this.node, done)
-    else done?.()
   }
 
   // --- end ---
@@ -465,18 +235,12 @@ export class Sprite extends Dispatcher {
 
   // --- for subclasses ---
 
-  /** Makes what the renderer draws. Runs before the subclass's own fields exist. */
-  protected createNode(): PlainNode | undefined {
-    return drawing.renderer?.createNode()
-  }
-
   /** Called when the sprite got a parent. */
   protected placed(): void {}
 
-  /** Called when `width` or `height` changed. */
-  protected boxChanged(): void {
+  protected override boxChanged(): void {
+    super.boxChanged()
     this.center()
-    if (this._clip) this.dressNode()
     for (const child of this._children) child.center()
   }
 
@@ -493,29 +257,19 @@ export class Sprite extends Dispatcher {
     if (this._sorted && !this._destroyed) this.node!.arrange(this._graphics?.count ?? 0, this.drawOrder)
   }
 
-  /** Tells the node the looks that seldom change. */
-  private dressNode(): void {
-    const { node, _width: width, _height: height } = this
-    if (!node) return
-    node.grayed = this._grayed
-    node.clip = this._clip ? { width, height } : undefined
-    node.apart = this._cacheMode === 'bitmap'
-    node.blending = BLENDINGS[this._blendMode]
-    node.changed()
+  private sortLater(): void {
+    this._sorted ??= []
+    this._sortStale = true
+    this.changed()
   }
 
   private center(): void {
-    if (!this._parent) return
-    if (this._centerX !== undefined)
-      this.x =
-        (this._parent.width - this._width * this.spot.scaleX) / 2 +
-        this._centerX +
-        this._pivotX * this.spot.scaleX
-    if (this._centerY !== undefined)
-      this.y =
-        (this._parent.height - this._height * this.spot.scaleY) / 2 +
-        this._centerY +
-        this._pivotY * this.spot.scaleY
+    const { _parent: parent, _centerX: centerX, _centerY: centerY } = this
+    if (!parent) return
+    if (centerX !== undefined)
+      this.x = (parent.width - this.width * this.scaleX) / 2 + centerX + this.pivotX * this.scaleX
+    if (centerY !== undefined)
+      this.y = (parent.height - this.height * this.scaleY) / 2 + centerY + this.pivotY * this.scaleY
   }
 }
 
