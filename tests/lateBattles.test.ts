@@ -1,6 +1,8 @@
 import { afterAll, expect, test } from 'vitest'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { Honour } from '@/modules/homepage/season/seasonRules'
 import { winter } from '../content/passes'
+import { countOf } from '../server/bag'
 import { startEvent } from '../server/events/course'
 import { features } from '../server/features'
 import { callOff, settle } from '../server/matches/settle'
@@ -50,6 +52,10 @@ test.each([
   await fightOverMidnight(match => settle(match, [role], () => true))
   await game.passDays(1)
   expect(paid.filter(id => tasks.includes(id)).sort()).toEqual(tasks)
+})
+
+test('a season leaves none of its coins, also if its last battle earns them', () => {
+  expect(Object.values(Honour).map(id => countOf(role, id))).toEqual([0, 0])
 })
 
 test('what was finished before a battle that is called off is paid too', async () => {

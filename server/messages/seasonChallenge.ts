@@ -17,7 +17,7 @@ import type { Feature } from '../features'
 import { kept } from '../kept'
 import { mailOwed } from '../owed'
 import type { Role } from '../roles'
-import { keptForSeason, seasonNumber, seasonOf, seasonRow } from '../seasons'
+import { keptForSeason, roadOf, seasonNumber, seasonOf, seasonRow } from '../seasons'
 import { rowOf, rowsOf } from '../tables'
 import { advance, taskOf, taskRules, tellTasks } from '../tasks'
 
@@ -70,6 +70,10 @@ function isClosed(
 const hasOpened = (role: Role): boolean =>
   attribute(role, Attr.ROLE_ATTR_MAX_SEASON_SCORE) >= settings.season_challenge_open_max_score.value
 
+/** A battle may outlast its season. The coins that it earns there end with all others. */
+const isOfLastSeason = (role: Role, id: number): boolean =>
+  Object.values<number>(Honour).includes(id) && seasonNumber(role) < roadOf(role).number
+
 const messages = answering(taskMessages, {
   __cs__p_role_seasonchallengetaskreset({ seasonID }, { role }) {
     const rules = topUpRules.filter(({ id }) => taskOf(role, id))
@@ -89,6 +93,8 @@ export const feature: Feature = {
   messages,
   deed(role, deed) {
     if (deed.name === 'recharged') topUps(role).money += deed.count
+    if (deed.name === 'gained' && isOfLastSeason(role, deed.item))
+      unnoticed(() => take(role, [item(deed.item, deed.count)]))
   },
   taskRound(role, { id, showType }) {
     if (!allTasks.has(id)) return undefined
