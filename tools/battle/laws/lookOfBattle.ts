@@ -4,7 +4,6 @@ import { PvePositionBuffControl } from '../../../src/modules/battle/base/buff/Pv
 import { CAMPS, TowerState } from '../../../src/modules/battle/base/kinds'
 import { PveMonsterControl } from '../../../src/modules/battle/base/monster/PveMonsterControl'
 import { PveMythicPlusSkillControl } from '../../../src/modules/battle/base/mythicPlusSkill/PveMythicPlusSkillControl'
-import { PveRoleUtils } from '../../../src/modules/battle/base/PveRoleUtils'
 import { PveWaveControl } from '../../../src/modules/battle/base/PveWaveControl'
 import { PveTrapControl } from '../../../src/modules/battle/base/pathunit/controls'
 import { PvePlayerSkillDuelControl } from '../../../src/modules/battle/base/playerSkillDuel/PvePlayerSkillDuelControl'
@@ -16,6 +15,7 @@ import type { BOTower } from '../../../src/modules/battle/base/tower/BOTower'
 import { PveTowerControl } from '../../../src/modules/battle/base/tower/PveTowerControl'
 import { PveTrainerControl } from '../../../src/modules/battle/base/trainer/PveTrainerControl'
 import type { AbsPositionMarker } from '../../../src/modules/battle/base/vos/AbsPositionMarker'
+import { isTower } from '../../../src/modules/battle/base/vos/roleKinds'
 import { VOPveControl } from '../../../src/modules/battle/base/vos/VOPveControl'
 import { PveDuelMatchLevelControl } from '../../../src/modules/battle/battle_duel/PveDuelMatchLevelControl'
 import { VOMythicPlusTaskControl } from '../../../src/modules/battle/battle_mythic_plus/vos/VOMythicPlusTaskControl'
@@ -64,7 +64,7 @@ const buffsOf = (holder: IPveBuffable | undefined): string =>
 const lastingBuffsOf = (monster: IPveBuffable): string =>
   PveBuffControl.getInstance()
     .getAllBuffByTarget(monster)
-    .filter(({ source, csvPveBuffData: row }) => PveRoleUtils.isTower(source) || !row.workCount)
+    .filter(({ source, csvPveBuffData: row }) => isTower(source) || !row.workCount)
     .map(({ buffId }) => buffId)
     .sort((a, b) => a - b)
     .join(' ')

@@ -11,11 +11,11 @@ import { caculatTrainerSkillHurtMonster } from './damage/trainerDamage'
 import { RoleType } from './kinds'
 import type { BOMonster } from './monster/BOMonster'
 import { PveMonsterControl } from './monster/PveMonsterControl'
-import { PveRoleUtils } from './PveRoleUtils'
 import { HEIGHT } from './rules'
 import { extras } from './seams/extras'
 import { StatePVEPlayBoss } from './state/StatePVEPlayBoss'
 import { SkillParamStructUtils } from './utils/SkillParamStructUtils'
+import { isTower } from './vos/roleKinds'
 import type { VORole } from './vos/VORole'
 import type { VORoleBullet } from './vos/VORoleBullet'
 
@@ -96,14 +96,14 @@ function isUntouchable(bo: BOMonster): boolean {
 }
 
 function countAttack({ attackTarget: attacker, hurtTarget: target }: VORoleBullet, kind: number): void {
-  if (!PveRoleUtils.isTower(attacker)) return
+  if (!isTower(attacker)) return
   if (target) attacker.recordAttackTarget(target, kind)
   attacker.m_energy_num++
 }
 
 function hurt(bullet: VORoleBullet, { voRole: monster }: BOMonster): void {
   const { csvSkillData: skill, attackTarget: attacker } = bullet
-  const tower = PveRoleUtils.isTower(attacker) ? attacker : undefined
+  const tower = isTower(attacker) ? attacker : undefined
   const damage = tower
     ? caculatTowerSkillHurtMonster(tower, monster, skill, bullet.extData)
     : caculatTrainerSkillHurtMonster(attacker, monster, skill)

@@ -3,9 +3,6 @@ import { RoleType } from './kinds'
 import { PveMonsterControl } from './monster/PveMonsterControl'
 import { extras } from './seams/extras'
 import { PveTowerControl } from './tower/PveTowerControl'
-import type { VOMonster } from './vos/VOMonster'
-import type { VORole } from './vos/VORole'
-import type { VOTower } from './vos/VOTower'
 
 /** For who has a record of any kind. */
 export class PveRoleUtils {
@@ -14,13 +11,5 @@ export class PveRoleUtils {
     if (roleType === RoleType.tower) return PveTowerControl.getInstance().getTowerByGid(gid)
     if (roleType === RoleType.monster) return PveMonsterControl.getInstance().getMonsterByGid(gid)
     return extras.getIBORole(roleType, gid)
-  }
-
-  static isTower(role: VORole | undefined): role is VOTower {
-    return role?.roleType === RoleType.tower
-  }
-
-  static isMonster(role: VORole | undefined): role is VOMonster {
-    return role?.roleType === RoleType.monster
   }
 }

@@ -6,7 +6,6 @@ import { VOPveStrengthLimitControl } from '../battle_pve/strength_limit/VOPveStr
 import { BuffType } from './buff/buffTypes'
 import { CAMPS } from './kinds'
 import { PveMythicPlusSkillControl } from './mythicPlusSkill/PveMythicPlusSkillControl'
-import { PveRoleUtils } from './PveRoleUtils'
 import { PveRollerControl, PveTrapControl } from './pathunit/controls'
 import { PvePlayerSkillDuelControl } from './playerSkillDuel/PvePlayerSkillDuelControl'
 import { PvePlayerSkillControl } from './playerskill/PvePlayerSkillControl'
@@ -14,6 +13,7 @@ import { extras } from './seams/extras'
 import { type BattlePart, parts } from './seams/parts'
 import { EffectType } from './skilleffect/effectTypes'
 import { PveTrainerControl } from './trainer/PveTrainerControl'
+import { isMonster, isTower } from './vos/roleKinds'
 
 // Plugs in what players may bring into any battle: traps, trainers, player skills and the like. `PveControl` imports
 // this file, because they are needed without a display too. Controls are only made when the battle asks for them.
@@ -59,10 +59,10 @@ parts.pveFunctions = {
 }
 
 extras.layTrap = (source, trapId, homeaway, distance) => {
-  if (PveRoleUtils.isTower(source)) traps().addTrap(source, trapId, homeaway, distance)
+  if (isTower(source)) traps().addTrap(source, trapId, homeaway, distance)
 }
 extras.addTrap = ({ id }, source, target, distance) =>
-  PveRoleUtils.isMonster(target)
+  isMonster(target)
     ? extras.layTrap(source, id, target.homeaway, target.curMoveDistance)
     : extras.layTrap(source, id, source.homeaway, distance)
 extras.trapPlace = (skill, tower) => {

@@ -8,11 +8,11 @@ import type { ITick } from '../ITick'
 import { RoleType } from '../kinds'
 import type { BOMonster } from '../monster/BOMonster'
 import { PveIDUtils } from '../PveIDUtils'
-import { PveRoleUtils } from '../PveRoleUtils'
 import { SLOWEST } from '../rules'
 import { show } from '../seams/show'
 import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
+import { isMonster, isTower } from '../vos/roleKinds'
 import type { VORole } from '../vos/VORole'
 import type { AbsPveBuff } from './AbsPveBuff'
 import { buffClasses } from './buffClasses'
@@ -94,7 +94,7 @@ export class PveBuffControl implements ITick {
     buff.store = this
     buff.data = data
     buff.source = source
-    if (source !== holder && PveRoleUtils.isMonster(source)) this.givers.add(source)
+    if (source !== holder && isMonster(source)) this.givers.add(source)
     buff.isRecovery = isRecovery
     this.setList(section, target, this.getTypeBuffArray(target, row.type).concat(buff))
     buff.update(target, row)
@@ -154,7 +154,7 @@ export class PveBuffControl implements ITick {
   removeAllBuff(target: IPveBuffable): void {
     const role = target.voRole
     this.removeEach(this.getAllBuffByTarget(target))
-    if (!PveRoleUtils.isMonster(role) || !this.givers.delete(role)) return
+    if (!isMonster(role) || !this.givers.delete(role)) return
     let copy: VORole | undefined
     for (const buff of this.all) {
       if (buff.source !== role) continue
@@ -168,7 +168,7 @@ export class PveBuffControl implements ITick {
     const immunity = this.checkRoleBuff(BuffType.immune, target)?.[0]
     if (!immunity) return false
     const boneId = immunity.csvPveBuffData.paramInt
-    const heroId = PveRoleUtils.isTower(source) ? source.heroID : -1
+    const heroId = isTower(source) ? source.heroID : -1
     if (boneId && !row.invalidHeros.includes(heroId)) show.boneEffect(target.voRole, boneId)
     return true
   }
@@ -331,7 +331,7 @@ export class PveBuffControl implements ITick {
 }
 
 /** It can't be stunned, so it must not look as if it were. */
-const walksOn = (role: VORole): boolean => PveRoleUtils.isMonster(role) && role.csvMonsterData.isAnitStun
+const walksOn = (role: VORole): boolean => isMonster(role) && role.csvMonsterData.isAnitStun
 
 function takesOnce(holder: VORole, buffId: number): boolean {
   if (holder.buffOneTimeVec.includes(buffId)) return false

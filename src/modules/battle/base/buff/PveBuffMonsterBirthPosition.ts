@@ -2,8 +2,8 @@ import type { CSVPveBuffData } from '@/staticdata/skills'
 import { Camp, NetMod, RoleType } from '../kinds'
 import type { BOMonster } from '../monster/BOMonster'
 import { PveActionControl } from '../PveActionControl'
-import { PveRoleUtils } from '../PveRoleUtils'
 import { show } from '../seams/show'
+import { isTower } from '../vos/roleKinds'
 import { VOPveControl } from '../vos/VOPveControl'
 import { AbsPveBuff } from './AbsPveBuff'
 import { BuffType } from './buffTypes'
@@ -30,7 +30,7 @@ export class PveBuffMonsterBirthPosition extends AbsPveBuff<BOMonster> {
     if (isOnline && camp !== Camp.own && !battle.getPlayerInfoByCamp(camp).isTrusteeship) return false
 
     const tells = isOnline && camp === Camp.own
-    const tower = PveRoleUtils.isTower(source) ? source : undefined
+    const tower = isTower(source) ? source : undefined
     show.boneEffect(monster.voRole, row.paramInt, tower)
     if (tells)
       actions.effectSyncBoneType(

@@ -1,7 +1,7 @@
 import { RoleType } from '../kinds'
 import type { BOMonster } from '../monster/BOMonster'
-import { PveRoleUtils } from '../PveRoleUtils'
 import { extras } from '../seams/extras'
+import { isTower } from '../vos/roleKinds'
 import { AbsPveBuff } from './AbsPveBuff'
 import { BuffType } from './buffTypes'
 
@@ -13,7 +13,7 @@ export class PveBuffMonsterDeadAddTrap extends AbsPveBuff<BOMonster> {
   override executeWorkCondition(): void {
     const { source } = this
     const monster = this.target.voRole
-    if (PveRoleUtils.isTower(source))
+    if (isTower(source))
       extras.layTrap(source, this.csvPveBuffData.paramInt, monster.homeaway, monster.curMoveDistance)
   }
 }

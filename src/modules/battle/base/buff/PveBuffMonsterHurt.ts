@@ -1,6 +1,6 @@
 import { RoleType } from '../kinds'
 import type { BOMonster } from '../monster/BOMonster'
-import { PveRoleUtils } from '../PveRoleUtils'
+import { isTower } from '../vos/roleKinds'
 import { AbsPveBuff } from './AbsPveBuff'
 import { BuffType } from './buffTypes'
 import { hurtOverTime } from './hurtOverTime'
@@ -15,11 +15,6 @@ export class PveBuffMonsterHurt extends AbsPveBuff<BOMonster> {
     let damage = this.getSourceAttribute()
     for (const more of this.store.getTypeBuffArray(monster, BuffType.damageTaken))
       damage *= 1 + more.getSourceAttribute() / 100
-    hurtOverTime(
-      monster,
-      damage,
-      (source ?? monster.voRole).campId,
-      PveRoleUtils.isTower(source) ? source : undefined,
-    )
+    hurtOverTime(monster, damage, (source ?? monster.voRole).campId, isTower(source) ? source : undefined)
   }
 }

@@ -5,6 +5,7 @@ import { PveRoleUtils } from '../PveRoleUtils'
 import { transport } from '../seams/transport'
 import { buffRecord } from '../skilleffect/effectRecords'
 import { PveTowerControl } from '../tower/PveTowerControl'
+import { isTower } from '../vos/roleKinds'
 import type { VORole } from '../vos/VORole'
 import type { VOTower } from '../vos/VOTower'
 import type { AbsPveBuff } from './AbsPveBuff'
@@ -74,7 +75,7 @@ export class PveBuffUtils {
   private static giftsOn(tower: VOTower): Gift[] {
     const isGift = ({ isEndless, type, source, csvPveBuffData }: AbsPveBuff): boolean => {
       const { effectType, isSync, isDebuff } = csvPveBuffData
-      if (!PveRoleUtils.isTower(source) || source.campId !== tower.campId) return false
+      if (!isTower(source) || source.campId !== tower.campId) return false
       if (effectType) return type === BuffType.shield
       return isEndless ? source !== tower || isSync : !isDebuff && STRENGTH.includes(type)
     }

@@ -4,9 +4,9 @@ import { BuffType } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { MonsterAttribute } from '../monster/monsterKinds'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
-import { PveRoleUtils } from '../PveRoleUtils'
 import { PveTowerControl } from '../tower/PveTowerControl'
 import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
+import { isTower } from '../vos/roleKinds'
 import type { VOMonster } from '../vos/VOMonster'
 import type { VOTower } from '../vos/VOTower'
 import { criticalAttackLoss, damageChangeFactor } from './formulas'
@@ -62,7 +62,7 @@ export function critDamageChangeAttackFixe(
 /** Only the first such buff counts, and only from a hero. */
 export function checkTowerDamageChangeByAttribute(tower: VOTower, damage: number): number {
   const buff = onTower(tower, BuffType.moreDamagePercent).at(0)
-  if (!buff || !PveRoleUtils.isTower(buff.source) || !worksFor(buff, tower)) return damage
+  if (!buff || !isTower(buff.source) || !worksFor(buff, tower)) return damage
   const percent = SkillParamStructUtils.getCurrentAttributeByType(
     buff.csvPveBuffData.paramStruct,
     buff.source,

@@ -14,7 +14,6 @@ import type { BOMonster } from '../monster/BOMonster'
 import { copyResistances } from '../monster/MonsterSpawn'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveIDUtils } from '../PveIDUtils'
-import { PveRoleUtils } from '../PveRoleUtils'
 import { PveWaveControl } from '../PveWaveControl'
 import { TICK_MS } from '../rules'
 import { PveStateControl } from '../state/PveStateControl'
@@ -22,6 +21,7 @@ import type { BOTower } from '../tower/BOTower'
 import { identityOf } from '../tower/building'
 import { countsOf } from '../tower/counters'
 import { PveTowerControl } from '../tower/PveTowerControl'
+import { isTower } from '../vos/roleKinds'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { infoOf, reduceOnWire } from './monsterInfo'
@@ -104,7 +104,7 @@ function monsterRecord(bo: BOMonster, isPositionOnly: boolean): PTCL_T_Reconnect
   record.buffVector = PveBuffControl.getInstance()
     .getAllBuffByTarget(bo)
     .filter(buff => buff.csvPveBuffData.isSync)
-    .filter(buff => isOwnShelter(buff.type) || PveRoleUtils.isTower(buff.source))
+    .filter(buff => isOwnShelter(buff.type) || isTower(buff.source))
     .map(buffRecord)
   record.buffOneTimeVec = [...monster.buffOneTimeVec]
   record.releasedSkill = [...monster.releasedSkill]

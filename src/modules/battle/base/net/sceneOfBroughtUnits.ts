@@ -1,11 +1,11 @@
 import { type PTCL_T_Scene_Player, PTCL_T_Scene_Trap, type PTCL_T_SceneInfo } from '@/modules/protocol/fight'
 import { campOfSide } from '../actions/acting'
 import { PveBuffControl } from '../buff/PveBuffControl'
-import { PveRoleUtils } from '../PveRoleUtils'
 import { PveTrapControl } from '../pathunit/controls'
 import { PvePlayerSkillControl } from '../playerskill/PvePlayerSkillControl'
 import { identityOf, restoreVOTower } from '../tower/building'
 import { PveTrainerControl } from '../trainer/PveTrainerControl'
+import { isTower } from '../vos/roleKinds'
 import { buffRecord, resetBuffs } from './sceneUnits'
 
 // Trainers, player skills and traps in a scene. Its players are written down and restored before them.
@@ -15,7 +15,7 @@ export function collectBroughtUnits(scene: PTCL_T_SceneInfo): void {
   scene.trapInfo = PveTrapControl.getInstance()
     .list.filter(trap => !trap.isRemove)
     .map(trap => trap.voRole)
-    .filter(trap => trap.lifeTime > 0 && PveRoleUtils.isTower(trap.voTower))
+    .filter(trap => trap.lifeTime > 0 && isTower(trap.voTower))
     .map(({ csvTrapData, gid, homeaway, curDistance, lifeTime, voTower }) => {
       const place = { roleIdentity: homeaway, distance: curDistance, lifetime: lifeTime }
       return Object.assign(new PTCL_T_Scene_Trap(), {

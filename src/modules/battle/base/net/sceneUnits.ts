@@ -5,9 +5,9 @@ import type { AbsPveBuff } from '../buff/AbsPveBuff'
 import { AURA, BuffType } from '../buff/buffTypes'
 import type { IPveBuffable } from '../buff/IPveBuffable'
 import { PveBuffControl } from '../buff/PveBuffControl'
-import { PveRoleUtils } from '../PveRoleUtils'
 import { identityOf, restoreVOTower } from '../tower/building'
 import { PveTowerControl } from '../tower/PveTowerControl'
+import { isTower } from '../vos/roleKinds'
 import type { VORole } from '../vos/VORole'
 
 // A unit's skill clocks and buffs in a scene.
@@ -44,7 +44,7 @@ export function buffRecord({
   record.buffID = buffId
   record.lifetime = lifetime
   record.value = fixedValue ?? 0
-  if (!PveRoleUtils.isTower(source)) return record
+  if (!isTower(source)) return record
   if (PveTowerControl.getInstance().getTowerByGid(source.gid)) record.sourceGid = source.gid
   record.towerData = identityOf(source)
   return record

@@ -15,13 +15,13 @@ import type { ITick } from '../ITick'
 import { RoleType, RollerState, TrapState } from '../kinds'
 import type { MapPoint } from '../map/MonsterPath'
 import { PveMapControl } from '../map/PveMapControl'
-import { PveRoleUtils } from '../PveRoleUtils'
 import { renders } from '../seams/renders'
 import { EffectType } from '../skilleffect/effectTypes'
 import { standingBoss } from '../skilleffect/monsters'
 import { has } from '../tower/asking'
 import { Units } from '../Units'
 import { drawSome } from '../utils/drawSome'
+import { isTower } from '../vos/roleKinds'
 import { VOPveControl } from '../vos/VOPveControl'
 import { VORandomSeedControl } from '../vos/VORandomSeedControl'
 import type { VORole } from '../vos/VORole'
@@ -150,6 +150,6 @@ export class PveRollerControl extends AbsPathUnitControl<BORoller> {
 
 /** A trainer stays for the whole battle, so only a hero is copied. */
 function attackerFor(launcher: VORole | undefined): VORole | undefined {
-  if (!PveRoleUtils.isTower(launcher)) return launcher?.roleType === RoleType.trainer ? launcher : undefined
+  if (!isTower(launcher)) return launcher?.roleType === RoleType.trainer ? launcher : undefined
   return has(launcher, EffectType.rollerWithoutBuffs) ? launcher.cloneTower() : launcher.cloneFighter()
 }

@@ -3,8 +3,8 @@ import { CSVAnimationData } from '@/staticdata/looks'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import type { BOBullet } from '../bullet/BOBullet'
 import { BulletState, Camp } from '../kinds'
-import { PveRoleUtils } from '../PveRoleUtils'
 import { TICK_MS } from '../rules'
+import { isTower } from '../vos/roleKinds'
 import { BattleFrames } from './BattleFrames'
 import { BattleScreen } from './BattleScreen'
 import { RoleBase } from './RoleBase'
@@ -37,7 +37,7 @@ export class RoleBullet extends RoleBase<BOBullet> {
   override reset(bo: BOBullet): this {
     super.reset(bo)
     const { attackTarget: attacker, campId } = bo.voRole
-    const piece = PveRoleUtils.isTower(attacker) ? attacker : undefined
+    const piece = isTower(attacker) ? attacker : undefined
     const isOwn = campId === Camp.own
     this.shownId = 0
     // Those of one hero lie together.

@@ -1,4 +1,4 @@
-import { PveRoleUtils } from '../PveRoleUtils'
+import { isTower } from '../vos/roleKinds'
 import type { VORole } from '../vos/VORole'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { resistsShares } from './amounts'
@@ -16,7 +16,7 @@ export class PveSkillEffectDamageMaxHpRate extends AbsTowerEffect<number> {
     if (resistsShares(monster) || !types.includes(monster.csvMonsterData.type)) return this.data
     let share = (monster.hp * this.strength) / 100
     const other = helper as VORole | undefined
-    if (p4 && fullFor.length && PveRoleUtils.isTower(other) && !fullFor.includes(other.heroID)) share *= p4
+    if (p4 && fullFor.length && isTower(other) && !fullFor.includes(other.heroID)) share *= p4
     if (monster.hp <= share && p3 > 0) {
       monster.sp += Math.floor((monster.sp * p3) / 100)
       monster.isShowAddSP = true

@@ -1,9 +1,9 @@
-import { PveRoleUtils } from '../PveRoleUtils'
 import { show } from '../seams/show'
 import { showOnBadge } from '../showOnBadge'
 import { has } from '../tower/asking'
 import { SQUARES } from '../tower/grid'
 import { BattleHeroSkillControl } from '../vos/BattleHeroSkillControl'
+import { isTower } from '../vos/roleKinds'
 import { VOBattleHero } from '../vos/VOBattleHero'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { AbsTowerEffect } from './AbsTowerEffect'
@@ -22,7 +22,7 @@ export class PveSkillEffectTowerYinYangRune extends AbsTowerEffect {
     const { row, extData: hero } = this
     const player = playerOfCamp(this.data as number)
     const isFull = player.runeNum >= row.p2
-    const isBoardChange = PveRoleUtils.isTower(this.attackTarget)
+    const isBoardChange = isTower(this.attackTarget)
     if (!isFull && !isBoardChange && !player.runePos && hero instanceof VOBattleHero)
       player.runePos = layToken(
         player.camp,

@@ -3,10 +3,10 @@ import { LogUtils } from '@/utils/LogUtils'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import type { ITick } from '../ITick'
 import { Camp } from '../kinds'
-import { PveRoleUtils } from '../PveRoleUtils'
 import { extras } from '../seams/extras'
 import { Units } from '../Units'
 import { effectsOf } from '../vos/effectsOf'
+import { isMonster, isTower } from '../vos/roleKinds'
 import type { VOBattleHero } from '../vos/VOBattleHero'
 import type { VORole } from '../vos/VORole'
 import type { AbsSkillEffect } from './AbsSkillEffect'
@@ -242,7 +242,7 @@ export abstract class SkillEffectTriggers implements ITick {
   removeSkillEffectByVORole(role: VORole): void {
     if (!this.running.size) return
     this.endWhere(effect => effect.isPoolBySource(role))
-    if (!PveRoleUtils.isMonster(role)) return
+    if (!isMonster(role)) return
     for (const effect of this.running.list)
       for (const field of UNIT_FIELDS) if (effect[field] === role) effect[field] = role.cloneMonster()
   }
@@ -253,9 +253,7 @@ export abstract class SkillEffectTriggers implements ITick {
 
   /** All towers and monsters have left for a scene that is restored: what they had under way ends with them. */
   endUnitEffects(): void {
-    this.endWhere(
-      ({ attackTarget }) => PveRoleUtils.isTower(attackTarget) || PveRoleUtils.isMonster(attackTarget),
-    )
+    this.endWhere(({ attackTarget }) => isTower(attackTarget) || isMonster(attackTarget))
   }
 
   isPending(): boolean {

@@ -1,7 +1,7 @@
 import { game } from '@/modules/utils/game'
 import { CSVStrengthLimitTableData } from '@/staticdata/skills'
-import { PveRoleUtils } from '../../base/PveRoleUtils'
 import { fits } from '../../base/utils/fits'
+import { isTower } from '../../base/vos/roleKinds'
 import type { VORole } from '../../base/vos/VORole'
 
 /** A strength limit as one side has it. */
@@ -21,6 +21,6 @@ export function grantOf(sourceModule: number, id: number, homeaway: number): Gra
 /** Trainers have neither hero nor job, so those limits don't count for them. */
 export function reaches({ tableData: row, homeaway }: Grant, role: VORole): boolean {
   if (!fits(row.roleTypeLimit, role.roleType) || !fits(homeaway, role.homeaway)) return false
-  if (!PveRoleUtils.isTower(role)) return true
+  if (!isTower(role)) return true
   return fits(row.heroLimit, role.heroID) && fits(row.jobLimit, role.m_voItemHero.heroData.heroJob)
 }

@@ -1,4 +1,4 @@
-import { PveRoleUtils } from '../../PveRoleUtils'
+import { isTower } from '../../vos/roleKinds'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { EffectType } from '../effectTypes'
 import { walkersOn } from '../monsters'
@@ -10,7 +10,7 @@ export class PveSkillEffectMonsterAllBuffFromMix extends AbsRowEffect {
   check(): boolean {
     const { p1, effectID } = this.row
     for (const monster of walkersOn(this.camp)) giveBuffs(monster, [p1], this.source)
-    if (PveRoleUtils.isTower(this.hurtTarget)) flash(this.hurtTarget, effectID)
+    if (isTower(this.hurtTarget)) flash(this.hurtTarget, effectID)
     return true
   }
 }

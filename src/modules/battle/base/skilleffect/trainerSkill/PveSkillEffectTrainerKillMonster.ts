@@ -2,8 +2,8 @@ import { actsFor } from '../../actions/acting'
 import { opposite } from '../../kinds'
 import { MonsterKind } from '../../monster/monsterKinds'
 import { PveActionControl } from '../../PveActionControl'
-import { PveRoleUtils } from '../../PveRoleUtils'
 import { TowerAttribute } from '../../tower/attributes'
+import { isMonster } from '../../vos/roleKinds'
 import { VOPveControl } from '../../vos/VOPveControl'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { EffectType } from '../effectTypes'
@@ -14,7 +14,7 @@ import { playerOfCamp } from '../pieces'
 export class PveSkillEffectTrainerKillMonster extends AbsRowEffect<number> {
   check(): number {
     const { row, hurtTarget: monster } = this
-    if (!PveRoleUtils.isMonster(monster)) return this.data
+    if (!isMonster(monster)) return this.data
     if (!row.structIntVec.includes(monster.csvMonsterData.type))
       return Math.min(
         Math.floor((monster.hp * row.p1) / 100),

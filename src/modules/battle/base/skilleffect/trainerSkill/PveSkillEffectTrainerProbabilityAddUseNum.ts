@@ -1,7 +1,7 @@
 import { actsFor } from '../../actions/acting'
 import { chance } from '../../chance'
-import { PveRoleUtils } from '../../PveRoleUtils'
 import { PvePlayerSkillControl } from '../../playerskill/PvePlayerSkillControl'
+import { isMonster } from '../../vos/roleKinds'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { effectRecord, sendEffects } from '../effectRecords'
 import { EffectType } from '../effectTypes'
@@ -11,11 +11,7 @@ import { PveSkillEffectControl } from '../PveSkillEffectControl'
 export class PveSkillEffectTrainerProbabilityAddUseNum extends AbsRowEffect {
   check(): boolean {
     const { camp, row, hurtTarget: monster } = this
-    if (
-      !actsFor(camp) ||
-      !PveRoleUtils.isMonster(monster) ||
-      !row.structIntVec.includes(monster.csvMonsterData.type)
-    )
+    if (!actsFor(camp) || !isMonster(monster) || !row.structIntVec.includes(monster.csvMonsterData.type))
       return false
     if (!chance.getRandomResultHundred(row.p1) || !PvePlayerSkillControl.getInstance().addUses(camp, row.p2))
       return false
