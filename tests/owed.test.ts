@@ -16,6 +16,7 @@ import { RechargeTableData } from '@/staticdata/shop'
 import { BLESSING_TOKEN } from '../content/events/benediction'
 import { Chain } from '../content/events/packChains'
 import { coopEvent } from '../content/events/partnerModes'
+import { compasses } from '../content/events/treasureHunt'
 import { item } from '../content/rows'
 import { SEASON_DAYS } from '../content/seasons'
 import { settings } from '../content/settings'
@@ -137,13 +138,22 @@ function openTrail(who: Stranger): void {
 }
 
 /** Orders the first of these during an event, and pays for it when that is over: what this adds to a count. */
-function gainOfLatePay(event: number, bought: readonly number[], countIn: (role: Role) => number): number {
+function gainOfLatePay(
+  event: number,
+  bought: readonly number[],
+  countIn: (role: Role) => number,
+  isCalledOff = false,
+): number {
   const [who, role] = newcomer()
   startEvent(role, event)
   openTrail(who)
   const product = { rechargeID: bought[0], rechargeNum: 1 }
   const orderuuid = who.ask(login.Recharge_Role_Recharge, product)!.rechargeValue
   for (const recharge of bought.slice(1)) did(role, 'recharged', { recharge, count: 600 })
+  if (isCalledOff) {
+    time.skip(60_000)
+    endEvent(role, event)
+  }
   const back = stayAway(who, 7)
   const before = countIn(role)
   back.ask(login.Recharge_Role_WeiXinGameMidasPay, { orderuuid })
@@ -167,10 +177,13 @@ test.each<[what: string, event: number, bought: number[], brings: Drop]>([
     item(ItemId.diamond, 60),
   ],
   ['a tier of the ranking', EventType.chargeRanks, [SMALL_PACK], item(ItemId.gold, 3000)],
+  ['the prize of a task', EventType.treasureHunt, upTo(5).map(() => SMALL_PACK), compasses(10)],
 ])(
-  'what is ordered in an event and paid for when that is over still brings %s',
+  'what is ordered in an event and paid for when that is over or called off still brings %s',
   (_, event, bought, brings) => {
-    expect(gainOfLatePay(event, bought, role => inMails(role, brings.dropID))).toBe(brings.dropNum)
+    const inAll = (role: Role): number => inMails(role, brings.dropID)
+    const gains = [false, true].map(isCalledOff => gainOfLatePay(event, bought, inAll, isCalledOff))
+    expect(gains).toEqual([brings.dropNum, brings.dropNum])
   },
 )
 

@@ -9,7 +9,7 @@ import { isOnline, type Role, tell, worldOf } from '../roles'
 import { tellTasks } from '../tasks'
 import { after, asAt, dayOf, logged, now, startOf } from '../time'
 import { mapOf } from '../wire'
-import { arranged, type Round, rivalsAt, roundOfPart } from './calendar'
+import { arranged, type Round, rivalsAt, roundOf, roundOfPart } from './calendar'
 import { askedFor, joined } from './joined'
 import { type FoughtIn, foughtRun, type Run, running, runOf, runOfMatch } from './runs'
 
@@ -160,7 +160,7 @@ export function startEvent(role: Role, clientType: number, { inSeconds = 0, days
   const event = eventOf(clientType)
   const { when } = event
   if (when.kind === 'turns' && Number.isFinite(places[when.place][1]))
-    for (const rival of rivalsAt(when.place)) arrange(role, rival, { begin: 0, end: 0 })
+    for (const rival of rivalsAt(when.place)) stop(role, rival)
   const begin = now() + inSeconds
   arrange(role, event, { begin, end: startOf(dayOf(begin) + days) })
   followZone(role)
@@ -169,9 +169,14 @@ export function startEvent(role: Role, clientType: number, { inSeconds = 0, days
 
 /** Ends one event in the role's zone; without a client type, all. */
 export function endEvent(role: Role, clientType?: number): void {
-  for (const event of clientType ? [eventOf(clientType)] : allEvents)
-    arrange(role, event, { begin: 0, end: 0 })
+  for (const event of clientType ? [eventOf(clientType)] : allEvents) stop(role, event)
   followZone(role)
+}
+
+/** Its round has been until now, so what was ordered in it still counts when that is paid. */
+function stop(role: Role, event: GameEvent): void {
+  const { begin, end } = roundOf(role, event) ?? arranged(role)[event.id] ?? { begin: 0, end: 0 }
+  arrange(role, event, { begin, end: Math.min(end, now()) })
 }
 
 function arrange(role: Role, { id }: GameEvent, round: Round): void {

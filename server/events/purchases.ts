@@ -7,10 +7,10 @@ import { asAt, now } from '../time'
 import { nameOf } from './course'
 import { type Run, running, runsOf } from './runs'
 
-type Purchase = Extract<Deed, { name: 'recharged' }>
+export type Purchase = Extract<Deed, { name: 'recharged' }>
 
 /** The rounds in which it was ordered, or else those that run when it is paid. */
-export function roundsOfOrder(role: Role, { ordered = now() }: Purchase, kind: Kind): Run[] {
+export function roundsOfOrder(role: Role, { ordered = now() }: Purchase, kind?: Kind): Run[] {
   const then = asAt(Math.min(ordered, now()), () => runsOf(role, kind))
   return then.length ? then.map(run => running(role, run.id) ?? run) : runsOf(role, kind)
 }
