@@ -3,7 +3,6 @@ import { type Done, tell } from '@/engine/Callback'
 import { clock } from '@/engine/clock'
 import { word } from '@/globals/word'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
-import { VoOpenBoxRebateControl } from '@/modules/activity_openbox_rebate/VoOpenBoxRebateControl'
 import { EventType } from '@/modules/activitys/EventType'
 import { skipsShow } from '@/modules/activitys/kit/keepSkip'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
@@ -13,87 +12,56 @@ import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
 import { type Drop, DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
-import { type RealItem, VOItemBase } from '@/modules/item_datas/VOItemBase'
+import { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
-import { mallOnStage } from '@/modules/mall/mallTabs'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
-import { SHARE_TASKS, shareScreens } from '@/modules/platform_sdk/shareScreens'
-import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { shareScreens } from '@/modules/platform_sdk/shareScreens'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
-import { DropTableDataUtils, HIDDEN_ITEM } from '@/modules/utils/drops'
+import { HIDDEN_ITEM } from '@/modules/utils/drops'
 import { game, Lack } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
-import { setting } from '@/modules/utils/setting'
-import { ItemTableData } from '@/staticdata/items'
 import { root } from '@/uikit/root'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { sumOf } from '@/utils/sumOf'
 import { congratulationsId, playCongratulations } from './congratulations'
 import { endsAwayFromHome } from './endsAwayFromHome'
-import { canFlaunt, flauntOf, isWorthFlaunting, REWARD_SHARE } from './flaunt'
+import { flauntOf, REWARD_SHARE } from './flaunt'
 import { FlyKind } from './flyItem/FlyItemControl'
-import { flyMoney, type Money } from './flyItem/flyRewards'
+import { flyMoney } from './flyItem/flyRewards'
 import { RewardCells } from './RewardCells'
+import { type Handler, RewardShowing } from './RewardShowing'
 import { REWARDS_CLOSED, REWARDS_HIDDEN, rewardEvents } from './rewardEvents'
 import { cellsOf, isWaitingBox, sortList } from './rewardItems'
+import {
+  priceOfMore,
+  sharePrize,
+  showButtons,
+  showCompensations,
+  showRebate,
+  showSharePrize,
+  showWaitingChests,
+  waitingBoxes,
+} from './rewardParts'
 import { compensationKind, showChest, showCompensation } from './rewardRows'
 import { rewardScenes } from './scenes'
-import { isGrowingPartner, RowState, VoCompensateShowItem } from './vos/VoCompensateShowItem'
+import { RowState, VoCompensateShowItem } from './vos/VoCompensateShowItem'
 import { WaitingBoxes } from './vos/WaitingBoxes'
 
-const sharePrize = (): number => VOTaskControl.getInstance().sharePrizeOf(SHARE_TASKS.reward)
-
-type Handler = Done | null | undefined
 type Items = readonly (VOItemBase | null | undefined)[]
 
-/** Pages of the buy button, by the item that pays. */
-const BUY_STYLES: Readonly<Record<number, number>> = { 20: 0, 12: 1, 13: 1, 41: 2, 51: 3 }
-const OTHER_STYLE = 4
-const SKIN_STYLE = 2
 /** What a duplicate is said to be worth where nothing is named for it. */
 const UNNAMED_AMOUNT = 50
 /** A tap that comes so soon was meant for what lay here before. */
 const UNREAD_MS = 350
-/** Two lines of compensation; more are scrolled. */
-const MOST_COMPENSATION_HEIGHT = 140
 
 const bag = VOItemControl.getInstance
 const drops = VODropItemControl.getInstance
+const boxes = WaitingBoxes.getInstance
 /** The ordinary item of the same id is the hero way's star. */
 const isTrophies = ({ id, isVirtualItem }: VOItemBase): boolean => isVirtualItem && id === DropType.score
-const boxes = WaitingBoxes.getInstance
-const waitingBoxes = (): number => boxes().getBagTypeBoxNum()
-
-/** All that holds from an entry until the pop-up hides. */
-class Showing {
-  m_vecVOItemBase: VOItemBase[] = []
-  m_scoreNum = 0
-  m_addExp = 0
-  m_clickHandler: Handler
-  /** These run too once the rewards were seen. */
-  seenHandlers: Done[] = []
-  /** Runs when the last of the waiting chests has been seen, so it may outlast its showing. */
-  m_cheseNullHandler: Handler
-  m_buyHandler: Handler
-  m_costItem: Drop | null | undefined
-  m_boxID = 0
-  m_activityClientID = 0
-  m_isQQNewYear_activity = false
-  /** The cells are to make a show of coming in. */
-  m_playing = false
-  m_shareItem: RealItem | undefined
-  isFlaunted = false
-  /** The same is being bought again from here: as the pop-up hides, the guard against a second tap stays. */
-  isBuyingAgain = false
-  /** What a skin draw says in place of the bag's compensations. */
-  skinLine: { readonly line: VoCompensateShowItem; readonly isShown: boolean } | undefined
-  _shareObj: readonly Drop[] = []
-  /** Gold and diamonds, with where their cells stood when the player closed it. */
-  money: Money = []
-}
 
 /**
  * Shows what the player has just received. Chests are left to the box opener. What comes while it is open joins what
@@ -106,12 +74,12 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
 
   /** The patrol's choice to skip the show of its chests, kept here for the box opener. */
   skip = false
-  private readonly role = perRole(() => ({ showing: new Showing() }))
+  private readonly role = perRole(() => ({ showing: new RewardShowing() }))
   private cells!: RewardCells
   private m_gongXiHuoDeBone: BoneBase | undefined
   private openedAt = 0
 
-  private get showing(): Showing {
+  private get showing(): RewardShowing {
     return this.role.showing
   }
 
@@ -280,8 +248,8 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     view.c_show_exp.selectedIndex = Number(showing.m_addExp > 0)
     view.m_txt_exp.text = `+${showing.m_addExp}`
     view.c_mask_close.selectedIndex = 0
-    this.updateShareRewardState()
-    this.setRewardTips()
+    showSharePrize(view.m_itemConfirmShare)
+    showRebate(view, showing.m_boxID)
     this.followBag()
     this.showCells()
   }
@@ -315,11 +283,13 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   private end(): void {
     const ended = this.showing
     const hasBoxes = waitingBoxes() > 0
-    this.role.showing = new Showing()
+    this.role.showing = new RewardShowing()
     if (hasBoxes) this.showing.m_cheseNullHandler = ended.m_cheseNullHandler
     bag().compensateVec.length = 0
-    if (!ended.isBuyingAgain) releaseGuards()
-    if (!ended.isBuyingAgain) boxes().exchangeID = 0
+    if (!ended.isBuyingAgain) {
+      releaseGuards()
+      boxes().exchangeID = 0
+    }
     if (ended.m_shareItem)
       PlatformSdkControl.getInstance().reportShareBehavior(ShareAction.declined, REWARD_SHARE)
     flyGains(ended)
@@ -357,96 +327,17 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   /** What depends on the bag: compensations, waiting chests, and whether the player can pay again. */
   private followBag(): void {
     if (!this.isOnStage) return
-    this.showCompensations()
-    this.updateChestList()
-    this._change_button_state()
+    showCompensations(this.view, this.showing)
+    showWaitingChests(this.view)
+    showButtons(this.view.m_itemConfirmShare, this.showing)
     this.cells.fit()
   }
 
-  private showCompensations(): void {
-    const { m_item_compensate: panel, c_compensate } = this.view
-    const { m_list_expression: list } = panel
-    const { skinLine, m_vecVOItemBase: shown } = this.showing
-    const partners = new VoCompensateShowItem({ m_chooseIndex: 1, m_show_state: RowState.partner })
-    // Rewards that came without a pop-up, as after a battle, leave theirs behind.
-    const own = bag().compensateVec.filter(({ m_compensateItemID }) =>
-      shown.some(({ id }) => id === m_compensateItemID),
-    )
-    const lines = own.some(
-      // Who has just reached the top has nothing turned into anything either.
-      ({ m_compensateItemID: id, compensateVec }) => !compensateVec.length || isGrowingPartner(id),
-    )
-      ? [partners]
-      : VoCompensateShowItem.getResetItemDataByItemType(own)
-    c_compensate.selectedIndex = Number(skinLine ? skinLine.isShown : lines.length > 0)
-    list.dataSource = skinLine ? [skinLine.line] : lines
-    panel.height = Math.min(MOST_COMPENSATION_HEIGHT, list.scrollPane!.contentHeight)
-  }
-
-  private updateChestList(): void {
-    const { view } = this
-    const count = waitingBoxes()
-    view.c_waitchest.selectedIndex = Number(count > 0)
-    view.m_list_chest.dataSource = count ? boxes().getSortChestList() : undefined
-    view.m_txt_chestNum.text = word('gongxi_left_chest', count)
-  }
-
-  updateShareRewardState(): void {
-    if (!this.isOnStage) return
-    const { m_itemConfirmShare: buttons } = this.view
-    const [prize] = DropTableDataUtils.getVecShowDropItemList(sharePrize())
-    buttons.c_isgetsharereward.selectedIndex = prize ? 0 : 1
-    buttons.m_loader_share_reward.url = prize instanceof VOItemBase ? prize.getIcon(true) : ''
-    buttons.m_txt_share_num.text = `x${prize?.count ?? 0}`
-  }
-
-  private setRewardTips(): void {
-    const { view } = this
-    const { m_boxID } = this.showing
-    const rebate = VoOpenBoxRebateControl.getInstance().rebateOf(m_boxID)
-    const missing = rebate ? rebate.needed - rebate.opened : 0
-    const isSpecial = !!rebate && m_boxID === ItemId.diamondChest
-    view.c_show_reward_tip.selectedIndex = Number(!!rebate)
-    view.c_special_box_txt.selectedIndex = Number(isSpecial)
-    view.m_txt_reward_tips.text = word(missing > 0 ? 'openbox_rebate_text1' : 'openbox_rebate_text2')
-    view.m_txt_reward_num.text = missing > 0 ? missing : ''
-    view.m_box_10311.text = isSpecial ? word('openbox_rebate_special_10311') : ''
-  }
-
-  // --- the bottom row ---
-
-  private _change_button_state(): void {
-    const { showing } = this
-    const best = canFlaunt() && !waitingBoxes() ? showing.m_vecVOItemBase.find(isWorthFlaunting) : undefined
-    const price = showing.m_buyHandler ? this.price : undefined
-    if (best && !showing.m_shareItem)
-      PlatformSdkControl.getInstance().reportShareBehavior(ShareAction.offered, REWARD_SHARE)
-    showing.m_shareItem = best
-    if (price) this.__set_buy_again_button(price)
-    this.view.m_itemConfirmShare.c_btn_num.selectedIndex = (best ? 1 : 0) + (price ? 2 : 0)
-  }
-
-  /** Of buying again. */
-  private get price(): Drop | undefined {
-    const { m_costItem: cost, m_boxID } = this.showing
-    const isFive = m_boxID === ItemId.diamondChest && mallOnStage.boughtFive
-    const times = isFive ? setting('open_box_rebate_five_num') : 1
-    return cost ? { ...cost, dropNum: cost.dropNum * times } : undefined
-  }
-
-  private __set_buy_again_button({ dropID, dropNum }: Drop): void {
-    const { m_btn_buy: button } = this.view.m_itemConfirmShare
-    const row = ItemTableData.getData(dropID)
-    const style = row ? (BUY_STYLES[dropID] ?? OTHER_STYLE) : 0
-    button.c_buy_again_tyoe.selectedIndex = this.showing.skinLine?.line.m_typeID ? SKIN_STYLE : style
-    button.icon = row?.icon_small ?? ''
-    button.m_txt_num.text = dropNum
-    button.m_txt_num_lack.text = dropNum
-    button.c_enough.selectedIndex = bag().checkEnoughItem(dropID, dropNum) ? 0 : 1
-  }
+  // --- buttons ---
 
   private ___on_btn_buy_clickHandler(): void {
-    const { showing, price } = this
+    const { showing } = this
+    const price = priceOfMore(showing)
     if (!price) return
     // What is claimed there would join these rewards, out of sight under that page.
     const isLedAway = leadToPrize(price.dropID, price.dropNum)
@@ -490,7 +381,7 @@ function openNextBox(): boolean {
   return true
 }
 
-function flyGains({ m_scoreNum: score, m_addExp: exp, money }: Showing): void {
+function flyGains({ m_scoreNum: score, m_addExp: exp, money }: RewardShowing): void {
   flyMoney(money)
   const fly = (type: number, amount: number, kind: number): void => {
     if (amount > 0)
