@@ -65,6 +65,16 @@ export const residentGuilds = [
   { name: '桃花源', notice: '休闲养老，欢迎新人。', flag: 11, level: 1, grade: 1, enterScore: 0 },
 ] as const
 
+/** Residents found these, one after the other, for players who find no place in those above. */
+export const laterGuilds = [
+  { name: 'Open Harbour', notice: 'New here? Drop anchor!', flag: 5 },
+  { name: '青竹小筑', notice: '大门常开，有你更好。', flag: 7 },
+  { name: 'Hearthfire', notice: 'A warm place for everybody.', flag: 6 },
+  { name: '追风少年', notice: '一起变强，一起快乐。', flag: 10 },
+  { name: 'Wild Clover', notice: 'Come as you are.', flag: 9 },
+  { name: '云上之城', notice: '欢迎每一位朋友。', flag: 12 },
+] as const
+
 /** For a member who is removed while they are away. */
 export const REMOVAL_MAIL = 831003
 

@@ -411,6 +411,18 @@ test('whom a crowd of guilds invites hears of it at once, and then now and then,
   expect(heard.filter(id => id === sociaty.Sociaty_RoleGetInviteData.id)).toHaveLength(2)
 })
 
+test('a crowd that fills the guilds of residents keeps nobody out: another is founded, and no more than are needed', () => {
+  const [ann, ben] = ['Outsider', 'Latecomer'].map(name => visitor(name))
+  const offered = (who: Stranger) =>
+    who.ask(sociaty.Sociaty_RoleGetRecommendSociaty, {})!.sociatys.map(({ sociatyID }) => sociatyID)
+  const full = guildsOf(ann.player.role).filter(({ id }) => offered(ann).includes(id))
+  for (const guild of full) guild.enterType = EnterType.forbid
+  const [sociatyID, ...more] = offered(ann)
+  expect([more, offered(ben)]).toEqual([[], [sociatyID]])
+  expect(ann.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID })?.errorcode).toBe(0)
+  for (const guild of full) guild.enterType = EnterType.free
+})
+
 test('who passes through a guild keeps none of its heroes from being borrowed', () => {
   const member = visitor('Philippa')
   const home = guildsOf(member.player.role)[2]

@@ -13,7 +13,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { type PTCL_C_Sociaty_RoleCreateSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableData, SociatyJobTableData } from '@/staticdata/guild'
 import { inOneLine, looksOf } from '@/utils/typed'
-import { REMOVAL_MAIL } from '../../content/guild'
+import { laterGuilds, REMOVAL_MAIL } from '../../content/guild'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { allowing } from '../allowance'
@@ -77,6 +77,9 @@ function admitsMembers(guild: Guild): boolean {
   )
 }
 
+const isOpenTo = (guild: Guild, role: Role): boolean =>
+  takesMembers(guild) && hasEnterScore(guild, role) && admitsMembers(guild)
+
 /** The choice lasts until the player asks for another; who was dissolved or is full since then leaves it. */
 const recommended = new WeakMap<Role, Guild[]>()
 const recommendedTo = (role: Role) => ({
@@ -88,9 +91,8 @@ const recommendedTo = (role: Role) => ({
 const messages = answering(sociaty, {
   __cs__p_sociaty_rolegetrecommendsociaty(_, { role }) {
     const errorcode = waitOf(role)
-    const fitting = guildsOf(role).filter(
-      guild => takesMembers(guild) && hasEnterScore(guild, role) && admitsMembers(guild),
-    )
+    if (!whyNoGuild(role)) keepDoorsOpen(role)
+    const fitting = guildsOf(role).filter(guild => isOpenTo(guild, role))
     const chosen = errorcode ? [] : dice.someOf(fitting, RECOMMENDED)
     recommended.set(
       role,
@@ -422,6 +424,20 @@ function attractResidents(guild: Guild, free = freeResidents(worldOfGuild(guild)
   const wanted = RESIDENT_APPLICANTS - countOfApplications(guild)
   for (const { id } of dice.someOf(fitting, Math.max(0, wanted))) guild.applications[id] = now()
   tellOfficers(guild)
+}
+
+/**
+ * Once those that residents lead are full, one of the free residents founds another. Else a crowd could keep a player out of
+ * all guilds but its own.
+ */
+function keepDoorsOpen(role: Role): void {
+  const guilds = guildsOf(role)
+  const isLedByResident = (guild: Guild): boolean => isResident(presidentOf(guild)!)
+  if (guilds.some(guild => isOpenTo(guild, role) && isLedByResident(guild))) return
+  const [founder] = freeResidents(worldOf(role))
+  const charter = laterGuilds.find(({ name }) => guilds.every(guild => looksOf(guild.name) !== looksOf(name)))
+  if (!founder || !charter) return
+  admit(foundGuild(founder, { ...charter, enterType: EnterType.free, enterScore: 0 }), founder, Job.president)
 }
 
 // Invitations.
