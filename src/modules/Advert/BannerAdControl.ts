@@ -1,11 +1,11 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { markSeenToday, wasSeenToday } from '@/modules/utils/seenToday'
+import { settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { askHost, hasStillAds, showStillAd } from './hostAds'
 
@@ -42,7 +42,7 @@ export class BannerAdControl extends Dispatcher<'event_state_change'> {
   popCondition(): boolean {
     const isShown = this.m_bannerAdEnable && !MeControl.getInstance().voRole.jumpWeiXinAppPrize
     if (!isShown || PageGlobals.getIOSShieldingRecharge()) return false
-    const days = settingOf(
+    const days = settingText(
       PageGlobals.isOnIOS() ? 'jump_weixinapp_distance_day_ios' : 'jump_weixinapp_distance_day_andriod',
     )
     const day =

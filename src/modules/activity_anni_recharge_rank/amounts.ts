@@ -1,5 +1,5 @@
-import { settingOf } from '@/globals/settings'
 import { priceText } from '@/modules/recharge/priceText'
+import { setting } from '@/modules/utils/setting'
 
 /** Another player's amount: of its number only the first digit can be read, and of a single digit nothing. */
 export const curRechargeNumShow = (money: number): string =>
@@ -8,4 +8,4 @@ export const curRechargeNumShow = (money: number): string =>
   )
 
 /** The total that the prizes of the first ten places ask for where they ask for one. */
-export const leastForFirstPlaces = (): number => 100 * Number(settingOf('anni_recharge_total_condition') ?? 0)
+export const leastForFirstPlaces = (): number => 100 * setting('anni_recharge_total_condition')

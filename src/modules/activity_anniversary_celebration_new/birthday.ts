@@ -1,4 +1,3 @@
-import { settingOf } from '@/globals/settings'
 import { VoOldFriendsMainControl } from '@/modules/activity_old_friends/VoOldFriendsMainControl'
 import { TRAINS } from '@/modules/activity_train/trains'
 import { EventType } from '@/modules/activitys/EventType'
@@ -8,6 +7,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { TaskShow, TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { setting } from '@/modules/utils/setting'
 
 export const birthdayTasks = (): readonly VOTask[] =>
   VOTaskControl.getInstance().getTaskListByShowType(TaskShow.birthday)
@@ -23,7 +23,7 @@ export const offersAnything = (): boolean =>
 
 /** The page greets the player once a day, if both of its ways lead somewhere. */
 export const popConditionAnniEnter = (): boolean =>
-  MeControl.getInstance().voRole.maxScore >= Number(settingOf('anni_enter_condition_score')) &&
+  MeControl.getInstance().voRole.maxScore >= setting('anni_enter_condition_score') &&
   checkFirstRedPoint(EventType.birthday) &&
   !!openTrain() &&
   !!VoOldFriendsMainControl.getInstance().m_friendsData

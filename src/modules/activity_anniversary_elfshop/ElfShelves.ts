@@ -1,5 +1,4 @@
 import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type {
   UI_ItemElfShelves,
@@ -17,6 +16,7 @@ import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { showItem } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
 import { type PTCL_T_Activity_RandShop_Item, SendActivity } from '@/modules/protocol/activity'
+import { setting } from '@/modules/utils/setting'
 import { ActivityRandShopPrizeTableData, ActivityRandShopTableData } from '@/staticdata/activityLayers'
 import { PatrolShowBoxTableData } from '@/staticdata/minigames'
 import type { Component } from '@/uikit/Component'
@@ -102,7 +102,7 @@ export class ElfShelves extends PartControl<UI_ItemElfShelves> {
   /** A day's first refreshes are paid, the others are had for a video, if the host has any. */
   private get refreshes(): { isPaid: boolean; left: number; most: number } {
     const all = ActivityRandShopTableData.getData(this.page.activityID)?.dayRefreshNum ?? 0
-    const videos = Number(settingOf('elfshop_advert_refresh_count'))
+    const videos = setting('elfshop_advert_refresh_count')
     const left = all - this.store.refreshesUsed
     return left > videos || !VideoAdControl.getInstance().isOffered
       ? { isPaid: true, left: Math.max(0, left - videos), most: all - videos }

@@ -1,6 +1,5 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { Dispatcher } from '@/engine/Dispatcher'
-import { settingOf } from '@/globals/settings'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -8,6 +7,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Role_SyncOldFriendData } from '@/modules/protocol/role'
 import { TaskState } from '@/modules/task/taskKinds'
 import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { setting } from '@/modules/utils/setting'
 import {
   OldFriendActiveInviteTableData,
   OldFriendActiveSumActivityTableData,
@@ -71,7 +71,7 @@ export class VoOldFriendsMainControl extends Dispatcher<'FRIENDS_CHANGE'> {
   }
 
   get hasTrophiesEnough(): boolean {
-    return MeControl.getInstance().voRole.maxScore >= Number(settingOf('old_friend_active_cond_score'))
+    return MeControl.getInstance().voRole.maxScore >= setting('old_friend_active_cond_score')
   }
 
   /** Whether the event has its entrance. */

@@ -1,4 +1,3 @@
-import { settingOf } from '@/globals/settings'
 import { addEvent, eventNews, hasRedPoint, openEvent, shownEvent } from '@/modules/activitys/events'
 import { hasFreeGear, packPrizes } from '@/modules/activitys/gears'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
@@ -7,6 +6,7 @@ import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingBut
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
+import { setting } from '@/modules/utils/setting'
 import { VoQueQiaoGameControl } from './ActivityQueQiaoGame/VoQueQiaoGameControl'
 import { QIXI_ICON } from './qixiIcon'
 import { Qixi, qixiPart, qixiTaskRedPoint } from './qixiParts'
@@ -19,8 +19,7 @@ export function plugIn(): void {
   addEvent(Qixi.festival, {
     page: async () => (await import('./ActivityQiXiFestivalMainControl')).ActivityQiXiFestivalMainControl,
     // The trophies of now count, not the best.
-    wanted: () =>
-      qixiPart('bridge') && me.voRole.score >= Number(settingOf('activity_qixi_festival_open_cup_number')),
+    wanted: () => qixiPart('bridge') && me.voRole.score >= setting('activity_qixi_festival_open_cup_number'),
     redPoint: () => store.hasFeathers || qixiTaskRedPoint() || hasFreeGear(Qixi.gifts),
     prizes: () => [...duePrizes(store.milestones), ...packPrizes(Qixi.gifts)],
     changes: [[store, 'FESTIVAL_CHANGE']],

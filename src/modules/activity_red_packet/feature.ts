@@ -1,5 +1,4 @@
 import { panelOnDemand } from '@/common/subloading/onDemand'
-import { settingOf } from '@/globals/settings'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { EventType } from '@/modules/activitys/EventType'
 import { addEvent, eventNews } from '@/modules/activitys/events'
@@ -7,6 +6,7 @@ import { addDriftingButton } from '@/modules/homepage/panel_homepage/driftingBut
 import { MeControl } from '@/modules/me_data/MeControl'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivityRedPacket, SendActivityRedPacket } from '@/modules/protocol/activityredpacket'
+import { setting } from '@/modules/utils/setting'
 import { VoActivityRedPacketControl } from './vos/VoActivityRedPacketControl'
 
 const openPanel = panelOnDemand(() => import('./PanelRedPacketControl'), 'PanelRedPacketControl')
@@ -24,7 +24,7 @@ export function plugIn(): void {
     wanted: () =>
       !!store.duePacket &&
       VideoAdControl.getInstance().isOffered &&
-      MeControl.getInstance().voRole.maxScore >= Number(settingOf('activity_red_packet_open_score')),
+      MeControl.getInstance().voRole.maxScore >= setting('activity_red_packet_open_score'),
     open: openPanel,
     changes: [
       [store, 'PACKET_CHANGE'],

@@ -1,6 +1,5 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { secondsUntil } from '@/common/time/serverClock'
-import { settingOf } from '@/globals/settings'
 import { BagKind } from '@/modules/activity_timelimit_seckill/bagKinds'
 import {
   type Bag,
@@ -13,6 +12,7 @@ import { VoMallScoreRechargeControl } from '@/modules/mall/vo/VoMallScoreRecharg
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Activity_LimitedTimeSecKill_SyncData } from '@/modules/protocol/activity'
 import { game } from '@/modules/utils/game'
+import { setting } from '@/modules/utils/setting'
 import { all } from '@/modules/utils/shapes'
 import { ActivityLimitedTimeSecKillTableData } from '@/staticdata/activityRecharges'
 import { SeasonMaxScoreRechargeGroupTableData } from '@/staticdata/funds'
@@ -84,7 +84,7 @@ export class VoTimeLimitGroupControl extends ActivityRecords<PTCL_S_Activity_Lim
   popConditionSecKill(): boolean {
     return (
       game.mayRecharge() &&
-      MeControl.getInstance().voRole.maxScore >= Number(settingOf('timelimit_group_gift_maxscore')) &&
+      MeControl.getInstance().voRole.maxScore >= setting('timelimit_group_gift_maxscore') &&
       ServerTimeControl.getInstance().getPassDaysByZero(TimeUtils.roleCreatTime()) > 0 &&
       this.getPopupGiftData().length > 0
     )

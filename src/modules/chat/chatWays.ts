@@ -1,10 +1,10 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
+import { setting, settingText } from '@/modules/utils/setting'
 import { VOChatControl } from './vos/VOChatControl'
 import type { Partner } from './vos/VOChatPrivateChatSimData'
 
@@ -13,7 +13,7 @@ const withPanel = onDemand(() => import('./panel_chat/ChatControl'))
 /** So many trophies it takes to write. */
 export const trophiesToChat = (): number =>
   Number(
-    settingOf(
+    settingText(
       PageGlobals.isQQGame()
         ? 'chat_send_txt_and_expression_private_QQ'
         : 'chat_send_txt_and_expression_private',
@@ -30,7 +30,7 @@ export function openChat(childChannel?: number): void {
 /** Whether a conversation with the partner is listed now. If not, the player is told why. */
 export function preparePrivateChat(partner: Partner): boolean {
   const store = VOChatControl.getInstance()
-  const isFull = store.conversations.length > Number(settingOf('chat_private_role_num'))
+  const isFull = store.conversations.length > setting('chat_private_role_num')
   if (PageGlobals.isShieldShareAndChat()) hint('txt_share_chat_shield')
   else if (isFull && !store.conversationWith(partner.roleID)) hint('chat_private_list_max')
   else if (lacksTrophiesToChat()) hint('chat_limit_cup_count', trophiesToChat())

@@ -1,10 +1,10 @@
 import { ExpressionPlayer } from '@/common/render/ExpressionPlayer'
 import { stage } from '@/engine/Stage'
-import { settingOf } from '@/globals/settings'
 import type { UI_ViewRoleHead } from '@/guicode/viewuicode/game_role'
 import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { SendRole } from '@/modules/protocol/role'
+import { setting } from '@/modules/utils/setting'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import type { UIObject } from '@/uikit/UIObject'
 import { LiftedEmoji } from './LiftedEmoji'
@@ -57,7 +57,7 @@ export class EmojiSlots {
   }
 
   draw(): void {
-    const slots = Array.from({ length: Number(settingOf('expression_slot_num')) }, (_, at) => at + 1)
+    const slots = Array.from({ length: setting('expression_slot_num') }, (_, at) => at + 1)
     this.view.c_choosing.pageIf('slot', this.lifted)
     this.view.m_list_slot.fill(slots, (cell, slot) => {
       const item = this.store.m_expressionArray.find(({ m_key }) => m_key === slot)?.m_voItemBase

@@ -1,7 +1,6 @@
 import { serverSeconds } from '@/common/time/serverClock'
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ItemRoleHonour } from '@/guicode/viewuicode/game_role'
@@ -17,6 +16,7 @@ import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { game } from '@/modules/utils/game'
 import { ItemEffectTableDataUtils } from '@/modules/utils/items'
+import { setting, settingText } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { CountryProvinceTableData } from '@/staticdata/player'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
@@ -41,12 +41,12 @@ const TOUTIAO = 5
 
 const iconOf = (id: number): string => ItemTableData.getData(id)?.icon_small ?? ''
 const gradeOf = (rank: number): number => (rank < 1 || rank > 100 ? 0 : rank <= 10 ? 1 : 2)
-const legendMarkId = (): number => Number(settingOf('item_id_legendary_mark'))
+const legendMarkId = (): number => setting('item_id_legendary_mark')
 
 export function ownHonours(): VoHonourPrivilege[] {
   const me = MeControl.getInstance()
   const bestWave = me.getFightData(FightType.cooperation)?.maxRound ?? -1
-  const hasComeFar = bestWave >= Number(settingOf('cooperation_vip_limit_maxround'))
+  const hasComeFar = bestWave >= setting('cooperation_vip_limit_maxround')
   const maySpeedUp = hasComeFar && (!!me.voRole.coopRecharge || game.mayRecharge())
   return [
     ownMarks(),
@@ -144,7 +144,7 @@ export function doubleMedal(): VoHonourPrivilege {
       word('txt_double_medal_time1'),
       secondsLeftOf(card),
       word('txt_double_medal_time', ''),
-      settingOf('viewalert_31'),
+      settingText('viewalert_31'),
     )
   }
   return {
@@ -167,7 +167,7 @@ export function chestQueue(): VoHonourPrivilege {
         word('txt_auto_queue_content'),
         box.getAutoQueueLeftTime(),
         word('use_item_time'),
-        settingOf(`viewalert_34_${state}`),
+        settingText(`viewalert_34_${state}`),
       )
   }
   return { ...look, isPale: !state, tap }
@@ -184,7 +184,7 @@ function tellOfMarks(count: number): void {
     null,
     null,
     TITLE_PICTURE,
-    settingOf('viewalert_30'),
+    settingText('viewalert_30'),
   )
 }
 

@@ -1,9 +1,9 @@
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { UI_ViewApprenticeApply } from '@/guicode/viewuicode/game_apprentice'
 import { hint } from '@/modules/hint/hint'
 import { PartControl } from '@/modules/panels/PartControl'
 import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
+import { settingText } from '@/modules/utils/setting'
 import { ACTIVE_TIMES, Identity, LONGEST_MESSAGE, Relation } from './apprenticeRules'
 import { activeTimeText } from './cards'
 import { VoApprenticePageControl } from './vos/VoApprenticePageControl'
@@ -54,8 +54,8 @@ export class ApprenticeRegisterControl extends PartControl<UI_ViewApprenticeAppl
     if (store.role.other && identity !== store.identity) return word('apprentice_myself_taken')
     if (identity === Identity.apprentice && this.isGraduate) return word('apprentice_graduated_already')
     if (identity === store.standing || (store.role.isEditing && identity === store.identity)) return ''
-    const from = settingOf('apprentice_become_student_score')
-    const to = settingOf('apprentice_become_teacher_score')
+    const from = settingText('apprentice_become_student_score')
+    const to = settingText('apprentice_become_teacher_score')
     return identity === Identity.master
       ? word('apprentice_need_teacher', to)
       : word('apprentice_need_student', from, Number(to) - 1)

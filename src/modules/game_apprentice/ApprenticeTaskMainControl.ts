@@ -1,6 +1,5 @@
 import { serverSeconds } from '@/common/time/serverClock'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ItemApprenticeTaskList, UI_ViewApprenticeTask } from '@/guicode/viewuicode/game_apprentice'
@@ -10,6 +9,7 @@ import { showItem } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
+import { setting } from '@/modules/utils/setting'
 import { TaskTableData } from '@/staticdata/home'
 import { Lesson, relieveLockEnd } from './apprenticeRules'
 import { showHalf } from './cards'
@@ -98,7 +98,7 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
     const lockEnd =
       activeLeave > now
         ? activeLeave
-        : relieveLockEnd(apprenticeDataInfo.becomeTime, Number(settingOf('apprentice_relieve_btn_cd_time')))
+        : relieveLockEnd(apprenticeDataInfo.becomeTime, setting('apprentice_relieve_btn_cd_time'))
     view.c_btn_relieve_state.page = graduationType() ? 'graduate' : lockEnd > now ? 'locked' : 'relieve'
     view.m_btn_gradu.title = word(graduationType() === 2 ? 'apprentice_perfect' : 'apprentice_graduate_title')
     this.countdown(view.m_txt_lock, lockEnd, { word: 'apprentice_relieve_time', ended: () => this.redraw() })

@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { settingOf } from '@/globals/settings'
 import { UI_ViewShareTest } from '@/guicode/viewuicode/game_share_test'
 import { VoCondShareControl } from '@/modules/game_cond_share/vo/VoCondShareControl'
 import { FlyItemControl } from '@/modules/gameItems/flyItem/FlyItemControl'
@@ -7,6 +6,7 @@ import { DropItemMoveControl } from '@/modules/gameItems/moveItem/DropItemMoveCo
 import { DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { SendDeedFriend } from '@/modules/protocol/deedfriend'
+import { setting } from '@/modules/utils/setting'
 import { root } from '@/uikit/root'
 import { single } from '@/utils/single'
 import { shareTestScenes } from './scenes'
@@ -37,11 +37,7 @@ export class ShareTestControl extends PanelControl<UI_ViewShareTest> {
   }
 
   private __flyItemTest(): void {
-    const [id, isVirtual, count] = FLYING[Number(settingOf('flyitem_test_typeID'))] ?? [
-      ItemId.gold,
-      false,
-      50,
-    ]
+    const [id, isVirtual, count] = FLYING[setting('flyitem_test_typeID')] ?? [ItemId.gold, false, 50]
     const item = isVirtual
       ? VOItemFactory.createItemDataBy(id, true, count)
       : VOItemFactory.createItemDataBy(id, false, count)

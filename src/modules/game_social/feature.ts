@@ -1,5 +1,4 @@
 import { needsPermission } from '@/globals/hostPicture'
-import { settingOf } from '@/globals/settings'
 import { askPermission } from '@/modules/alert/askPermission'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
@@ -13,6 +12,7 @@ import { RecieveFightLog } from '@/modules/protocol/fightlog'
 import { FriendRefusal, RecieveMyFriend } from '@/modules/protocol/myfriend'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { go } from '@/modules/utils/go'
+import { settingText } from '@/modules/utils/setting'
 import { VOFriendControl } from './panel_myfriend/vos/VOFriendControl'
 import { missingForFriends, openSocial } from './socialWays'
 
@@ -87,7 +87,7 @@ function takeReplies(): void {
       const isUnasked = store.wasUnasked(reply.showID)
       if (isUnasked && reply.errorcode) return
       if (reply.errorcode === FriendRefusal.score)
-        return hint('friend_add_score', settingOf('friend_add_score'))
+        return hint('friend_add_score', settingText('friend_add_score'))
       if (isRefused(reply, REFUSALS)) return
       store.markApplied(reply.showID)
       // Whoever has asked before is a friend at once.

@@ -1,5 +1,4 @@
 import { PageGlobals } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ViewUnionChatMain } from '@/guicode/viewuicode/game_union'
@@ -18,6 +17,7 @@ import { hasBattleFor, roomHooks } from '@/modules/gameMatch/panel_room/roomHook
 import { hint } from '@/modules/hint/hint'
 import { PartControl } from '@/modules/panels/PartControl'
 import { Enum_ACTIVITY_TYPE } from '@/modules/protocol/data/enum/activity'
+import { setting } from '@/modules/utils/setting'
 import { guildSpeaker, SEND_CD } from './guildSpeaker'
 import { MateCall } from './MateCall'
 import { VOUnionControl } from './vo/VOUnionControl'
@@ -37,7 +37,7 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
   private readonly call = this.addInner(
     new MateCall(this, {
       cd: 'CD_UNION_SHARE_ROOM_FIGHT_CHAT',
-      seconds: Number(settingOf('union_fight_room_wait_time')),
+      seconds: setting('union_fight_room_wait_time'),
       clock: this.view.m_txt_time,
       farewell: 'union_call_over',
     }),
@@ -118,8 +118,7 @@ export class UnionChatControl extends PartControl<UI_ViewUnionChatMain> {
   private get whyNoCooperation(): WordKey | undefined {
     const { cooperationDayNum, cooperationDayLeftNum } = today()
     if (this.store.isAlone) return 'union_alone'
-    return cooperationDayLeftNum <= 0 ||
-      cooperationDayNum >= Number(settingOf('match_cooperation_day_max_num'))
+    return cooperationDayLeftNum <= 0 || cooperationDayNum >= setting('match_cooperation_day_max_num')
       ? 'union_cooperation_max'
       : undefined
   }

@@ -5,7 +5,6 @@ import { showRedPoint } from '@/common/scene/showRedPoint'
 import { browser, MiniGame } from '@/engine/browser'
 import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewMall } from '@/guicode/viewuicode/game_mall'
@@ -18,6 +17,7 @@ import { shareBar } from '@/modules/panels/shareBar'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { offerCD, RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
+import { setting, settingText } from '@/modules/utils/setting'
 import { MallClientTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { MallTab, mallOnStage } from './mallTabs'
@@ -61,7 +61,7 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
   disable(): void {
     if (!this.view.touchable) return
     this.view.touchable = false
-    timer.once(Number(settingOf('view_mall_disable_milliontime')), this, () => {
+    timer.once(setting('view_mall_disable_milliontime'), this, () => {
       this.view.touchable = true
     })
   }
@@ -121,7 +121,9 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
   }
 
   private get m_tabList(): number[] {
-    const order = (settingOf('mall_shop_btn_order') ?? '').split('|').map(entry => Number.parseInt(entry, 10))
+    const order = settingText('mall_shop_btn_order')
+      .split('|')
+      .map(entry => Number.parseInt(entry, 10))
     return order.filter(isTabOpen)
   }
 

@@ -2,7 +2,6 @@ import { browser } from '@/engine/browser'
 import { type Done, tell } from '@/engine/Callback'
 import { clock } from '@/engine/clock'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { perRole } from '@/modules/gamestate/perRole'
 import { copyText } from '@/modules/hint/copyText'
@@ -11,6 +10,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl, ShareAction, TRACKED_SHARES } from '@/modules/platform_sdk/PlatformSdkControl'
 import { IntoGame } from '@/modules/servechoose/IntoGameCaseMediator'
 import { FRIENDS_ZONE, VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
+import { setting } from '@/modules/utils/setting'
 import type { StructShareImage } from '@/staticdata/cells'
 import { ShareImgTableData } from '@/staticdata/events'
 import { single } from '@/utils/single'
@@ -91,7 +91,7 @@ export class ShareControl {
 
   /** A plain page has no share screen, so words and link are copied, and a setting says how it went. */
   private endOnPage(title: string, query: string): void {
-    const isDone = Number(settingOf('browser_share_result')) === 1
+    const isDone = setting('browser_share_result') === 1
     const link = new URL(`?${query}`, browser.address)
     // This also escapes the rest: for many chats a link ends at a brace.
     link.searchParams.set(FRIENDS_ZONE, String(VOServeControl.getInstance().m_zone))

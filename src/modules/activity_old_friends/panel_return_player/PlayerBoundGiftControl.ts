@@ -1,10 +1,10 @@
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { UI_ViewCelebrationBound } from '@/guicode/viewuicode/activity_old_friends'
 import { AlertButtons, AlertControl, type FoundPlayer } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { showDrops } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
 import { SendRole } from '@/modules/protocol/role'
+import { setting } from '@/modules/utils/setting'
 import { codeOf } from '@/utils/typed'
 import { VoOldFriendsMainControl } from '../VoOldFriendsMainControl'
 import { VoReturnPlayerControl } from './VoReturnPlayerControl'
@@ -28,7 +28,7 @@ export class PlayerBoundGiftControl extends PartControl<UI_ViewCelebrationBound>
     const { view } = this
     const isBind = VoOldFriendsMainControl.getInstance().m_friendsData?.backData.isBind
     view.c_isBound.pageIf('bound', isBind)
-    showDrops(view.m_present.m_list_bound_award, Number(settingOf('return_player_bound_reward')), cell =>
+    showDrops(view.m_present.m_list_bound_award, setting('return_player_bound_reward'), cell =>
       cell.c_state.pageIf('claimed', isBind),
     )
   }

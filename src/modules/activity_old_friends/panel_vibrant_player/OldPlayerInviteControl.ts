@@ -1,12 +1,12 @@
 import { browser, MiniGame } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
 import type { UI_ViewPlayerInvite } from '@/guicode/viewuicode/activity_old_friends'
 import { copyId } from '@/modules/gameRole/showRoleCard'
 import { showDrops } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
 import { SendRole } from '@/modules/protocol/role'
 import { ShareControl } from '@/modules/share/ShareControl'
+import { setting } from '@/modules/utils/setting'
 import { INVITE_SHARE } from '../sides'
 import { VoOldFriendsMainControl } from '../VoOldFriendsMainControl'
 
@@ -48,7 +48,7 @@ export class OldPlayerInviteControl extends PartControl<UI_ViewPlayerInvite> {
     view.m_txt_id.text = record.myCode
     view.m_btn_bound.visible = mayInvite
     view.c_plat_state.pageIf('copies', mayInvite && onlyCopies())
-    showDrops(view.m_present.m_list_bound_award, Number(settingOf('active_olayer_share_reward')), cell =>
+    showDrops(view.m_present.m_list_bound_award, setting('active_olayer_share_reward'), cell =>
       cell.c_state.pageIf('claimed', record.shared),
     )
   }

@@ -1,6 +1,5 @@
 import { clock } from '@/engine/clock'
 import { timer } from '@/engine/Timer'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { UI_ItemLotteryAward, type UI_ViewActivityWinterLottery } from '@/guicode/viewuicode/activity_winter'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
@@ -17,6 +16,7 @@ import { tellLack } from '@/modules/item_datas/unclaimed'
 import { showItem } from '@/modules/panels/drops'
 import { activity } from '@/modules/protocol/activity'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
+import { setting } from '@/modules/utils/setting'
 import { PassPart } from '../PassPart'
 import type { VoActivityWinterPrizeItem } from '../vos/VoActivityWinterData'
 import { ringPlaces } from './ring'
@@ -101,8 +101,8 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
 
   private runLight(from: number, to: number, done: () => void): void {
     const { length } = this.pass.prizePool
-    const least = Number(settingOf('battle_pass_lottery_random_min'))
-    const ms = least + clock.random() * (Number(settingOf('battle_pass_lottery_random_max')) - least)
+    const least = setting('battle_pass_lottery_random_min')
+    const ms = least + clock.random() * (setting('battle_pass_lottery_random_max') - least)
     const laps = Math.floor(ms / STEP_MS / length)
     const last = laps * length + to + (to < from ? length : 0)
     const step = (at: number): void => {
@@ -137,7 +137,7 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
   private playResetAnimation(done: () => void): void {
     const pool = this.pass.prizePool
     const half = pool.length / 2
-    const interval = Number(settingOf('battle_pass_reset_animation_interval'))
+    const interval = setting('battle_pass_reset_animation_interval')
     const wave = half * interval + TURN_MS
     pool.forEach((prize, at) => {
       const cell = this.m_lottery_items[at]

@@ -1,13 +1,13 @@
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { UI_ItemMythicFightFilter } from '@/guicode/viewuicode/game_chat'
 import { lookOfKey } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
 import { MythicPlusUtils } from '@/modules/utils/pve'
+import { settingText } from '@/modules/utils/setting'
 import { EventUI } from '@/uikit/EventUI'
 import type { MythicFilter } from '../vos/VOChatControl'
 
 const keys = MythicPlusUtils.getKeyArray
-const powers = (): number[] => (settingOf('mythic_plus_fight_value') ?? '0').split(',').map(Number)
+const powers = (): number[] => settingText('mythic_plus_fight_value').split(',').map(Number)
 
 /** The three boxes by which mythic-plus rooms are filtered. The first choice of each lets all pass. */
 export class MythicFilters {

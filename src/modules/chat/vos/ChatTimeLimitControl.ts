@@ -1,5 +1,5 @@
 import { serverSeconds } from '@/common/time/serverClock'
-import { settingOf } from '@/globals/settings'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { intervalSetting } from '../chatKinds'
 
@@ -10,7 +10,7 @@ export class ChatTimeLimitControl {
   private readonly lastTimes = new Map<number, number>()
 
   intervalOf(channel: number): number {
-    return Number(settingOf(intervalSetting(channel)))
+    return setting(intervalSetting(channel))
   }
 
   /** Whether it is too early. If not, the next line waits from now on. */

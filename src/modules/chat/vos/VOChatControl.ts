@@ -3,7 +3,6 @@ import type { Given } from '@/common/net/Message'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { stage } from '@/engine/Stage'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { VOMythicPlusControl } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -16,6 +15,7 @@ import {
   type PTCL_T_Chat_Record,
   SendChat,
 } from '@/modules/protocol/chat'
+import { setting } from '@/modules/utils/setting'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
 import { Channel, ChatType, isPaced } from '../chatKinds'
@@ -268,7 +268,7 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
   /** The room's host is out of the player's league, so its card is not listed. */
   isChatPlayRoomScore({ fightType, score }: PTCL_T_Chat_Record): boolean {
     const name = SCORE_WINDOWS[fightType as keyof typeof SCORE_WINDOWS]
-    return !!name && score > MeControl.getInstance().voRole.score + Number(settingOf(name))
+    return !!name && score > MeControl.getInstance().voRole.score + setting(name)
   }
 
   /** The rooms that are wanted, and for which the player's team is strong enough. */

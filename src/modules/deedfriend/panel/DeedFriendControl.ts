@@ -1,5 +1,4 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import {
   UI_ItemDeedFriendData,
@@ -9,6 +8,7 @@ import {
 import { itemsOf, showItem } from '@/modules/panels/drops'
 import { SendDeedFriend } from '@/modules/protocol/deedfriend'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { setting } from '@/modules/utils/setting'
 import { ShareRankPrizeTableData } from '@/staticdata/events'
 import type { CSVDeedFriendTableData } from '@/staticdata/player'
 import type { Component } from '@/uikit/Component'
@@ -63,7 +63,7 @@ export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
       ({ table }) => (table ? UI_ItemDeedFriendPrize : UI_ItemDeedFriendData).url,
       showRow,
     )
-    showItem(view.m_item_prize, itemsOf(Number(settingOf('share_prize_id')))[0])
+    showItem(view.m_item_prize, itemsOf(setting('share_prize_id'))[0])
     view.m_list_deed.fill(mayInvite() ? [...friends, undefined] : friends, (slot, friend, at) =>
       showBonded(
         slot,

@@ -1,9 +1,9 @@
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { UI_ItemDeedFriendSlot } from '@/guicode/viewuicode/game_deedfriend'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { showHead } from '@/modules/panels/showHead'
 import { ShareControl } from '@/modules/share/ShareControl'
+import { setting } from '@/modules/utils/setting'
 import { Invitation } from '../deedKinds'
 import { type BondedFriend, VODeedFriendControl } from '../vos/VODeedFriendControl'
 
@@ -15,8 +15,8 @@ export function invite(): void {
   const share = (): void => ShareControl.getInstance().shareMessageByID(null, Invitation.bond)
   const warn = (text: string): void =>
     AlertControl.getInstance().alertOnlyText(text, AlertButtons.confirm, share)
-  if (length >= Number(settingOf('share_max_player_num'))) warn(word('deed_friend_bind_max'))
-  else if (length >= Number(settingOf('share_max_player_rank_num'))) warn(word('deed_friend_bind_max_score'))
+  if (length >= setting('share_max_player_num')) warn(word('deed_friend_bind_max'))
+  else if (length >= setting('share_max_player_rank_num')) warn(word('deed_friend_bind_max_score'))
   else share()
 }
 

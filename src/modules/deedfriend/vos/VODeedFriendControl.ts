@@ -1,6 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -16,6 +15,7 @@ import type { VOTask } from '@/modules/task/vo/VOTask'
 import { prizesOf, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { CSVDeedFriendTableDataUtils } from '@/modules/utils/guild'
+import { setting } from '@/modules/utils/setting'
 import { ShareRankPrizeTableData } from '@/staticdata/events'
 import type { CSVDeedFriendTableData } from '@/staticdata/player'
 import type { Int64 } from '@/utils/Int64'
@@ -113,7 +113,7 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
   /** From those beyond the highest mark down. Only the first friends count. */
   get m_rankList(): RankRow[] {
     const marks = CSVDeedFriendTableDataUtils.getReverseList()
-    const counted = this.role.friends.slice(0, Number(settingOf('share_max_player_rank_num')))
+    const counted = this.role.friends.slice(0, setting('share_max_player_rank_num'))
     const between = (least: number, next = Number.POSITIVE_INFINITY): RankRow => ({
       vec: counted.filter(({ data }) => data.maxScore >= least && data.maxScore < next),
     })
@@ -149,7 +149,7 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
   get duePrizes(): Drop[] {
     const joined = this.role.friends.filter(({ data }) => !data.isSharePrize).slice(0, this.sharePrizesLeft)
     return [
-      ...prizesOf(joined.map(() => ({ prizeID: Number(settingOf('share_prize_id')) }))),
+      ...prizesOf(joined.map(() => ({ prizeID: setting('share_prize_id') }))),
       ...this.m_rankList.flatMap(({ table, vec }) =>
         table
           ? vec
@@ -165,6 +165,6 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
   }
 
   private get sharePrizesLeft(): number {
-    return Math.max(0, Number(settingOf('share_prize_day_num')) - this.role.taken)
+    return Math.max(0, setting('share_prize_day_num') - this.role.taken)
   }
 }

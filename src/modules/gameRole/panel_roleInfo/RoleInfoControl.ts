@@ -3,7 +3,6 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { GameConfig } from '@/globals/GameConfig'
 import { hostPicture, needsPermission } from '@/globals/hostPicture'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
 import { type UI_ItemRoleLevel, UI_ViewRoleInfo } from '@/guicode/viewuicode/game_role'
 import { openApprentices } from '@/modules/game_apprentice/apprenticeWays'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
@@ -12,6 +11,7 @@ import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
+import { setting } from '@/modules/utils/setting'
 import { hostButton } from '@/utils/hostButton'
 import { single } from '@/utils/single'
 import { chestQueue, doubleMedal, ownHonours, ownMarks, showHonour, showHonours } from '../honours'
@@ -111,7 +111,7 @@ export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
     const list = this.view.m_list_level
     const start = current * (list.getChildAt(0)?.width ?? 0)
     this.isLadderPlaced = true
-    list.scrollPane?.scrollTo(start - Number(settingOf('level_scroll_offset')), 0)
+    list.scrollPane?.scrollTo(start - setting('level_scroll_offset'), 0)
   }
 }
 

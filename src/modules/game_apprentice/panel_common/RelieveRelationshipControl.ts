@@ -1,11 +1,11 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { escapeMarkup } from '@/engine/escapeMarkup'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { UI_ViewGraduationTips } from '@/guicode/viewuicode/game_apprentice'
 import { showDrops } from '@/modules/panels/drops'
 import { fitToLine } from '@/modules/panels/fitToLine'
 import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { ENLARGED_FROM, Identity } from '../apprenticeRules'
@@ -92,6 +92,6 @@ function warningFor(other: VoPlayerBaseData): string {
     const name = escapeMarkup(other.nickName)
     return word(compensation().length ? 'apprentice_relieve_compensated' : 'apprentice_relieve_offline', name)
   }
-  const wait = TimeUtils.formaterTwoUnit(Number(settingOf('apprentice_active_leave_limit_time')))
+  const wait = TimeUtils.formaterTwoUnit(setting('apprentice_active_leave_limit_time'))
   return word('apprentice_relieve_wait', wait)
 }

@@ -1,7 +1,7 @@
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { UI_ViewApprenticeGraduate } from '@/guicode/viewuicode/game_apprentice'
 import { PartControl } from '@/modules/panels/PartControl'
+import { settingText } from '@/modules/utils/setting'
 import { showHalf } from '../cards'
 import { VoApprenticePageControl } from '../vos/VoApprenticePageControl'
 
@@ -13,7 +13,7 @@ export class ApprenticeGraduateControl extends PartControl<UI_ViewApprenticeGrad
     this.view.m_txt_rest_info.text = word(
       'apprentice_graduate_max',
       graduates.length,
-      settingOf('apprentice_total_max_num'),
+      settingText('apprentice_total_max_num'),
     )
   }
 }

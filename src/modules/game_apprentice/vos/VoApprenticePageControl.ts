@@ -1,7 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
-import { settingOf } from '@/globals/settings'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -16,6 +15,7 @@ import {
 } from '@/modules/protocol/apprenticesystem'
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
+import { setting } from '@/modules/utils/setting'
 import type { HashMap } from '@/utils/HashMap'
 import { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
@@ -31,11 +31,7 @@ export const REFRESH_COUNTDOWN = 'CD_APPRENTICE_REFRESH_TIME'
 const me = () => MeControl.getInstance().voRole
 
 const standing = (maxScore: number): number =>
-  standingOf(
-    maxScore,
-    Number(settingOf('apprentice_become_student_score')),
-    Number(settingOf('apprentice_become_teacher_score')),
-  )
+  standingOf(maxScore, setting('apprentice_become_student_score'), setting('apprentice_become_teacher_score'))
 
 const hasFinished = (showType: number): boolean =>
   VOTaskControl.getInstance()
@@ -98,7 +94,7 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
   requestApprenticeSuggestList(): void {
     const countdowns = GameCDControl.getInstance()
     if (countdowns.getLeftSecond(REFRESH_COUNTDOWN) > 0) return
-    countdowns.update(REFRESH_COUNTDOWN, Number(settingOf('apprentice_suggest_list_cd_time')))
+    countdowns.update(REFRESH_COUNTDOWN, setting('apprentice_suggest_list_cd_time'))
     Send.__cs__p_apprentice_getrecommendapprentice({})
   }
 
@@ -182,7 +178,7 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
 
   /** Switched on by the server, and within the player's reach. */
   get isAvailable(): boolean {
-    return me().isOffApprentice && me().maxScore >= Number(settingOf('apprentice_open_function_score'))
+    return me().isOffApprentice && me().maxScore >= setting('apprentice_open_function_score')
   }
 
   isOwn({ showID }: VoPlayerBaseData): boolean {
@@ -203,7 +199,7 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
   }
 
   get hasGraduatedAll(): boolean {
-    return this.isMaster && this.role.graduates.length >= Number(settingOf('apprentice_total_max_num'))
+    return this.isMaster && this.role.graduates.length >= setting('apprentice_total_max_num')
   }
 
   get m_pageState(): ApprenticePage {

@@ -1,9 +1,9 @@
-import { settingOf } from '@/globals/settings'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { canBeDone } from '@/modules/task/canBeDone'
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ApprenticeInfoTableDataUtils } from '@/modules/utils/guild'
+import { setting } from '@/modules/utils/setting'
 import { type ApprenticeInfoTableData, ApprenticeTaskInfoTableData } from '@/staticdata/player'
 import { graduationTypeOf, Identity, isLongAway, Lesson, progressOf, Recruit } from '../apprenticeRules'
 import { VoApprenticePageControl } from './VoApprenticePageControl'
@@ -44,8 +44,7 @@ function isInVain(taskID: number): boolean {
 export function lessonsOf(taskType: number): VoApprenticeTaskData[] {
   const pool = store().role.own.apprenticeDataInfo.dayRefreshTaskData
   const setToday = pool.values.filter(({ taskState }) => taskState).length
-  const maySet =
-    taskType === Lesson.elective && setToday < Number(settingOf('apprentice_elective_day_task_max_num'))
+  const maySet = taskType === Lesson.elective && setToday < setting('apprentice_elective_day_task_max_num')
   return allRows().flatMap((row): VoApprenticeTaskData | [] => {
     const record = recordOf(row.taskID)
     if (row.taskType !== taskType || isInVain(row.taskID)) return []
@@ -73,7 +72,7 @@ export const isLessonWanted = (): boolean =>
 /** The other has been away so long that leaving means no wait. */
 export function isLeftAlone(): boolean {
   const { other } = store().role
-  return !!other && isLongAway(other, Number(settingOf('apprentice_logout_time_can_leave')))
+  return !!other && isLongAway(other, setting('apprentice_logout_time_can_leave'))
 }
 
 /** What the player gets for ending the relation now: only a master who is left alone gets anything. */

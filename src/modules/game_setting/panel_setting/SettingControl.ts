@@ -3,13 +3,13 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
 import { browser } from '@/engine/browser'
 import { PageGlobals, tellPage } from '@/globals/PageGlobals'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { UI_ViewSetting } from '@/guicode/viewuicode/game_setting'
 import { isQQ } from '@/modules/agreement_privacy/hosts'
 import { ask } from '@/modules/alert/ask'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
+import { settingText } from '@/modules/utils/setting'
 import { rowsOf } from '@/modules/utils/shapes'
 import { SettingClinetInfo } from '@/staticdata/home'
 import { single } from '@/utils/single'
@@ -98,7 +98,7 @@ const isShielded = (row: SettingClinetInfo): boolean =>
 
 /** In hosts whose players can write to nobody else. */
 function servicePhone(): string {
-  const phone = settingOf('customer_service_phone')
+  const phone = settingText('customer_service_phone')
   return phone && (isQQ() || browser.isQucikGame()) ? word('setting_service_phone', phone) : ''
 }
 

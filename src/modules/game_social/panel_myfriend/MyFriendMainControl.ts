@@ -1,4 +1,3 @@
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { UI_ViewMyFriend } from '@/guicode/viewuicode/game_social'
 import { mayInvite, openBondedFriends } from '@/modules/deedfriend/deedFriendWays'
@@ -9,6 +8,7 @@ import { isComing } from '@/modules/panels/replies'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendFightLog } from '@/modules/protocol/fightlog'
 import { myfriend, PTCL_T_Friend_Base, SendMyFriend } from '@/modules/protocol/myfriend'
+import { settingText } from '@/modules/utils/setting'
 import { searchFrom } from '../people'
 import { FriendApplyControl } from './FriendApplyControl'
 import { type Standing, showFriend } from './showFriend'
@@ -67,7 +67,7 @@ export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
     const { view, store, people } = this
     const standingOf = ({ showID }: VOFriendBaseInfo): Standing =>
       store.isBlocked(showID) ? 'blocked' : store.getGoodFriendByID(showID) ? 'friend' : 'stranger'
-    view.m_txt_friend_num.text = `${store.getGoodFriendLength()}/${settingOf('friend_max_friend_list_num')}`
+    view.m_txt_friend_num.text = `${store.getGoodFriendLength()}/${settingText('friend_max_friend_list_num')}`
     view.m_list_people.fill(people, (row, one) => showFriend(row, one, standingOf(one)))
     view.c_empty.pageIf('people', people.length || LISTS.some(isComing))
     view.m_txt_null.text = word(`friend_empty_${this.tabs.current}`)

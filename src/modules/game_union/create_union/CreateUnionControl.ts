@@ -1,7 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { secondsUntil } from '@/common/time/serverClock'
 import { clock } from '@/engine/clock'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { type UI_ItemUnionNumericInput, UI_ViewCreateUnion } from '@/guicode/viewuicode/game_union'
 import { ask } from '@/modules/alert/ask'
@@ -13,6 +12,7 @@ import { canPay } from '@/modules/mall/purchases'
 import { askBeforeLoss } from '@/modules/panels/askBeforeLoss'
 import { type PTCL_C_Sociaty_RoleCreateSociaty, SendSociaty } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableDataUtils } from '@/modules/utils/guild'
+import { setting } from '@/modules/utils/setting'
 import { EventUIExtension } from '@/uikit/uikit_extension_core/EventUIExtension'
 import { UINumericInput } from '@/uikit/uikit_extension_core/UINumericInput'
 import { single } from '@/utils/single'
@@ -149,7 +149,7 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
 
   private limitNotice(): void {
     const { m_input_notice, m_txt_input_words } = this.view
-    limitWidth(m_input_notice, Number(settingOf('union_notice_max_width')), m_txt_input_words)
+    limitWidth(m_input_notice, setting('union_notice_max_width'), m_txt_input_words)
   }
 
   private get charter(): Charter {
@@ -186,7 +186,7 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     const { charter } = this
     const guild = this.store.ServiceVOSociatyData
     if (!guild || !this.isFilledIn()) return
-    const renameAt = guild.modifyTime + Number(settingOf('sociaty_modify_cd_time'))
+    const renameAt = guild.modifyTime + setting('sociaty_modify_cd_time')
     const wait = secondsUntil(renameAt)
     const send = (): void => SendSociaty.__cs__p_sociaty_rolemodifysociaty(charter)
     if (charter.sociatyName === guild.sociatyName) send()

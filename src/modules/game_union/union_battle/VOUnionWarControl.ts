@@ -1,5 +1,4 @@
 import { Dispatcher } from '@/engine/Dispatcher'
-import { settingOf } from '@/globals/settings'
 import type { WordKey } from '@/globals/words'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { roomHooks } from '@/modules/gameMatch/panel_room/roomHooks'
@@ -22,6 +21,7 @@ import {
   SendSociaty,
 } from '@/modules/protocol/sociaty'
 import { SociatyWarTaskTableDataUtils } from '@/modules/utils/guild'
+import { setting } from '@/modules/utils/setting'
 import { SociatyWarTableData } from '@/staticdata/guild'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -45,8 +45,8 @@ interface WarData {
   unionRoleGetSociatyWarPlayer?: readonly PTCL_T_Sociaty_WarPlayer[]
 }
 
-export const mostBattles = (): number => Number(settingOf('sociaty_war_residue_challenge_value'))
-export const mostResets = (): number => Number(settingOf('sociaty_war_reset_battle_max_num'))
+export const mostBattles = (): number => setting('sociaty_war_residue_challenge_value')
+export const mostResets = (): number => setting('sociaty_war_reset_battle_max_num')
 
 /** What the server has told of the guild's war. It loads with the war's pages, and handles their replies. */
 export class VOUnionWarControl extends Dispatcher<'WAR_CHANGE' | 'WAR_PRIZE_TAKEN'> {

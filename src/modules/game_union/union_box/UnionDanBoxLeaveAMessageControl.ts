@@ -1,7 +1,7 @@
-import { settingOf } from '@/globals/settings'
 import { UI_ViewUnionDanBoxLeaveAMessage } from '@/guicode/viewuicode/game_union'
 import { hint } from '@/modules/hint/hint'
 import { SendSociaty } from '@/modules/protocol/sociaty'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { GuildPanel } from '../GuildPanel'
 import { limitWidth } from '../limitWidth'
@@ -41,7 +41,7 @@ export class UnionDanBoxLeaveAMessageControl extends GuildPanel<UI_ViewUnionDanB
   protected override draw(): void {
     limitWidth(
       this.view.m_txt_content,
-      Number(settingOf('union_dan_box_message_max_width')),
+      setting('union_dan_box_message_max_width'),
       this.view.m_txt_input_words,
     )
   }

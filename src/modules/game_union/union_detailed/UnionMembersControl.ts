@@ -1,8 +1,8 @@
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ViewUnionMembers } from '@/guicode/viewuicode/game_union'
 import { PartControl } from '@/modules/panels/PartControl'
+import { setting } from '@/modules/utils/setting'
 import { showGuildCard, showMember } from '../showGuild'
 import type { VOSociatyPlayer } from '../vo/VOSociatyData'
 import { VOUnionControl } from '../vo/VOUnionControl'
@@ -38,7 +38,7 @@ export class UnionMembersControl extends PartControl<UI_ViewUnionMembers> {
   }
 
   private medalsOf({ sociatyDayMedal, sociatySeasonMedal }: VOSociatyPlayer): string | undefined {
-    if (Number(settingOf('sociaty_player_sort_flag')) !== 1) return undefined
+    if (setting('sociaty_player_sort_flag') !== 1) return undefined
     if (this.m_sort_type === SortType.dayMedals) return word('sociaty_day_medal_num', sociatyDayMedal)
     return this.m_sort_type === SortType.seasonMedals
       ? word('sociaty_season_medal_num', sociatySeasonMedal)

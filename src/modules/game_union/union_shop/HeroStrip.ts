@@ -1,6 +1,6 @@
 import { tweens } from '@/engine/Tweens'
-import { settingOf } from '@/globals/settings'
 import type { UI_ItemUnionHeroStrip, UI_ItemUnionStripHero } from '@/guicode/viewuicode/game_union'
+import { setting } from '@/modules/utils/setting'
 import type { ItemTableData } from '@/staticdata/items'
 
 const GAP = 16
@@ -47,7 +47,7 @@ export class HeroStrip {
     this.heroes = heroes
     this.view.visible = heroes.length > 0
     if (!heroes.length) return
-    const ms = heroes.length * Number(settingOf('union_shop_hero_list_tween_time'))
+    const ms = heroes.length * setting('union_shop_hero_list_tween_time')
     this.position = this.middle % heroes.length
     tweens.to(this, { position: this.middle + heroes.length }, ms, 'linear', () => this.idle())
   }

@@ -1,10 +1,10 @@
 import { Dispatcher } from '@/engine/Dispatcher'
-import { settingOf } from '@/globals/settings'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type {
   PTCL_T_Sociaty_Bargainirg_Data,
   PTCL_T_Sociaty_Bargainirg_Log,
 } from '@/modules/protocol/sociaty'
+import { setting } from '@/modules/utils/setting'
 import { SociatyBargainirgTableData, SociatyLevelTableData } from '@/staticdata/guild'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
@@ -17,7 +17,7 @@ import { VOUnionControl } from './VOUnionControl'
 const Haggle = { mayCut: 0, mayBuy: 1, bought: 2 } as const
 
 export const bargainHours = () =>
-  [Number(settingOf('union_bargain_begin_hour')), Number(settingOf('union_bargain_end_hour'))] as const
+  [setting('union_bargain_begin_hour'), setting('union_bargain_end_hour')] as const
 
 export const judgeIsOpen = (): boolean => !TimeUtils.getStatusIsClosed(...bargainHours())
 

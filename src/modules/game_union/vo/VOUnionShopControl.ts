@@ -1,10 +1,10 @@
 import { Dispatcher } from '@/engine/Dispatcher'
-import { settingOf } from '@/globals/settings'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { type Drop, HeroQuality, ItemType } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { type PTCL_T_Sociaty_ShopLog, SendSociaty } from '@/modules/protocol/sociaty'
 import { game } from '@/modules/utils/game'
+import { setting } from '@/modules/utils/setting'
 import { ItemHeroTableData } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -13,7 +13,7 @@ import { perGuild } from './perGuild'
 const CHESTS: readonly number[] = [ItemType.chest, ItemType.randomChest]
 
 export const luck = (): number => MeControl.getInstance().voRole.sociatyShopLuckyNum
-export const mostLuck = (): number => Number(settingOf('sociaty_shop_max_Luck'))
+export const mostLuck = (): number => setting('sociaty_shop_max_Luck')
 export const isLuckFull = (): boolean => luck() >= mostLuck()
 
 /** A chest opens by itself, with a show of its own. */

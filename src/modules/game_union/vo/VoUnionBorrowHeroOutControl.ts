@@ -1,6 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { Dispatcher } from '@/engine/Dispatcher'
-import { settingOf } from '@/globals/settings'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import {
@@ -8,6 +7,7 @@ import {
   type PTCL_T_Sociaty_War_BorrowOutHeroData,
   SendSociaty,
 } from '@/modules/protocol/sociaty'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { dropOfSetting } from '../dropOfSetting'
 
@@ -45,9 +45,8 @@ export class VoUnionBorrowHeroOutControl extends Dispatcher<'LOAN_CHANGE'> {
   /** The time prizes earned so far. */
   get m_rewardNum(): number {
     const passed =
-      Number(settingOf('sociaty_war_borrow_out_hero_time')) -
-      GameCDControl.getInstance().getLeftSecond(LOAN_CD)
-    return Math.floor(passed / Number(settingOf('sociaty_war_borrow_out_hero_time_prize_space')))
+      setting('sociaty_war_borrow_out_hero_time') - GameCDControl.getInstance().getLeftSecond(LOAN_CD)
+    return Math.floor(passed / setting('sociaty_war_borrow_out_hero_time_prize_space'))
   }
 
   get m_isRewardPrize(): boolean {

@@ -1,6 +1,5 @@
 import { untilMidnight } from '@/common/time/serverClock'
 import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ItemMallDraw } from '@/guicode/viewuicode/game_mall'
@@ -26,6 +25,7 @@ import {
 import { DropTableDataUtils } from '@/modules/utils/drops'
 import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
+import { setting } from '@/modules/utils/setting'
 import type { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
 import { DrawPrizeTableData } from '@/staticdata/events'
 import type { DropTableData } from '@/staticdata/items'
@@ -156,7 +156,7 @@ export const bigChest: Shelf = ({ exchangeIDs }) => {
       },
     }
   }
-  const five = Number(settingOf('open_box_rebate_five_num'))
+  const five = setting('open_box_rebate_five_num')
   const [once, several] = [wayOf(1), wayOf(five)]
   return [
     drawLine({

@@ -1,11 +1,11 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
-import { settingOf } from '@/globals/settings'
 import { VOItemLegendGemControl } from '@/modules/herocultivatemain/legendstone/vos/VOItemLegendGemControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { ServiceMallControl } from '@/modules/mall/vo/ServiceMallControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendMonthCardRewardPrizeMsg } from '@/modules/protocol/monthcardrewardprizemsg'
+import { setting, settingText } from '@/modules/utils/setting'
 import { DropTableData } from '@/staticdata/items'
 import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
@@ -74,7 +74,7 @@ export class VoNewMonthCardControl {
   }
 
   daysOf(card: MonthlyCard): number {
-    return Number(settingOf(MONTHLY[card].days))
+    return setting(MONTHLY[card].days)
   }
 
   daysLeft(card: MonthlyCard): number {
@@ -86,7 +86,7 @@ export class VoNewMonthCardControl {
     const { weeksCardTime } = role()
     // Its first day may be tomorrow.
     const passed = Math.max(0, daysSince(weeksCardTime))
-    return weeksCardTime && Math.max(0, Number(settingOf('week_card_day')) - passed)
+    return weeksCardTime && Math.max(0, setting('week_card_day') - passed)
   }
 
   /** A card is held, or something waits to be taken. */
@@ -123,11 +123,11 @@ export class VoNewMonthCardControl {
   }
 
   private usualPrizeOf(card: MonthlyCard): readonly Drop[] {
-    return DropTableData.getData(Number(settingOf(MONTHLY[card].prize)))?.showDropItemList ?? []
+    return DropTableData.getData(setting(MONTHLY[card].prize))?.showDropItemList ?? []
   }
 
   private gemBonus(card: MonthlyCard, place: number): number {
-    const gem = (settingOf(MONTHLY[card].gems) ?? '').split('|')[place]
+    const gem = settingText(MONTHLY[card].gems).split('|')[place]
     return role().lifeTimeCard && gem
       ? VOItemLegendGemControl.getInstance().prizeBonusOf(Number(gem.split(',')[1]))
       : 0

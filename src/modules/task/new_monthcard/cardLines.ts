@@ -1,4 +1,3 @@
-import { settingOf } from '@/globals/settings'
 import { word } from '@/globals/word'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { checkOldFriendsMonthCardState } from '@/modules/activity_old_friends/cardDiscount'
@@ -10,6 +9,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
+import { settingText } from '@/modules/utils/setting'
 import type { RechargeTableData } from '@/staticdata/shop'
 import { TaskState } from '../taskKinds'
 import { ServiceTask } from '../vo/ServiceTask'
@@ -64,7 +64,7 @@ function rightsText(card: MonthlyCard): string {
   const rights = VoNewMonthCardControl.getInstance().getMotnCardTabDataByType(card)
   if (card === CardType.ordinary)
     return word('mall_card_month_info', rights?.battleWinAddScoreNum, rights?.battleWinAddScore[0]?.dropNum)
-  const chests = settingOf('time_lock_box_luxury_month_card_waiting_queue')
+  const chests = settingText('time_lock_box_luxury_month_card_waiting_queue')
   const prizes = rights?.cooperationGivePrizeNum
   // The shop renews its goods for videos alone.
   return VideoAdControl.getInstance().isOffered
@@ -156,8 +156,8 @@ function lifetimeLines(): Line[] {
 export const weeksCardInfo = (): string =>
   word(
     'mall_card_week_info',
-    settingOf('week_card_day'),
-    settingOf('week_card_add_double_cooperation_prize_num'),
+    settingText('week_card_day'),
+    settingText('week_card_add_double_cooperation_prize_num'),
   )
 
 export function weeksCardLines(): Line[] {

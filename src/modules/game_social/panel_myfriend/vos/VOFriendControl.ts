@@ -1,5 +1,4 @@
 import { Dispatcher } from '@/engine/Dispatcher'
-import { settingOf } from '@/globals/settings'
 import type { WordKey } from '@/globals/words'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
@@ -11,6 +10,7 @@ import {
   PTCL_T_Friend_Base,
   SendMyFriend,
 } from '@/modules/protocol/myfriend'
+import { setting } from '@/modules/utils/setting'
 import type { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
 
@@ -28,9 +28,6 @@ type FriendEvent =
 
 const peopleOf = ({ values }: HashMap<string, VOFriendBaseInfo>): People =>
   new Map(values.map(one => [one.showID, one]))
-const limit = (
-  name: 'friend_max_friend_list_num' | 'friend_max_black_list_num' | 'friend_add_score',
-): number => Number(settingOf(name))
 const isMe = (showID: string): boolean => showID === MeControl.getInstance().voRole.strId
 
 /** Friends, those who ask to be, and the black list, as the server tells them. */
@@ -54,7 +51,7 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
 
   requestC_Friend_ApplyFriend(showID: string): void {
     const refusal = this.refusalOf(showID)
-    if (refusal) hint(refusal, refusal === 'friend_add_score' ? limit(refusal) : '')
+    if (refusal) hint(refusal, refusal === 'friend_add_score' ? setting(refusal) : '')
     else SendMyFriend.__cs__p_friend_applyfriend({ showID })
   }
 
@@ -72,12 +69,12 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
 
   /** Nobody else finds room until the player parts with a friend. */
   get isFull(): boolean {
-    return this.getGoodFriendLength() >= limit('friend_max_friend_list_num')
+    return this.getGoodFriendLength() >= setting('friend_max_friend_list_num')
   }
 
   /** Why the player can't ask this one. */
   refusalOf(showID: string): WordKey | undefined {
-    if (MeControl.getInstance().voRole.score < limit('friend_add_score')) return 'friend_add_score'
+    if (MeControl.getInstance().voRole.score < setting('friend_add_score')) return 'friend_add_score'
     if (this.isFull) return 'friend_add_people_list'
     if (this.getGoodFriendByID(showID)) return 'applyfriend_error_5'
     if (this.isBlocked(showID)) return 'applyfriend_error_6'
@@ -87,7 +84,7 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
   requestC_Friend_AddBlackList(showID: string): void {
     if (this.isBlocked(showID)) hint('add_blacklist_error_5')
     else if (isMe(showID)) hint('add_blacklist_error_8')
-    else if (this.role.blocked.size >= limit('friend_max_black_list_num')) hint('friend_black_list_max')
+    else if (this.role.blocked.size >= setting('friend_max_black_list_num')) hint('friend_black_list_max')
     else SendMyFriend.__cs__p_friend_addblacklist({ showID })
   }
 
