@@ -48,7 +48,8 @@ export class Controller<Page extends string = string> extends Dispatcher {
 
   /** For two pages: opens this one while the condition holds, and else the other. */
   pageIf(name: Page, condition: unknown): void {
-    this.selectedIndex = this.pages.findIndex(page => (page === name) === !!condition)
+    const place = this.pages.indexOf(name)
+    this.selectedIndex = condition ? place : Number(place === 0)
   }
 
   /** For names that come from data. A name that does not exist opens page 0: ask `hasPage` to keep the page then. */

@@ -17,7 +17,6 @@ import type { Component } from '@/uikit/Component'
 import { root } from '@/uikit/root'
 import { Relation } from '@/uikit/UIObject'
 import { LogUtils } from '@/utils/LogUtils'
-import { UIKitUtils } from '@/utils/UIKitUtils'
 
 const COUNTDOWN = 'CD_BATTLE_LOADING_WAIT'
 const CASTLE = '__dynamics/kesvo_loading.jpg'
@@ -69,7 +68,7 @@ export class GameSubloadingView {
   show(isFight: boolean): void {
     const { view } = this
     GameCDControl.getInstance().pauseCd(COUNTDOWN)
-    view.c_state_wait.selectedIndex = 0
+    view.c_state_wait.page = 'loading'
     view.m_progress_loading.c_donghua.selectedIndex = GameConfig.getProgressBarAnimationByIndex()
     this.showBattle(isFight)
     if (!view.parent) {
@@ -84,7 +83,7 @@ export class GameSubloadingView {
     const countdowns = GameCDControl.getInstance()
     countdowns.resumeCd(COUNTDOWN)
     countdowns.update(COUNTDOWN, waitSeconds())
-    this.view.c_state_wait.selectedIndex = 1
+    this.view.c_state_wait.page = 'waiting for the other player'
   }
 
   hide(): void {
@@ -108,8 +107,8 @@ export class GameSubloadingView {
       ? { picture: battle.isBattleMod ? DUEL : CASTLE, hasHero: false }
       : sceneOf(battle)
     if (picture) view.m_loader_bgSwitch.url = picture
-    view.c_showHeroInfo.selectedIndex = UIKitUtils.getBoolIntByBool(hasHero && loadingCards.hero)
-    view.c_showPlayerInfo.selectedIndex = UIKitUtils.getBoolIntByBool(hasPlayers && loadingCards.players)
+    view.c_showHeroInfo.pageIf('shown', hasHero && loadingCards.hero)
+    view.c_showPlayerInfo.pageIf('shown', hasPlayers && loadingCards.players)
     if (hasPlayers) view.m_playerInfo.c_fight_type.selectedIndex = battle.typeMod
     if (hasHero) loadingCards.hero?.updateOnShow()
     if (hasPlayers) loadingCards.players?.updateOnShow()

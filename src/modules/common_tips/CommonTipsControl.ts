@@ -187,7 +187,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
     view.m_item_num.text = `x${game.ownCount(AD_TICKET, 1)}`
     const isBuying = game.ownCount(AD_TICKET, 1) <= 0
     view.m_btn_video.visible = !!this.m_handler
-    view.m_btn_useTicket.c_show_type.selectedIndex = isBuying ? 1 : 0
+    view.m_btn_useTicket.c_show_type.pageIf('buy a ticket', isBuying)
     view.m_btn_useTicket.title = word(isBuying ? 'common_tips_ticket_btn_buy' : 'common_tips_ticket_btn_use')
   }
 

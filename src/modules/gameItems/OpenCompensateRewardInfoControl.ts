@@ -243,11 +243,11 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     }
     HomeTopBarControl.getInstance().holdAmounts(true)
     this.congratulate()
-    view.c_show_score.selectedIndex = Number(showing.m_scoreNum > 0)
+    view.c_show_score.pageIf('score line', showing.m_scoreNum > 0)
     view.m_txt_scoreNum.text = showing.m_scoreNum
-    view.c_show_exp.selectedIndex = Number(showing.m_addExp > 0)
+    view.c_show_exp.pageIf('experience line', showing.m_addExp > 0)
     view.m_txt_exp.text = `+${showing.m_addExp}`
-    view.c_mask_close.selectedIndex = 0
+    view.c_mask_close.page = 'a tap closes'
     showSharePrize(view.m_itemConfirmShare)
     showRebate(view, showing.m_boxID)
     this.followBag()

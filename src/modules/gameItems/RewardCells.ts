@@ -128,7 +128,7 @@ export class RewardCells {
     this.itemOf.set(row, item)
     row.c_type.selectedIndex = type
     row.c_quality.selectedIndex = type === ItemType.headFrame ? 0 : quality
-    row.c_new.selectedIndex = Number(!!arrival && !this.greeted.has(arrival))
+    row.c_new.pageIf('new', arrival && !this.greeted.has(arrival))
     row.c_identifying.selectedIndex = item.identifying
     row.m_loader_icon.url = isEmote ? '' : item.getIcon()
     row.m_item_expression.m_loader_expression.url = isEmote ? item.getIcon() : ''

@@ -36,7 +36,7 @@ export const sharePrize = (): number => VOTaskControl.getInstance().sharePrizeOf
 
 export function showSharePrize(buttons: UI_ItemConfirmShare): void {
   const [prize] = DropTableDataUtils.getVecShowDropItemList(sharePrize())
-  buttons.c_isgetsharereward.selectedIndex = prize ? 0 : 1
+  buttons.c_isgetsharereward.pageIf('share reward shown', prize)
   buttons.m_loader_share_reward.url = prize instanceof VOItemBase ? prize.getIcon(true) : ''
   buttons.m_txt_share_num.text = `x${prize?.count ?? 0}`
 }
@@ -46,8 +46,8 @@ export function showRebate(view: View, boxID: number): void {
   const rebate = VoOpenBoxRebateControl.getInstance().rebateOf(boxID)
   const missing = rebate ? rebate.needed - rebate.opened : 0
   const isSpecial = !!rebate && boxID === ItemId.diamondChest
-  view.c_show_reward_tip.selectedIndex = Number(!!rebate)
-  view.c_special_box_txt.selectedIndex = Number(isSpecial)
+  view.c_show_reward_tip.pageIf('rebate tip', rebate)
+  view.c_special_box_txt.pageIf('special tip', isSpecial)
   view.m_txt_reward_tips.text = word(missing > 0 ? 'openbox_rebate_text1' : 'openbox_rebate_text2')
   view.m_txt_reward_num.text = missing > 0 ? missing : ''
   view.m_box_10311.text = isSpecial ? word('openbox_rebate_special_10311') : ''
@@ -55,7 +55,7 @@ export function showRebate(view: View, boxID: number): void {
 
 export function showWaitingChests(view: View): void {
   const count = waitingBoxes()
-  view.c_waitchest.selectedIndex = Number(count > 0)
+  view.c_waitchest.pageIf('chests waiting', count > 0)
   view.m_list_chest.dataSource = count ? boxes().getSortChestList() : undefined
   view.m_txt_chestNum.text = word('gongxi_left_chest', count)
 }
@@ -64,7 +64,7 @@ export function showCompensations(view: View, { skinLine, m_vecVOItemBase: shown
   const { m_item_compensate: panel, c_compensate } = view
   const { m_list_expression: list } = panel
   const lines = skinLine ? [skinLine.line] : compensationsOf(shown)
-  c_compensate.selectedIndex = Number(skinLine ? skinLine.isShown : lines.length > 0)
+  c_compensate.pageIf('duplicates compensated', skinLine ? skinLine.isShown : lines.length > 0)
   list.dataSource = lines
   panel.height = Math.min(MOST_COMPENSATION_HEIGHT, list.scrollPane!.contentHeight)
 }
@@ -112,5 +112,5 @@ function showPrice(
   button.icon = row?.icon_small ?? ''
   button.m_txt_num.text = dropNum
   button.m_txt_num_lack.text = dropNum
-  button.c_enough.selectedIndex = VOItemControl.getInstance().checkEnoughItem(dropID, dropNum) ? 0 : 1
+  button.c_enough.pageIf('can be paid', VOItemControl.getInstance().checkEnoughItem(dropID, dropNum))
 }

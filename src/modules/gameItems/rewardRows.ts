@@ -44,5 +44,5 @@ export function showChest(_index: number, row: UI_ItemWaitChest, chest: RealItem
   row.m_txt_name.visible = !nameUrl
   const count = WaitingBoxes.getInstance().countOf(chest)
   row.m_txt_num.text = countText(count)
-  row.c_moreNum.selectedIndex = Number(count > 1)
+  row.c_moreNum.pageIf('several', count > 1)
 }

@@ -44,7 +44,7 @@ export class MatchingStage {
     const me = MeControl.getInstance()
     const { playName: nickName, level, score } = me.voRole
     view.c_match_type.selectedIndex = showType
-    view.c_share_invitate.selectedIndex = Number(isInvitation)
+    view.c_share_invitate.pageIf('live invitation', isInvitation)
     view.c_match_state.selectedPage = 'searching'
     view.t_match_show.toStart()
     view.m_loader_duel.url = isPartner ? '' : DUEL

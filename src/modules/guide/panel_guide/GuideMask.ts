@@ -62,7 +62,7 @@ export class GuideMask extends Sprite {
   drawMaskBorder(x: number, y: number, width: number, height: number, radius = 0): void {
     const border = UI_ViewGuideMask.createInstance().setXY(x, y).setSize(width, height)
     const side = RING_PER_RADIUS * radius
-    border.c_state_black.selectedIndex = 1
+    border.c_state_black.page = 'on'
     border.c_state_border_type.selectedIndex = this.border
     border.m_img_frame.visible = !radius
     border.m_img_cricle.setSize(side, side).setXY((width - side) / 2, (height - side) / 2).visible = !!radius

@@ -137,7 +137,7 @@ export class GuideUIControl {
   hideGuide(): void {
     this.m_voGuide = undefined
     this.m_guideMaskMC.removeSelf().reset(0)
-    this.m_arrow.c_arrow_state.selectedIndex = 0
+    this.m_arrow.c_arrow_state.page = 'hidden'
     this.showCircle(0)
     this.m_itemTipImg.t_show.stop()
     this.m_guideHint.finish()
@@ -231,6 +231,6 @@ function placeArrow(arrow: UI_ViewGuideArrow, row: CSVGuideTableData, rect: Rect
   const [x, y] = anchor ? [rect.x + anchor[0] * rect.width, rect.y + anchor[1] * rect.height] : [0, 0]
   centreAt(arrow, x + row.arrowPosition.x, y + row.arrowPosition.y)
   // The page's movement begins anew.
-  arrow.c_arrow_state.selectedIndex = 0
+  arrow.c_arrow_state.page = 'hidden'
   arrow.c_arrow_state.selectedIndex = row.arrowDirection
 }

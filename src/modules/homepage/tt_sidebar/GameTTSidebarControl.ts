@@ -22,7 +22,7 @@ export class GameTTSidebarControl extends PanelControl<UI_ViewGameTTSidebar> {
     this.view.m_btn_link.onClick(this, this.goOn)
     this.view.m_list_award.m_listItemRender = (_, row: UI_ItemTTSidebarAward, item: VOItemBase) => {
       ItemGoodsControl.getInstance().createItemGoods(this.scene.sceneId, item, row.m_item, true)
-      row.c_receive.selectedIndex = +(this.task.state === SideBarState.taken)
+      row.c_receive.pageIf('claimed', this.task.state === SideBarState.taken)
     }
     game.taskEvents.on('TASK_CHANGE', this, this.updateData)
   }

@@ -59,7 +59,7 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
     const top = word(NoticeTableDataUtils.getNoticeDataByPlatform(GameConfig.gameChannelId)?.noticeTopWord)
     m_btn_close.visible = !this.askAgain
     item.m_txt_noNotice.text = word(withoutNotice)
-    item.c_state.selectedIndex = this.m_notice ? 0 : 1
+    item.c_state.pageIf('notice shown', this.m_notice)
     item.c_hideTop.pageIf('top line shown', this.m_notice && top)
     item.m_txt_top.text = top
     item.m_txt_bottom.text = this.m_notice

@@ -60,7 +60,7 @@ export class PositionDrop implements IPoolObject, ITick {
 
   private light(isOn: boolean): void {
     this.isLit = isOn
-    this.dropUI.c_light.selectedIndex = Number(isOn)
+    this.dropUI.c_light.pageIf('lit', isOn)
   }
 
   private dropped(dragged: DragData | undefined): void {

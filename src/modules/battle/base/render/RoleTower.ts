@@ -78,7 +78,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.plate.c_quality.selectedIndex = qualityOf(tower.heroID)
     area.m_mix_level.text = area.m_mix_level1.text = `${tower.mixData.level}`
     area.c_level.selectedIndex = tower.mixData.level - 1
-    area.c_isPharaoh.selectedIndex = Number(tower.skillEffectMap.has(EffectType.keepsNoLevel))
+    area.c_isPharaoh.pageIf('pharaoh', tower.skillEffectMap.has(EffectType.keepsNoLevel))
     this.setSelectTower(false)
     this.setAnubisInfo(0)
     this.setBoxingNum(0, true)
@@ -163,7 +163,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
 
   setAnubisInfo(count: number): void {
     const area = this.m_itemTowerInteractive
-    area.c_show_anubis.selectedIndex = Number(count > 0)
+    area.c_show_anubis.pageIf('shown', count > 0)
     area.m_txt_anubis.text = count > 0 ? `${count}` : ''
   }
 
@@ -175,7 +175,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
 
   /** The mark of the debug tools. */
   setSelectTower(isSelected: boolean): void {
-    this.m_itemTowerInteractive.c_show_select.selectedIndex = Number(isSelected)
+    this.m_itemTowerInteractive.c_show_select.pageIf('shown', isSelected)
   }
 
   /** A looping one that the skill asks for at every release shows once. */
@@ -219,7 +219,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
   }
 
   private setCanMix(canMix: boolean): void {
-    this.plate.c_light.selectedIndex = Number(canMix)
+    this.plate.c_light.pageIf('lit', canMix)
     this.m_mixEffect_down?.dismiss()
     this.m_mixEffect_down = undefined
     if (canMix) {

@@ -58,7 +58,7 @@ export class TowerGauges extends Sprite implements ITick {
   }
 
   setEnergyIsSleep(isAsleep: boolean): void {
-    this.energy.c_type.selectedIndex = Number(isAsleep)
+    this.energy.c_type.pageIf('asleep', isAsleep)
     this.energy.visible = isAsleep || this.tower!.skillEffectMap.has(EffectType.gathersEnergy)
   }
 
@@ -110,7 +110,7 @@ export class TowerGauges extends Sprite implements ITick {
 
   private addCombos({ campId }: VOTower): void {
     const view = this.wear(UI_ItemToowerCombos.createInstance(), 'combos')
-    view.c_is_show_combos.selectedIndex = 1
+    view.c_is_show_combos.page = 'shown'
     let shown: number | undefined
     this.updates.push(() => {
       const { combosNum } = VOPveControl.getInstance().getPlayerInfoByCamp(campId)

@@ -57,7 +57,7 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
     const emotes = emotesOf(Camp.own)
     view.m_btn_expression.visible = !PageGlobals.getIOSShieldingRecharge()
     view.c_chat.pageIf('at the edge', VOPveControl.getInstance().isMythicPlus())
-    list.c_num.selectedIndex = Number(emotes.length > FEW_EMOTES)
+    list.c_num.pageIf('more than 4 emotes', emotes.length > FEW_EMOTES)
     list.m_list_expression.fill(emotes, (cell, id) => {
       cell.m_loader_icon.url = ItemTableData.getData(id)?.icon ?? ''
       cell.setClick(cell, () => this.say(Said.emote, id))

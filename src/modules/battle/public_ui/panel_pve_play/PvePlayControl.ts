@@ -110,7 +110,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     view.m_itemHead_other.m_loader_head.url = ItemUtils.getHeadPicture(headID, headUrl)
     view.m_itemHead_other.m_loader_frame.url = game.headFrameIcon(headFrameID, headID)
     if (isUnknown) showUnknownHead(view.m_itemHead_other)
-    view.c_show_kills.selectedIndex = Number(battle.isRecordKillValue())
+    view.c_show_kills.pageIf('kills counted', battle.isRecordKillValue())
     view.m_btn_sceneBuff.visible = VOPveSceneBuffControl.getInstance().getSkillSceneBuff().length > 0
     view.m_list_dice_me.dataSource = own.m_heroList
     this.updateOtherHeros()

@@ -25,7 +25,8 @@ export class VoiceButtons {
       __sc__p_fight_chat_mute_config_sync: ({ muteConfig }) => {
         this.refreshOtherVoiceState(this.voice.hearPartner(muteConfig))
         // Nobody is left there who calls.
-        if (this.voice.otherVoChatType === OtherVoice.away) view.c_show_invitation_chat.selectedIndex = 0
+        if (this.voice.otherVoChatType === OtherVoice.away)
+          view.c_show_invitation_chat.page = 'no invitation line'
       },
     })
   }
@@ -35,8 +36,8 @@ export class VoiceButtons {
     const hasPartner = battle.netMod === NetMod.online && !battle.isRoguelikeMod()
     const players = [Side.home, Side.away].map(side => battle.getRoleIDByCamp(battle.getCampByHomeAway(side)))
     if (hasPartner) this.voice.offer(players.join('_'))
-    this.view.c_show_voice.selectedIndex = Number(hasPartner && PageGlobals.hasVoIPChat())
-    this.view.c_show_invitation_chat.selectedIndex = 0
+    this.view.c_show_voice.pageIf('voice buttons shown', hasPartner && PageGlobals.hasVoIPChat())
+    this.view.c_show_invitation_chat.page = 'no invitation line'
     this.updateData()
     this.refreshOtherVoiceState(false)
   }
@@ -59,7 +60,7 @@ export class VoiceButtons {
     view.m_btn_other_receiver.c_isType.selectedIndex = voice.otherVoChatType
     const isHeard = !PvePlayChatControl.getInstance().muteType
     if (isInviting && isHeard && view.c_show_voice.selectedIndex)
-      view.c_show_invitation_chat.selectedIndex = 1
+      view.c_show_invitation_chat.page = 'invitation line shown'
   }
 
   /** Listening never opens the microphone. */
@@ -78,9 +79,9 @@ export class VoiceButtons {
 
   private updateData(): void {
     const { view, voice } = this
-    view.m_btn_my_receiver.c_isType.selectedIndex = Number(voice.isOpenReceiver)
-    view.m_btn_my_microphone.c_isType.selectedIndex = Number(voice.isOpenMicrophone)
-    if (voice.isOpenReceiver) view.c_show_invitation_chat.selectedIndex = 0
+    view.m_btn_my_receiver.c_isType.pageIf('on', voice.isOpenReceiver)
+    view.m_btn_my_microphone.c_isType.pageIf('on', voice.isOpenMicrophone)
+    if (voice.isOpenReceiver) view.c_show_invitation_chat.page = 'no invitation line'
     this.setVoChatButtonType(true)
   }
 

@@ -41,11 +41,12 @@ export function refreshCard(card: UI_ItemPVPMyDiceInfo, hero: VOBattleHero, sp: 
   const isMax = isAtMax(hero)
   card.m_text_sp.text = cost
   card.c_level.selectedIndex = hero.level - 1
-  card.c_isMax.selectedIndex = Number(isMax)
-  card.c_canLevelUp.selectedIndex = Number(isMax || sp >= cost)
-  card.c_onBoard.selectedIndex = Number(canGrow(hero))
-  card.c_haveWeaponSkill.selectedIndex = Number(sp >= cost && hero.voHeroWeapon.skillMap.has(hero.level + 1))
-  card.c_isHasSkill.selectedIndex = Number(
+  card.c_isMax.pageIf('highest level', isMax)
+  card.c_canLevelUp.pageIf('can be levelled', isMax || sp >= cost)
+  card.c_onBoard.pageIf('on the board', canGrow(hero))
+  card.c_haveWeaponSkill.pageIf('weapon skill', sp >= cost && hero.voHeroWeapon.skillMap.has(hero.level + 1))
+  card.c_isHasSkill.pageIf(
+    'timed skill',
     TIMED_SKILLS.some(hero.skillEffectMapGroup.has, hero.skillEffectMapGroup),
   )
 }

@@ -31,9 +31,9 @@ export function fillExtAttributeBox(view: UI_ViewPvePlay): void {
   const isVersus = VOPveControl.getInstance().isBattleMod()
   const [own, other] = [gatherers(Camp.own), gatherers(Camp.other)]
   const rows = isVersus ? own.length : Math.max(own.length, other.length)
-  view.c_isShowAttributeBtn.selectedIndex = Number(rows > 0)
+  view.c_isShowAttributeBtn.pageIf('extra attributes offered', rows > 0)
   for (const box of [view.m_item_extAttribute, view.m_item_extAttribute1]) {
-    box.c_battleType.selectedIndex = Number(!isVersus)
+    box.c_battleType.pageIf('both sides', !isVersus)
     box.c_maxNum.selectedIndex = rows - 1
     fillSide(box.m_Item_extAttribute_me, own)
     fillSide(box.m_Item_extAttribute_other, other)
@@ -41,7 +41,7 @@ export function fillExtAttributeBox(view: UI_ViewPvePlay): void {
 }
 
 function fillSide(side: UI_ItemExtAttributeList, heroes: readonly VOBattleHero[]): void {
-  side.c_is_has.selectedIndex = Number(heroes.length > 0)
+  side.c_is_has.pageIf('something gathered', heroes.length > 0)
   side.m_list_extAttribute_me.m_listItemRender = fillRow
   side.m_list_extAttribute_me.dataSource = heroes
 }

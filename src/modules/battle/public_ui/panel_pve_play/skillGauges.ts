@@ -39,7 +39,7 @@ export function updatePlayerSkillCD(camp: number, remainingMs: number, fullMs: n
   bar.title = ''
   bar.max = fullMs / 1000
   bar.value = (fullMs - remainingMs) / 1000
-  avatar.c_is_player_skill.selectedIndex = 1
+  avatar.c_is_player_skill.page = 'player skill shown'
   const isOwn = camp === Camp.own
   const isReady = remainingMs <= 0 && !(isOwn && isFull(camp, ownSkill()))
   avatar.c_fire.selectedIndex = fire.selectedIndex = Number(isReady)
@@ -102,7 +102,7 @@ export function updatePlayerSkillSummonNum(text: string): void {
   const avatar = avatarOf(Camp.own)
   if (!avatar) return
   avatar.m_txt_summonNum.text = text
-  avatar.c_isShowSummon.selectedIndex = Number(text !== '')
+  avatar.c_isShowSummon.pageIf('summon count shown', text !== '')
 }
 
 /** The bar tells the time of the next charge while one is coming, otherwise the charges. */
@@ -123,7 +123,7 @@ export function updateTrainerSkillCD(
     // Once it has been seen at work.
     if (charges < maxCharges) introduce(trainersSkill(), ClientSlot.trainersKnown, 'trainer_new')
   }
-  avatar.c_is_trainer_skill.selectedIndex = 1
+  avatar.c_is_trainer_skill.page = 'trainer skill shown'
   avatar.m_txt_trainerSkillCD.text = `${charges}/${maxCharges}`
   bar.title = ''
   bar.max = isCharging ? chargeMs : maxCharges

@@ -123,7 +123,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
   private showVerdict(): void {
     const { me, m_isWin: won } = this
     const banner = this.view.m_item_banner
-    banner.c_result.selectedIndex = won ? 0 : 1
+    banner.c_result.pageIf('won', won)
     banner.t_show.play()
     this.emblems.show(banner.m_itemResult, won)
     this.rank.start(me.score, this.record.getScoreAfter(me, won), won ? this.streakBefore + 1 : 0)
@@ -186,7 +186,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     // A bonus still brings gold, and events their own goods.
     const hasMore = record.m_reward_all_list.some(({ id, count }) => count > 0 && id !== DropType.score)
     const isPastLimit = !hasMore && MeControl.getInstance().voRole.information.dailyBattleTimes > limit
-    page.c_special.selectedIndex = isPastLimit ? 1 : 0
+    page.c_special.pageIf('daily limit reached', isPastLimit)
     page.m_txt_max.text = word('match_view_max_times_result_tips')
     page.m_list_reward.dataSource = isPastLimit
       ? []

@@ -29,7 +29,7 @@ export class PlayerAvatars {
       const view = UI_ItemRoleAvatar.createInstance()
       const { m_bonebase: figure } = view
       view.name = `avatar_${camp}`
-      view.c_camp_type.selectedIndex = Number(camp !== Camp.own)
+      view.c_camp_type.pageIf('other side', camp !== Camp.own)
       view.m_shadow.pivot(0.5).scale(SHADOW_SCALE)
       figure.touchable = view.m_shadow.touchable = false
       figure.pivot(0.5).scale(place.scaleValue || 1)

@@ -39,8 +39,8 @@ function follow(
 ): void {
   const isVersus = item === 'PvpBattleMapSpeedDown'
   const bit = isVersus ? camp : 1
-  view.c_has_type.selectedIndex = has_type & bit ? 1 : 0
-  view.c_exists.selectedIndex = exists & bit ? 1 : 0
+  view.c_has_type.pageIf('shown', has_type & bit)
+  view.c_exists.pageIf('slowing field', exists & bit)
   view.m_effect.timeScale = !isVersus ? 1 / timeScale.map : camp === Camp.own ? timeScale.me : timeScale.other
 }
 

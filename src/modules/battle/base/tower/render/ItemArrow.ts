@@ -24,7 +24,7 @@ export class ItemArrow extends Sprite implements IPoolObject {
   }
 
   showOrHideAnimation(show: boolean): void {
-    this.m_itemTowerArrowAnimation.c_arrow_show.selectedIndex = Number(this.visible && show)
+    this.m_itemTowerArrowAnimation.c_arrow_show.pageIf('shown', this.visible && show)
   }
 
   resetToPool(): void {

@@ -156,7 +156,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
   announceWave(): void {
     if (!this.isOnStage || VOPveControl.getInstance().isFirstGuideLevel()) return
     const { view } = this
-    view.c_showTime.selectedIndex = 0
+    view.c_showTime.page = 'monster phase'
     this.showWave()
     this.showBtnBossInfo()
     callOutWave(view.m_item_waveBanner, view.m_text_wave.text)
@@ -197,7 +197,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
     const { view } = this
     this.secondsShown = seconds
     view.m_text_time.text = `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
-    view.c_hurry.selectedIndex = Number(seconds <= LAST_SECONDS)
+    view.c_hurry.pageIf('last seconds', seconds <= LAST_SECONDS)
     if (seconds <= LAST_SECONDS) view.t_lastSecond.play()
   }
 
@@ -240,17 +240,17 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
     card.m_loader_icon.url = boss.bossIcon
     card.m_loader_name.url = boss.bossNameImag
     card.m_txt_info.text = word(boss.bossInfo)
-    shown.selectedIndex = 1
+    shown.page = 'boss card open'
     timer.once(setting('pve_bossInfo_showTime'), this, this.hideBossInfo)
   }
 
   private hideBossInfo(): void {
     timer.clear(this, this.hideBossInfo)
-    this.view.c_showBossInfo.selectedIndex = 0
+    this.view.c_showBossInfo.page = 'boss card closed'
   }
 
   private setShowBossBlood(isShown: boolean): void {
-    this.view.c_bossBloodShow.selectedIndex = Number(isShown)
+    this.view.c_bossBloodShow.pageIf('boss bars shown', isShown)
     if (!isShown) for (const bar of this.bossBars) bar.hide()
   }
 
