@@ -30,12 +30,12 @@ import { openMatchOf } from '../server/matches/Match'
 import { totals } from '../server/relics'
 import { tellThemeBox, themeBoxOf } from '../server/themeBox'
 import { now } from '../server/time'
-import { takeRewards, tap } from './play/eventLife'
 import { endForeverResound } from './play/foreverResound'
 import { Mode, ModePlayer } from './play/ModePlayer'
 import { inMails } from './play/mails'
 import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
+import { takeRewards, tap } from './play/steps'
 
 const END = 'ViewPvpEndRandomArena'
 

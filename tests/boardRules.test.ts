@@ -27,8 +27,9 @@ import { dice } from '../server/dice'
 import { endEvent, startEvent } from '../server/events/course'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { mapOf } from '../server/wire'
-import { openAlone, takeRewards, tap } from './play/eventLife'
+import { openAlone } from './play/eventLife'
 import { veteran } from './play/startGame'
+import { takeRewards, tap } from './play/steps'
 
 // What is each board's own. `drawBoards.test.ts` has what they share.
 

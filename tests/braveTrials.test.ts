@@ -27,9 +27,9 @@ import { openMatchOf } from '../server/matches/Match'
 import { staminaOf } from '../server/stamina'
 import { now } from '../server/time'
 import { anotherVeteran, reload } from './play/anotherPlayer'
-import { takeRewards, takeRewardsAndChest, tap } from './play/eventLife'
 import { Survivor } from './play/Survivor'
 import { veteran } from './play/startGame'
+import { takeRewards, takeRewardsAndChest, tap } from './play/steps'
 
 const game = await veteran()
 afterAll(() => game.stop())

@@ -10,9 +10,9 @@ import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
 import { outfitOf } from '../server/closet'
 import { profileOf } from '../server/profiles'
-import { veteransVisit } from './play/visit'
+import { oneVeteran } from './play/oneVeteran'
 
-const visit = veteransVisit()
+const visit = oneVeteran()
 const { tap, role, lastHint, takeRewards } = visit
 
 const piece = (suit: number, position: number) =>

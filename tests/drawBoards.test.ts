@@ -13,8 +13,8 @@ import { summed } from '../server/drops'
 import { endEvent, startEvent } from '../server/events/course'
 import { deleteMails, mailsOf } from '../server/mailbox'
 import type { DrawBoard } from './play/drawBoard'
-import { takeRewards, tap } from './play/eventLife'
 import { type NodeGame, veteran } from './play/startGame'
+import { takeRewards, tap } from './play/steps'
 
 // Takes every board through its draws and all that may come between. One board: `npx vitest run tests/drawBoards -t 10052`.
 

@@ -37,9 +37,9 @@ import { rowsOf } from '../server/tables'
 import { int64Of, mapOf } from '../server/wire'
 import { playerOf, USUAL_DECK, withGear } from '../tools/battle/setups'
 import { build, pass, startBattle } from './battle/fixture'
-import { takeRewards } from './play/eventLife'
 import { loseAfter } from './play/loseAfter'
 import { type NodeGame, veteran } from './play/startGame'
+import { takeRewards } from './play/steps'
 
 // A veteran equips a dragon: each test goes on where the last one ended.
 

@@ -22,9 +22,9 @@ import { answerings } from '../server/messages'
 import { ranking } from '../server/ranks'
 import { worldOf } from '../server/roles'
 import { taskOf } from '../server/tasks'
-import { takeRewards } from './play/eventLife'
 import { inMails } from './play/mails'
 import { veteran } from './play/startGame'
+import { takeRewards } from './play/steps'
 
 // The server's kinds and the course of a draw, on events of this test's own: their ids are their client types.
 

@@ -5,8 +5,9 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
 import { stacksOf } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
-import { type EventLife, takeRewards, tap } from './play/eventLife'
+import type { EventLife } from './play/eventLife'
 import { type NodeGame, veteran } from './play/startGame'
+import { takeRewards, tap } from './play/steps'
 
 // Takes every event through its life by taps, without a new login. One event: `npx vitest run tests/eventLives -t 10011`.
 

@@ -32,8 +32,9 @@ import { ladderToday } from '../server/ladder'
 import { tell } from '../server/roles'
 import { now, startOf } from '../server/time'
 import { mapOf } from '../server/wire'
-import { comeAsFarAs, openInHub, pay, takeRewards, tap } from './play/eventLife'
+import { comeAsFarAs, openInHub } from './play/eventLife'
 import { newPlayer } from './play/startGame'
+import { pay, takeRewards, tap } from './play/steps'
 
 // The frame of the events, as one new player meets it. Each event's own life is in `eventLives.test.ts`.
 

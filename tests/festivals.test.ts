@@ -33,10 +33,11 @@ import { mailsOf, tellChanged } from '../server/mailbox'
 import { takeAll } from '../server/prizes'
 import { advance, taskPrizes, taskRules, tellTasks } from '../server/tasks'
 import { type OtherGame, reload } from './play/anotherPlayer'
-import { openInHub, pay, takeRewards, tap } from './play/eventLife'
+import { openInHub } from './play/eventLife'
 import { inMails } from './play/mails'
 import { nothingWaits } from './play/nothingWaits'
 import { veteran } from './play/startGame'
+import { pay, takeRewards, tap } from './play/steps'
 
 const game = await veteran()
 const { role } = game.onServer

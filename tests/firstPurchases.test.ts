@@ -19,10 +19,11 @@ import { countOf, take } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
 import { rowOf } from '../server/tables'
 import { deliver, maySell } from '../server/till'
-import { openInHub, pay, takeRewards, takeRewardsAndChest, tap } from './play/eventLife'
+import { openInHub } from './play/eventLife'
 import { inMails } from './play/mails'
 import { rewardsShown } from './play/prizes'
 import { type NodeGame, veteran } from './play/startGame'
+import { pay, takeRewards, takeRewardsAndChest, tap } from './play/steps'
 
 // What the offers for money do beyond their first purchase, which `eventLives` plays.
 

@@ -17,8 +17,8 @@ import { tell, worldOf } from '../server/roles'
 import { int64Of, mapOf } from '../server/wire'
 import { zones } from '../server/zones'
 import { openAnother, reload } from './play/anotherPlayer'
-import { takeRewards } from './play/eventLife'
 import { newPlayer } from './play/startGame'
+import { takeRewards } from './play/steps'
 
 const game = await newPlayer()
 afterAll(() => game.stop())

@@ -19,11 +19,10 @@ import { isResident, tell } from '../server/roles'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { anotherVeteran, reload } from './play/anotherPlayer'
-import { tap } from './play/eventLife'
-import { askServer, open, scroll } from './play/guild'
 import { KeyHolder } from './play/KeyHolder'
 import { ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
+import { askServer, open, scroll, tap } from './play/steps'
 
 const ann = await veteran()
 const ben = await anotherVeteran(ann, 'Ben')

@@ -35,11 +35,11 @@ import { seasonEnd } from '../server/seasons'
 import { dayOf, now, startOf } from '../server/time'
 import { mapOf } from '../server/wire'
 import { anotherVeteran } from './play/anotherPlayer'
-import { tap } from './play/eventLife'
-import { askServer, join, scroll } from './play/guild'
+import { join } from './play/guild'
 import { ModePlayer } from './play/ModePlayer'
 import { sureIn } from './play/prizes'
 import { veteran } from './play/startGame'
+import { askServer, scroll, tap } from './play/steps'
 import { makeSure } from './play/sureDrop'
 
 const game = await veteran()

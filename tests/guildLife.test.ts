@@ -36,12 +36,11 @@ import { taskOf } from '../server/tasks'
 import { dayOf, now, startOf } from '../server/time'
 import { int64Of } from '../server/wire'
 import { anotherVeteran } from './play/anotherPlayer'
-import { tap } from './play/eventLife'
-import { askServer, open } from './play/guild'
 import { inMails } from './play/mails'
 import { nothingWaits } from './play/nothingWaits'
 import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
+import { askServer, open, tap } from './play/steps'
 
 const game = await veteran()
 afterAll(() => game.stop())

@@ -30,10 +30,10 @@ import { themeBoxOf } from '../server/themeBox'
 import { now } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
 import { anotherVeteran, reload } from './play/anotherPlayer'
-import { takeRewards, tap } from './play/eventLife'
-import { askServer, join } from './play/guild'
+import { join } from './play/guild'
 import { ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
+import { askServer, takeRewards, tap } from './play/steps'
 
 const ann = await veteran()
 afterAll(() => ann.stop())

@@ -8,10 +8,10 @@ import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { wornGem } from '../server/legendGems'
 import { Mode, ModePlayer } from './play/ModePlayer'
+import { oneVeteran } from './play/oneVeteran'
 import { Partner } from './play/Partner'
-import { veteransVisit } from './play/visit'
 
-const visit = veteransVisit()
+const visit = oneVeteran()
 const { tap, role, takeRewards } = visit
 
 test('the appearance page unfolds where the critical damage comes from', async () => {

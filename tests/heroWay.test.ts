@@ -7,9 +7,9 @@ import { countOf } from '../server/bag'
 import { did } from '../server/deeds'
 import { takeAll } from '../server/prizes'
 import { taskPrizes } from '../server/tasks'
-import { veteransVisit } from './play/visit'
+import { oneVeteran } from './play/oneVeteran'
 
-const visit = veteransVisit()
+const visit = oneVeteran()
 const { tap, role, lastHint, takeRewards } = visit
 
 const stars = () => countOf(role(), HERO_WAY_STAR)

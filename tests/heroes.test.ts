@@ -29,8 +29,8 @@ import { sendMail } from '../server/mailbox'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
 import { Duelist } from './play/Duelist'
-import { takeRewards } from './play/eventLife'
 import { type NodeGame, veteran } from './play/startGame'
+import { takeRewards } from './play/steps'
 
 // A veteran's visit to their heroes: each test goes on where the last one ended.
 

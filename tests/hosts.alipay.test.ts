@@ -4,10 +4,10 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { openAnother } from './play/anotherPlayer'
-import { takeRewards, tap } from './play/eventLife'
 import { arriveInHost } from './play/inHost'
 import { rewardsShown } from './play/prizes'
 import { openGame } from './play/startGame'
+import { takeRewards, tap } from './play/steps'
 
 const game = await openGame({ host: 'alipay' })
 afterAll(() => game.stop())

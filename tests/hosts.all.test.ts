@@ -3,9 +3,10 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { countOf } from '../server/bag'
 import { HOST_NAMES, type HostName } from '../tools/hosts/simulateHost'
 import { type OtherGame, openAnother } from './play/anotherPlayer'
-import { comeAsFarAs, tap } from './play/eventLife'
+import { comeAsFarAs } from './play/eventLife'
 import { arriveInHost } from './play/inHost'
 import { openGame } from './play/startGame'
+import { tap } from './play/steps'
 
 // Every host has a client of its own, one after the other, on one server.
 

@@ -20,9 +20,9 @@ import { coopToday } from '../server/cooperation'
 import { startEvent } from '../server/events/course'
 import { tellInformation } from '../server/information'
 import { roomOf } from '../server/matches/rooms'
-import { takeRewards, tap } from './play/eventLife'
 import { arriveInHost } from './play/inHost'
 import { openGame } from './play/startGame'
+import { takeRewards, tap } from './play/steps'
 
 const game = await openGame({ host: 'weChat' })
 afterAll(() => game.stop())

@@ -22,11 +22,11 @@ import { openMatchOf } from '../server/matches/Match'
 import { endRobotMatch } from '../server/matches/robotBattles'
 import { taskOf, taskRules } from '../server/tasks'
 import { Duelist } from './play/Duelist'
-import { takeRewards, tap } from './play/eventLife'
 import { fight, fillThreeTeams, KingForm, onTheField, reachKingLeague } from './play/leagues'
 import { ModePlayer } from './play/ModePlayer'
 import { placeWith } from './play/prizes'
 import { veteran } from './play/startGame'
+import { takeRewards, tap } from './play/steps'
 import { makeSure } from './play/sureDrop'
 
 const game = await veteran()

@@ -14,10 +14,10 @@ import { endEvent, startEvent } from '../server/events/course'
 import { takeAll } from '../server/prizes'
 import { taskPrizes, tellTasks } from '../server/tasks'
 import legendOffers from './events/legendOffers'
-import { openInHub, takeRewards, tap } from './play/eventLife'
-import { askServer } from './play/guild'
+import { openInHub } from './play/eventLife'
 import { Mode, ModePlayer } from './play/ModePlayer'
 import { veteran } from './play/startGame'
+import { askServer, takeRewards, tap } from './play/steps'
 
 // On its last day an event promises nothing for a tomorrow that it doesn't have.
 

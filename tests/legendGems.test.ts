@@ -26,12 +26,12 @@ import { sendMail } from '../server/mailbox'
 import { lentGem, teamFighter, withGem } from '../server/modeTeams'
 import { ownOrLent } from '../server/timedModes'
 import { Duelist } from './play/Duelist'
-import { takeRewards } from './play/eventLife'
 import { nothingWaits } from './play/nothingWaits'
+import { oneVeteran } from './play/oneVeteran'
+import { takeRewards } from './play/steps'
 import { endBattle } from './play/verdict'
-import { veteransVisit } from './play/visit'
 
-const visit = veteransVisit()
+const visit = oneVeteran()
 const { tap, role, lastHint } = visit
 
 const [rose, jade, tide, ember] = legendGems

@@ -15,9 +15,9 @@ import { item } from '../content/rows'
 import { countOf } from '../server/bag'
 import { mailsOf, sendMail } from '../server/mailbox'
 import { int64Of } from '../server/wire'
-import { takeRewards } from './play/eventLife'
 import { rewardsShown } from './play/prizes'
 import { type NodeGame, newPlayer } from './play/startGame'
+import { takeRewards } from './play/steps'
 
 // One player's visit to their mailbox, step by step: each test goes on where the last one ended.
 

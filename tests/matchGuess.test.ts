@@ -8,8 +8,8 @@ import { item } from '../content/rows'
 import { countOf, take } from '../server/bag'
 import { endEvent, startEvent } from '../server/events/course'
 import { dayOf, now, startOf } from '../server/time'
-import { takeRewards, tap } from './play/eventLife'
 import { veteran } from './play/startGame'
+import { takeRewards, tap } from './play/steps'
 
 const HOUR = 3_600_000
 const game = await veteran()

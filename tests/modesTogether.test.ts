@@ -9,11 +9,11 @@ import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
 import { rowOf } from '../server/tables'
 import { anotherVeteran } from './play/anotherPlayer'
-import { tap } from './play/eventLife'
 import { Mode, ModePlayer } from './play/ModePlayer'
 import { boardsOf, summon } from './play/meeting'
 import { sureIn } from './play/prizes'
 import { veteran } from './play/startGame'
+import { tap } from './play/steps'
 
 const ann = await veteran()
 const ben = await anotherVeteran(ann)

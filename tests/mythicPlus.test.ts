@@ -22,10 +22,10 @@ import { seasonEnd } from '../server/seasons'
 import { lifeCard, staminaOf } from '../server/stamina'
 import { mondayOf, now, startOf, weekOf } from '../server/time'
 import { anotherVeteran, type OtherGame, reload } from './play/anotherPlayer'
-import { pay, takeRewards } from './play/eventLife'
 import { KeyHolder } from './play/KeyHolder'
 import { summon } from './play/meeting'
 import { veteran } from './play/startGame'
+import { pay, takeRewards } from './play/steps'
 
 const ann = await veteran()
 afterAll(() => ann.stop())

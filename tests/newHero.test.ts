@@ -11,9 +11,10 @@ import { did } from '../server/deeds'
 import { claimable, endEvent, startEvent } from '../server/events/course'
 import { running } from '../server/events/runs'
 import { takeAll } from '../server/prizes'
-import { openInHub, pay, takeRewards, tap } from './play/eventLife'
+import { openInHub } from './play/eventLife'
 import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
+import { pay, takeRewards, tap } from './play/steps'
 
 const game = await veteran()
 afterAll(() => game.stop())

@@ -11,9 +11,9 @@ import { countOf } from '../server/bag'
 import { did, unnoticed } from '../server/deeds'
 import { dice } from '../server/dice'
 import { endEvent, startEvent } from '../server/events/course'
-import { takeRewards, tap } from './play/eventLife'
 import { arriveInHost } from './play/inHost'
 import { openGame } from './play/startGame'
+import { takeRewards, tap } from './play/steps'
 
 test('in the QQ host, red packets are saved up, withdrawn as diamonds and listed', async () => {
   const game = await openGame({ host: 'qq' })

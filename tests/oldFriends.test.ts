@@ -17,9 +17,10 @@ import { showIdOf } from '../server/people'
 import { rowOf } from '../server/tables'
 import { maySell } from '../server/till'
 import { anotherVeteran } from './play/anotherPlayer'
-import { openInHub, pay, takeRewards, tap } from './play/eventLife'
+import { openInHub } from './play/eventLife'
 import type { Player } from './play/Player'
 import { veteran } from './play/startGame'
+import { pay, takeRewards, tap } from './play/steps'
 
 // Ann invites, and Ben comes back after a long time.
 

@@ -16,8 +16,8 @@ import { single } from '@/utils/single'
 import { item } from '../content/rows'
 import { give } from '../server/bag'
 import { now } from '../server/time'
-import { tap } from './play/eventLife'
 import { newPlayer } from './play/startGame'
+import { tap } from './play/steps'
 
 const game = await newPlayer()
 afterAll(() => game.stop())

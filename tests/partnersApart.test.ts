@@ -3,11 +3,11 @@ import { words } from '../content/words'
 import { guildOf } from '../server/guilds/guilds'
 import { frontOf } from '../server/guilds/guildWar'
 import { anotherVeteran, reload } from './play/anotherPlayer'
-import { takeRewards, tap } from './play/eventLife'
 import { join } from './play/guild'
 import { ModePlayer } from './play/ModePlayer'
 import { summon } from './play/meeting'
 import { veteran } from './play/startGame'
+import { takeRewards, tap } from './play/steps'
 
 const ann = await veteran()
 let ben = await anotherVeteran(ann, 'Ben')

@@ -1,8 +1,8 @@
 import { afterAll, expect, test } from 'vitest'
 import { ReconnectControl } from '@/modules/login/ReconnectControl'
 import { playedToday } from '../server/playTime'
-import { tap } from './play/eventLife'
 import { openGame } from './play/startGame'
+import { tap } from './play/steps'
 
 const game = await openGame({ host: 'weChatMinor' })
 afterAll(() => game.stop())

@@ -16,10 +16,10 @@ import { change, countOf, give, stacksOf, take } from '../server/bag'
 import { worldOf } from '../server/roles'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
-import { takeRewards } from './play/eventLife'
 import { nothingWaits } from './play/nothingWaits'
 import { findPlayer } from './play/social'
 import { type NodeGame, veteran } from './play/startGame'
+import { takeRewards } from './play/steps'
 
 let game: NodeGame
 beforeAll(async () => {

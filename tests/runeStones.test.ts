@@ -28,12 +28,12 @@ import { ladderOf } from '../server/ladder'
 import { taskOf } from '../server/tasks'
 import { Duelist } from './play/Duelist'
 import { loseAfter } from './play/loseAfter'
-import { veteransVisit } from './play/visit'
+import { oneVeteran } from './play/oneVeteran'
 
 /** A greeting comes after a moment, and springs up. */
 const GREETING_MS = 600
 
-const visit = veteransVisit()
+const visit = oneVeteran()
 const { tap, role, lastHint, takeRewards } = visit
 
 const ASSAULT = stoneId(1, 1, 4)

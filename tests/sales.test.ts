@@ -45,10 +45,11 @@ import { rowOf } from '../server/tables'
 import { taskPrizes } from '../server/tasks'
 import { deliver, maySell, purchasesOf } from '../server/till'
 import { dayOf, mondayOf, now, startOf, weekOf } from '../server/time'
-import { openInHub, pay, takeRewards, takeRewardsAndChest, tap } from './play/eventLife'
+import { openInHub } from './play/eventLife'
 import { inMails } from './play/mails'
 import { rewardsShown } from './play/prizes'
 import { veteran } from './play/startGame'
+import { pay, takeRewards, takeRewardsAndChest, tap } from './play/steps'
 import { endBattle } from './play/verdict'
 
 // The rules of their own that sales, funds and daily perks have. Their plain lives are in `eventLives.test.ts`.

@@ -18,10 +18,10 @@ import { countOf, give } from '../server/bag'
 import { did } from '../server/deeds'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { taskOf } from '../server/tasks'
-import { takeRewards } from './play/eventLife'
 import { inMails } from './play/mails'
 import { rewardsShown } from './play/prizes'
 import { newPlayer } from './play/startGame'
+import { takeRewards } from './play/steps'
 
 const game = await newPlayer('Ann')
 afterAll(() => game.stop())

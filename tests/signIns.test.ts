@@ -21,8 +21,9 @@ import { worldOf } from '../server/roles'
 import { taskOf } from '../server/tasks'
 import { dayOf, now } from '../server/time'
 import { type OtherGame, reload } from './play/anotherPlayer'
-import { openInHub, pay, takeRewards, takeRewardsAndChest, tap } from './play/eventLife'
+import { openInHub } from './play/eventLife'
 import { type NodeGame, veteran } from './play/startGame'
+import { pay, takeRewards, takeRewardsAndChest, tap } from './play/steps'
 
 // What sign-ins and the weeks of newcomers and returners do beyond their first prize, which `eventLives` plays.
 

@@ -17,9 +17,9 @@ import { plugIn } from '../server/messages'
 import { drawTask, randomTasks, taskOf, tellTasks } from '../server/tasks'
 import { dayOf, now, startOf } from '../server/time'
 import { Duelist } from './play/Duelist'
-import { takeRewards } from './play/eventLife'
 import { rewardsShown } from './play/prizes'
 import { openGame } from './play/startGame'
+import { takeRewards } from './play/steps'
 import { endBattle } from './play/verdict'
 
 // One player's day with the task panel: each test goes on where the last one ended.

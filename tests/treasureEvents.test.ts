@@ -27,10 +27,11 @@ import { endEvent, startEvent } from '../server/events/course'
 import { deleteMails, mailsOf, sendMail } from '../server/mailbox'
 import { takeAll } from '../server/prizes'
 import { taskOf, taskPrizes } from '../server/tasks'
-import { openAlone, pay, takeRewards, tap } from './play/eventLife'
+import { openAlone } from './play/eventLife'
 import { buyOneYuanOffer } from './play/oneYuan'
 import { rewardsShown } from './play/prizes'
 import { type NodeGame, veteran } from './play/startGame'
+import { pay, takeRewards, tap } from './play/steps'
 
 // The rules that each of these events has of its own. What all draws share is in `drawBoards.test.ts`.
 

@@ -21,9 +21,9 @@ import { advance, taskRules, tellTasks } from '../server/tasks'
 import { deliver, maySell } from '../server/till'
 import { dayOf, startOf } from '../server/time'
 import { advanceAll } from './play/advanceAll'
-import { veteransVisit } from './play/visit'
+import { oneVeteran } from './play/oneVeteran'
 
-const visit = veteransVisit()
+const visit = oneVeteran()
 const isHome = () => SceneControl.getInstance().isCheckNoSceneOpened()
 
 test('each place where something waits opens', async () => {

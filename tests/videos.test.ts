@@ -18,8 +18,9 @@ import { did } from '../server/deeds'
 import { startEvent } from '../server/events/course'
 import { sendMail } from '../server/mailbox'
 import { dayOf, now, startOf } from '../server/time'
-import { openInHub, takeRewards, tap } from './play/eventLife'
+import { openInHub } from './play/eventLife'
 import { veteran } from './play/startGame'
+import { takeRewards, tap } from './play/steps'
 
 // Videos and payments that run over midnight.
 

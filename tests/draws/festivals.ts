@@ -2,7 +2,7 @@ import { EventType } from '@/modules/activitys/EventType'
 import { FEATHER } from '../../content/events/qixi'
 import { SNOW_TICKET } from '../../content/passes'
 import type { DrawBoard } from '../play/drawBoard'
-import { tap } from '../play/eventLife'
+import { tap } from '../play/steps'
 
 export default [
   {

@@ -1,7 +1,7 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { SEASHELL } from '../../content/events/oceanAdventure'
 import type { DrawBoard } from '../play/drawBoard'
-import { tap } from '../play/eventLife'
+import { tap } from '../play/steps'
 
 export default [
   {

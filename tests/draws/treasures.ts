@@ -6,8 +6,8 @@ import { VAULT_TICKET } from '../../content/events/braveTreasure'
 import { WISHING_COIN } from '../../content/events/wishingPool'
 import { startEvent } from '../../server/events/course'
 import type { DrawBoard } from '../play/drawBoard'
-import { tap } from '../play/eventLife'
 import { buyOneYuanOffer } from '../play/oneYuan'
+import { tap } from '../play/steps'
 
 /** A veteran who lacks diamonds is led to those that wait on the season's road. */
 const DIAMONDS_WAIT = 'ViewSeasonMain'

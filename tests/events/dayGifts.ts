@@ -1,6 +1,7 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { diamonds, gold } from '../../content/prizes'
-import { type EventLife, pay, tap } from '../play/eventLife'
+import type { EventLife } from '../play/eventLife'
+import { pay, tap } from '../play/steps'
 
 const page = 'ViewEveryDayGoodGift'
 const claim: EventLife['act'] = game => tap(game, 'btn_get')

@@ -1,6 +1,7 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { item } from '../../content/rows'
-import { type EventLife, pay } from '../play/eventLife'
+import type { EventLife } from '../play/eventLife'
+import { pay } from '../play/steps'
 
 export default [
   {

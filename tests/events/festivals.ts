@@ -2,7 +2,8 @@ import { EventType } from '@/modules/activitys/EventType'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { LOVE_KNOT } from '../../content/events/qixi'
 import { item } from '../../content/rows'
-import { type EventLife, tap } from '../play/eventLife'
+import type { EventLife } from '../play/eventLife'
+import { tap } from '../play/steps'
 
 const pass: Omit<EventLife, 'clientType'> = {
   page: 'ViewActivityWinterMain',

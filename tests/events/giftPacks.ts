@@ -1,7 +1,8 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { item } from '../../content/rows'
-import { type EventLife, pay, tap } from '../play/eventLife'
+import type { EventLife } from '../play/eventLife'
+import { pay, tap } from '../play/steps'
 
 const page = 'ViewActivityNoviceToPup'
 const claim: EventLife['act'] = game => tap(game, 'btn_free')

@@ -1,7 +1,8 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { diamonds, gold } from '../../content/prizes'
-import { type EventLife, pay, tap } from '../play/eventLife'
+import type { EventLife } from '../play/eventLife'
 import type { Player } from '../play/Player'
+import { pay, tap } from '../play/steps'
 
 /** Without a hero, a price leads to the choice. */
 async function buyForHero(game: Player, button: string): Promise<void> {

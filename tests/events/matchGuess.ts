@@ -1,7 +1,8 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { GUESS_TICKET } from '../../content/events/matchGuess'
 import { item } from '../../content/rows'
-import { type EventLife, tap } from '../play/eventLife'
+import type { EventLife } from '../play/eventLife'
+import { tap } from '../play/steps'
 
 export default [
   {

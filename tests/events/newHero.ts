@@ -2,7 +2,8 @@ import { EventType } from '@/modules/activitys/EventType'
 import { PEACH, ROSE } from '../../content/events/newHero'
 import { item } from '../../content/rows'
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
-import { type EventLife, tap } from '../play/eventLife'
+import type { EventLife } from '../play/eventLife'
+import { tap } from '../play/steps'
 
 export default (
   [

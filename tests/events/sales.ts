@@ -10,7 +10,8 @@ import { battleEnded } from '../../server/battleEnd'
 import { trialOf } from '../../server/braveTrials'
 import { did } from '../../server/deeds'
 import type { Role } from '../../server/roles'
-import { type EventLife, pay, takeRewards, takeRewardsAndChest, tap } from '../play/eventLife'
+import type { EventLife } from '../play/eventLife'
+import { pay, takeRewards, takeRewardsAndChest, tap } from '../play/steps'
 
 const claim =
   (...taps: string[]): EventLife['act'] =>

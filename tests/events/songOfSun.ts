@@ -1,5 +1,6 @@
 import { EventType } from '@/modules/activitys/EventType'
-import { type EventLife, pay } from '../play/eventLife'
+import type { EventLife } from '../play/eventLife'
+import { pay } from '../play/steps'
 
 export default [
   {

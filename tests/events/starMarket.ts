@@ -1,6 +1,7 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { item } from '../../content/rows'
-import { type EventLife, tap } from '../play/eventLife'
+import type { EventLife } from '../play/eventLife'
+import { tap } from '../play/steps'
 
 export default [
   {

@@ -5,8 +5,9 @@ import { balls } from '../../content/events/bingo'
 import { coins } from '../../content/events/wishingPool'
 import { item } from '../../content/rows'
 import { did } from '../../server/deeds'
-import { type EventLife, tap } from '../play/eventLife'
+import type { EventLife } from '../play/eventLife'
 import { buyOneYuanOffer } from '../play/oneYuan'
+import { tap } from '../play/steps'
 
 const { gold, diamond, rainbow } = ItemId
 

@@ -3,7 +3,8 @@ import { WELCOME_BADGE } from '../../content/events/welcome'
 import { diamonds, gold } from '../../content/prizes'
 import { item } from '../../content/rows'
 import { give } from '../../server/bag'
-import { type EventLife, tap } from '../play/eventLife'
+import type { EventLife } from '../play/eventLife'
+import { tap } from '../play/steps'
 
 export default [
   {

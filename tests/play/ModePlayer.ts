@@ -2,8 +2,8 @@ import { EventType } from '@/modules/activitys/EventType'
 import { openMatchOf } from '../../server/matches/Match'
 import { endRobotMatch } from '../../server/matches/robotBattles'
 import { Duelist } from './Duelist'
-import { tap } from './eventLife'
 import type { Player } from './Player'
+import { tap } from './steps'
 
 export const Mode = {
   arena: 1,

@@ -6,11 +6,11 @@ import { countOf } from '../../server/bag'
 import { guildOf } from '../../server/guilds/guilds'
 import { openMatchOf } from '../../server/matches/Match'
 import type { Collector } from './Collector'
-import { tap, tapAny } from './eventLife'
 import { ModePlayer } from './ModePlayer'
 import { Partner } from './Partner'
 import { Spender } from './Spender'
 import type { NodeGame } from './startGame'
+import { tap, tapAny } from './steps'
 
 const SLOTS = [1, 2, 3, 4]
 /** Of four ladder battles one is lost. */

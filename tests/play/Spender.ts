@@ -7,8 +7,8 @@ import { heroesOf, levelRowOf } from '../../server/heroes'
 import { lineUpOf } from '../../server/lineUps'
 import { rowOf, rowsOf } from '../../server/tables'
 import type { Collector } from './Collector'
-import { tap, tapAny } from './eventLife'
 import type { NodeGame } from './startGame'
+import { tap, tapAny } from './steps'
 
 /** Gold for spare stones; the day's shelf, its piths left out; then the chests, the best one first. */
 const TREATS = ['814024', 'place_102', 'place_104', 'place_105', 'place_106', '814015', '814014']

@@ -8,6 +8,7 @@ import { endEvent, followEvents, startEvent } from '../../server/events/course'
 import type { Role } from '../../server/roles'
 import type { Player } from './Player'
 import type { NodeGame } from './startGame'
+import { tap } from './steps'
 
 /** One event's line in `tests/eventLives.test.ts`. A file in `tests/events/` exports a list of these. */
 export interface EventLife {
@@ -40,35 +41,6 @@ export function comeAsFarAs(role: Role, { level, trophies }: Stage): void {
   numbers[Attr.ROLE_ATTR_LEVEL] = level ?? numbers[Attr.ROLE_ATTR_LEVEL]!
   numbers[Attr.ROLE_ATTR_MAX_SCORE] = trophies ?? numbers[Attr.ROLE_ATTR_MAX_SCORE] ?? 0
   followEvents(role)
-}
-
-/** Like `game.taps`, without a pause before the first tap: for what must not wait, as a second quick tap or a match. */
-export async function tap(game: Player, ...names: string[]): Promise<void> {
-  for (const name of names) {
-    await game.tap(name)
-    await game.wait(500)
-  }
-}
-
-/** Taps the first of them that is there, if any is. */
-export async function tapAny(game: Player, ...names: string[]): Promise<void> {
-  for (const name of names) if (await game.sees(name)) return tap(game, name)
-}
-
-/** Taps a price, and says yes at the till. */
-export const pay = (game: Player, button: string): Promise<void> => tap(game, button, 'btn_ensure')
-
-export async function takeRewards(game: Player): Promise<void> {
-  await game.see('ViewOpenCompensateRewardInfo')
-  await game.wait(1500)
-  await tap(game, 'ViewOpenCompensateRewardInfo > btn_confirm')
-}
-
-/** For rewards with a chest among them, which opens after they were seen. */
-export async function takeRewardsAndChest(game: Player): Promise<void> {
-  await takeRewards(game)
-  await tap(game, 'btn_skip')
-  await takeRewards(game)
 }
 
 /** Begins an event as the only one, and opens its page: by this way from home, or in the hub. */

@@ -3,7 +3,7 @@ import { did } from '../../server/deeds'
 import { dice } from '../../server/dice'
 import { startEvent } from '../../server/events/course'
 import { beginReturn } from '../../server/messages/oldFriends'
-import { pay, takeRewards, tap } from '../play/eventLife'
+import { pay, takeRewards, tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {

@@ -1,16 +1,16 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { endEvent, startEvent } from '../../server/events/course'
-import { takeRewards, tap } from '../play/eventLife'
 import { buyOneYuanOffer } from '../play/oneYuan'
+import { panelSteps } from '../play/panelSteps'
+import { takeRewards, tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
-import { visitsOf } from '../play/visits'
 
 // The events of luck that have entrances of their own: bingo and the raffle.
 
 export default (async (game, station) => {
   const { role } = game.onServer
-  const { glance } = visitsOf(game, station)
+  const { glance } = panelSteps(game, station)
   endEvent(role)
   for (const clientType of [EventType.bingo, EventType.luckRaffle])
     startEvent(role, clientType, { inSeconds: -DAY_SECONDS })

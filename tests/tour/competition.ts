@@ -1,6 +1,6 @@
 import { did } from '../../server/deeds'
 import { offerLuckyBox } from '../../server/messages/luckyTime'
-import { tap } from '../play/eventLife'
+import { tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {

@@ -1,6 +1,7 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { startEvent } from '../../server/events/course'
-import { openInHub, pay, takeRewards, tap } from '../play/eventLife'
+import { openInHub } from '../play/eventLife'
+import { pay, takeRewards, tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {

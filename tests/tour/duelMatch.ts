@@ -1,5 +1,5 @@
-import { tap } from '../play/eventLife'
 import { Mode, ModePlayer } from '../play/ModePlayer'
+import { tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {

@@ -1,6 +1,6 @@
 import { tellMythic, treasures, weekData } from '../../server/mythicPlus'
 import { takeAll } from '../../server/prizes'
-import { tap } from '../play/eventLife'
+import { tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {

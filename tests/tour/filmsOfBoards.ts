@@ -1,7 +1,8 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { endEvent, startEvent } from '../../server/events/course'
-import { openInHub, takeRewards, tap } from '../play/eventLife'
+import { openInHub } from '../play/eventLife'
 import { film } from '../play/film'
+import { takeRewards, tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 // The shows of the draw boards, five pictures each.

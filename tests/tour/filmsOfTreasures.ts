@@ -5,9 +5,10 @@ import { give } from '../../server/bag'
 import { did } from '../../server/deeds'
 import { dice } from '../../server/dice'
 import { endEvent, startEvent } from '../../server/events/course'
-import { openInHub, takeRewards, tap } from '../play/eventLife'
+import { openInHub } from '../play/eventLife'
 import { film } from '../play/film'
 import { buyOneYuanOffer } from '../play/oneYuan'
+import { takeRewards, tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 // The shows of vault, pool, jigsaw, captain, raffle and bingo, five pictures each.

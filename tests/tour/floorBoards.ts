@@ -2,7 +2,8 @@ import { EventType } from '@/modules/activitys/EventType'
 import { SHELL } from '../../content/events/train'
 import { item } from '../../content/rows'
 import { countOf, take } from '../../server/bag'
-import { openInHub, takeRewards, tap } from '../play/eventLife'
+import { openInHub } from '../play/eventLife'
+import { takeRewards, tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {

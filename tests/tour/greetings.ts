@@ -3,7 +3,7 @@ import { FIRST_CHARGE } from '../../content/events/firstPurchases'
 import { setAttribute } from '../../server/attributes'
 import { did } from '../../server/deeds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '../../src/modules/protocol/data/enum/role'
-import { pay, takeRewards, tap } from '../play/eventLife'
+import { pay, takeRewards, tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {

@@ -1,8 +1,8 @@
+import { panelSteps } from '../play/panelSteps'
 import type { Tour } from '../play/Tour'
-import { visitsOf } from '../play/visits'
 
 export default (async (game, station) => {
-  const { visit, close, glance } = visitsOf(game, station)
+  const { visit, close, glance } = panelSteps(game, station)
 
   await visit('btn_union', 'join', 'Lionheart')
   await visit('btn_create', 'found', 'ViewCreateUnion')

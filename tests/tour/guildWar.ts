@@ -7,12 +7,12 @@ import { warStep } from '../../server/guilds/guildWarCalendar'
 import { now } from '../../server/time'
 import { join } from '../play/guild'
 import { ModePlayer } from '../play/ModePlayer'
+import { panelSteps } from '../play/panelSteps'
 import type { Tour } from '../play/Tour'
-import { visitsOf } from '../play/visits'
 
 export default (async (game, station) => {
   const player = new ModePlayer(game)
-  const { visit, close, glance } = visitsOf(game, station)
+  const { visit, close, glance } = panelSteps(game, station)
 
   await join(game)
   await visit('btn_battle', 'war', 'list_room > txt_name')

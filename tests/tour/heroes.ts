@@ -1,9 +1,9 @@
 import { film } from '../play/film'
+import { panelSteps } from '../play/panelSteps'
 import type { Tour } from '../play/Tour'
-import { visitsOf } from '../play/visits'
 
 export default (async (game, station) => {
-  const { close } = visitsOf(game, station)
+  const { close } = panelSteps(game, station)
   await game.tap('list_hero_cultivate_main')
   await station('page', 'list_have_hero')
   await game.tap('tab_partners')

@@ -1,5 +1,5 @@
-import { tap } from '../play/eventLife'
 import { arriveInHost } from '../play/inHost'
+import { tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export const fromTheStart = true

@@ -1,5 +1,6 @@
 import { EventType } from '@/modules/activitys/EventType'
-import { openInHub, takeRewards, tap } from '../play/eventLife'
+import { openInHub } from '../play/eventLife'
+import { takeRewards, tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {

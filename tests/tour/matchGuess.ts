@@ -1,6 +1,6 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { startEvent } from '../../server/events/course'
-import { tap } from '../play/eventLife'
+import { tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {

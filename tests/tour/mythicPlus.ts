@@ -1,6 +1,6 @@
 import { lifeCard } from '../../server/stamina'
-import { takeRewards } from '../play/eventLife'
 import { KeyHolder } from '../play/KeyHolder'
+import { takeRewards } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {

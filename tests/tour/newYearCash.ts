@@ -3,8 +3,8 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { setAttribute } from '../../server/attributes'
 import { unnoticed } from '../../server/deeds'
 import { startEvent } from '../../server/events/course'
-import { takeRewards, tap } from '../play/eventLife'
 import { arriveInHost } from '../play/inHost'
+import { takeRewards, tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export const fromTheStart = true

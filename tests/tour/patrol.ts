@@ -1,8 +1,8 @@
+import { panelSteps } from '../play/panelSteps'
 import type { Tour } from '../play/Tour'
-import { visitsOf } from '../play/visits'
 
 export default (async (game, station) => {
-  const { close } = visitsOf(game, station)
+  const { close } = panelSteps(game, station)
   await game.tap('btn_team')
   await station('patrol', 'ViewPatrolMain')
   await game.tap('ViewPatrolMain > btn_rank')

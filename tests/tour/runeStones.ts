@@ -1,7 +1,7 @@
 import { item } from '../../content/rows'
 import { stoneId } from '../../content/runeStones'
 import { give } from '../../server/bag'
-import { tap } from '../play/eventLife'
+import { tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {

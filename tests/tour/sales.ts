@@ -1,7 +1,8 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { did } from '../../server/deeds'
 import { startEvent } from '../../server/events/course'
-import { openInHub, tap } from '../play/eventLife'
+import { openInHub } from '../play/eventLife'
+import { tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {

@@ -1,8 +1,8 @@
+import { panelSteps } from '../play/panelSteps'
 import type { Tour } from '../play/Tour'
-import { visitsOf } from '../play/visits'
 
 export default (async (game, station) => {
-  const { close } = visitsOf(game, station)
+  const { close } = panelSteps(game, station)
   const visit = async (button: string, view: string) => {
     await game.tap('btn_setting')
     await game.tap(`list_menu > btn_${button}`)

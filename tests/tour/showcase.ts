@@ -1,6 +1,7 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { Duelist } from '../play/Duelist'
-import { openInHub, tap } from '../play/eventLife'
+import { openInHub } from '../play/eventLife'
+import { tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 /** The four pictures at the top of the README. */

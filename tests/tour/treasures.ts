@@ -1,13 +1,14 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { did } from '../../server/deeds'
 import { endEvent, startEvent } from '../../server/events/course'
-import { openInHub, takeRewards, tap } from '../play/eventLife'
+import { openInHub } from '../play/eventLife'
+import { panelSteps } from '../play/panelSteps'
+import { takeRewards, tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
-import { visitsOf } from '../play/visits'
 
 export default (async (game, station) => {
   const { role } = game.onServer
-  const { glance } = visitsOf(game, station)
+  const { glance } = panelSteps(game, station)
   endEvent(role)
   for (const clientType of [
     EventType.braveTreasure,

@@ -2,7 +2,7 @@ import type { PageGame } from './startPage'
 import type { Station } from './Tour'
 
 /** How most tours see panels: `visit` opens one and keeps its picture, `glance` also closes it. */
-export function visitsOf(game: PageGame, station: Station) {
+export function panelSteps(game: PageGame, station: Station) {
   const visit = async (button: string, name: string, view: string): Promise<void> => {
     await game.tap(button)
     await station(name, view)
