@@ -52,7 +52,7 @@ beforeEach(async () => {
 })
 
 const diamonds = (): number => countOf(role, ItemId.diamond)
-const pass = () => VoActivityWinterControl.getInstance().getServerData(winter.id)!
+const pass = () => VoActivityWinterControl.getInstance().recordOf(winter.id)!
 const seeHint = (text: string) => game.see('ViewHintItem', text)
 
 async function openAnniversary(...way: string[]): Promise<void> {

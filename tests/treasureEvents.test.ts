@@ -109,7 +109,7 @@ test('bingo: a line shows after the reward and pays once, and a new card pays th
   await game.tap('btn_draw')
   await game.wait(2500)
   expect([held(BINGO_BALL), await game.sees('item_35 > img_back')]).toEqual([left, true])
-  expect(VoBingoLuckDrawControl.getInstance().dataOf(bingos[1].id)?.data.totalLuckDrawNum ?? 0).toBe(0)
+  expect(VoBingoLuckDrawControl.getInstance().recordOf(bingos[1].id)?.data.totalLuckDrawNum ?? 0).toBe(0)
 
   // Without balls: those that wait, the free ones of the day and those in the mail come first, then five are sold on the
   // spot, and then the shop is offered.

@@ -35,7 +35,7 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
   declare private tabs: Tabs<'game' | 'exchange' | 'shop'>
 
   get serverdata(): VoBingoLuckDrawData | undefined {
-    return VoBingoLuckDrawControl.getInstance().dataOf(this.activityID)
+    return VoBingoLuckDrawControl.getInstance().recordOf(this.activityID)
   }
 
   private get parts() {
@@ -121,7 +121,7 @@ const shownBingos = (): VOActivityInfo[] =>
 
 /** Where balls wait that cost nothing. */
 function whereFree({ m_atyID, clientType }: VOActivityInfo, ball: number) {
-  const prizes = VoBingoLuckDrawControl.getInstance().dataOf(m_atyID)?.totalPrizes ?? []
+  const prizes = VoBingoLuckDrawControl.getInstance().recordOf(m_atyID)?.totalPrizes ?? []
   if (waitsInMilestones(prizes, ball)) return 'milestones'
   if (hasFreeGear(BINGOS[clientType].shop)) return 'shop'
   return waitsInTasks(m_atyID, ball) ? 'tasks' : undefined

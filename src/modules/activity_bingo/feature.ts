@@ -15,12 +15,11 @@ export function plugIn(): void {
       sync: ({ m_atyID: activityID }) =>
         SendActivity.__cs__p_activity_bingoluckdraw_getluckdrawdata({ activityID }),
       redPoint: ({ m_atyID }) => hasFinishedTask(m_atyID) || hasFreeGear(shop),
-      prizes: ({ m_atyID }) => store.dataOf(m_atyID)?.duePrizes ?? [],
+      prizes: ({ m_atyID }) => store.recordOf(m_atyID)?.duePrizes ?? [],
       entrance,
-      changes: [[store, 'BINGO_CHANGE']],
     })
   RecieveActivity.handle({
-    __sc__p_activity_bingoluckdraw_getluckdrawdata: reply => store.receiveBingoLuckDrawGetData(reply),
+    __sc__p_activity_bingoluckdraw_getluckdrawdata: reply => store.take(reply),
     __sc__p_activity_bingoluckdraw_luckdrawcommonprize: drawn(({ prizes }) => prizes),
     __sc__p_activity_bingoluckdraw_refreshluckdraw: drawn(({ prizes }) => prizes),
     __sc__p_activity_bingoluckdraw_receivebingoprize: rewarded(),

@@ -13,11 +13,10 @@ export function plugIn(): void {
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_bravetreasure_syncdata({ activityID }),
     redPoint: activity => store.hasFreeDraw(activity),
     prizes: ({ m_atyID }) => duePrizes(store.milestones(m_atyID)),
-    changes: [[store, 'TREASURE_CHANGE']],
   })
   // These serve the turntable too.
   RecieveActivity.handle({
-    __sc__p_activity_bravetreasure_syncdata: data => store.receiveData(data),
+    __sc__p_activity_bravetreasure_syncdata: data => store.take(data),
     __sc__p_activity_bravetreasure_luckdraw: drawn(({ rewards }) => rewards),
     __sc__p_activity_bravetreasure_receivedrawnumprize: rewarded(),
     __sc__p_activity_bravetreasure_getnoticelist: ({ notices }) => store.event('NOTICES', notices),

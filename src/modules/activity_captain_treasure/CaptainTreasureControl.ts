@@ -22,7 +22,7 @@ export class CaptainTreasureControl extends EventPage<UI_ViewCaptainTreasure> {
   )
 
   private get record(): VOCaptainTreasure | undefined {
-    return VOCaptainTreasureControl.getInstance().getVOCaptainTreasureByID(this.activityID)
+    return VOCaptainTreasureControl.getInstance().recordOf(this.activityID)
   }
 
   override initOnceWhenOnShow(): void {

@@ -14,11 +14,10 @@ export function plugIn(): void {
   addEvent(EventType.captainTreasure, {
     page: async () => (await import('./CaptainTreasureControl')).CaptainTreasureControl,
     sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_getrandomprizedata({ activityID }),
-    redPoint: ({ m_atyID }) => store.getVOCaptainTreasureByID(m_atyID)?.canOpen,
+    redPoint: ({ m_atyID }) => store.recordOf(m_atyID)?.canOpen,
     isForMoney: true,
     // The last chest is seen to open before the event goes.
     isBought: () => DrawCourse.getInstance().isBusy,
-    changes: [[store, 'CAPTAIN_CHANGE']],
   })
   store.on('CAME_NEARER', popUp, popUp.markDue)
   rewardEvents.on(REWARDS_CLOSED, popUp, popUp.popupPlay)
@@ -26,7 +25,7 @@ export function plugIn(): void {
     popUp.rechargeIsPopupPlay(id),
   )
   RecieveActivity.handle({
-    __sc__p_activity_getrandomprizedata: data => store.receiveData(data),
+    __sc__p_activity_getrandomprizedata: data => store.take(data),
     __sc__p_activity_receiverandomprize: drawn(({ rewards }) => rewards),
   })
 }

@@ -22,7 +22,7 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
   declare private tabs: Tabs<'levels' | 'tasks' | 'lottery'>
 
   private get pass(): VoActivityWinterData {
-    return VoActivityWinterControl.getInstance().getServerData(this.activityID)!
+    return VoActivityWinterControl.getInstance().recordOf(this.activityID)!
   }
 
   override initOnceWhenOnShow(): void {

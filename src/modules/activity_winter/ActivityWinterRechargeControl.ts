@@ -25,7 +25,7 @@ export class ActivityWinterRechargeControl extends EventPage<UI_ViewActivityWint
   }
 
   protected override draw(): void {
-    const { rewards, isRecharge, level, topLevel } = VoActivityWinterControl.getInstance().getServerData(
+    const { rewards, isRecharge, level, topLevel } = VoActivityWinterControl.getInstance().recordOf(
       this.activityID,
     )!
     if (isRecharge) return void this.hideScene()

@@ -17,7 +17,7 @@ export abstract class PassPart<View extends Component> extends PartControl<View>
   }
 
   protected get pass(): VoActivityWinterData {
-    return VoActivityWinterControl.getInstance().getServerData(this.page.activityID)!
+    return VoActivityWinterControl.getInstance().recordOf(this.page.activityID)!
   }
 
   protected offerAdvancedPass(): void {

@@ -14,21 +14,20 @@ export function plugIn(): void {
     addEvent(clientType, {
       page: async () => (await import('./ActivityWinterMainControl')).ActivityWinterMainControl,
       sync: ({ m_atyID: activityID }) => SendActivity.__cs__p_activity_battlepasssyncdata({ activityID }),
-      wanted: ({ m_atyID }) => store.getServerData(m_atyID),
+      wanted: ({ m_atyID }) => store.recordOf(m_atyID),
       redPoint({ m_atyID }) {
-        const pass = store.getServerData(m_atyID)
+        const pass = store.recordOf(m_atyID)
         return pass?.hasTaskToTake || pass?.canDraw
       },
-      prizes: ({ m_atyID }) => store.getServerData(m_atyID)?.duePrizes ?? [],
+      prizes: ({ m_atyID }) => store.recordOf(m_atyID)?.duePrizes ?? [],
       entrance: EntranceId[EDITIONS[clientType]],
-      changes: [[store, 'PASS_CHANGE']],
     })
   taskHooks.withholds.push(({ id, tableData: { activityID } }) => {
-    const pass = store.getServerData(activityID)
+    const pass = store.recordOf(activityID)
     return !!pass && !pass.isOpen(Tables.getTaskInfoByID(activityID, id))
   })
   RecieveActivity.handle({
-    __sc__p_activity_battlepasssyncdata: data => store.initServerData(data),
+    __sc__p_activity_battlepasssyncdata: data => store.take(data),
     __sc__p_activity_battlepasslevelup: confirmed(),
     __sc__p_activity_battlepassreceivelevelreward: rewarded(),
     __sc__p_activity_battlepassraffle: drawn(reply => reply.rewards),

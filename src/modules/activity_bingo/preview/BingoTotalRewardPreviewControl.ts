@@ -13,7 +13,7 @@ export class BingoTotalRewardPreviewControl extends EventPage<UI_ViewBingoTotalR
   )
 
   protected override draw(): void {
-    const record = VoBingoLuckDrawControl.getInstance().dataOf(this.activityID)
+    const record = VoBingoLuckDrawControl.getInstance().recordOf(this.activityID)
     if (!record) return
     this.view.m_list_items.fill(record.totalPrizes, (row, prize) => {
       row.name = `milestone_${prize.need}`

@@ -27,7 +27,7 @@ export class CaptainTreasurePopupControl implements ISubloading {
   readonly getSubloadlist = single(() => filesOf(UI_ViewCaptainTreasurePopup))
 
   onloadComplete(): void {
-    const record = VOCaptainTreasureControl.getInstance().getVOCaptainTreasureByID(this.activityID)
+    const record = VOCaptainTreasureControl.getInstance().recordOf(this.activityID)
     if (!record || !VOActivityControl.getInstance().getVOActivityInfo(this.activityID)?.m_bBegin) return
     this.view ??= UI_ViewCaptainTreasurePopup.createInstance()
     const { view } = this
