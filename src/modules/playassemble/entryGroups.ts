@@ -16,6 +16,7 @@ export const EntryGroup = {
   bounty: EventType.bounty,
 } as const
 
+/** One client type, or all from the first to the last. 998 and 999 are no events: the hub makes these entries itself. */
 const CLIENT_TYPES: readonly (readonly [group: number, first: number, last?: number])[] = [
   [EntryGroup.randomArena, 1, 7],
   [EntryGroup.cooperation, 24, 39],

@@ -34,6 +34,7 @@ import { BattleFiles } from './BattleFiles'
 
 /** The row of the event that tells how long a battle took to load. */
 const LOADTIME_PVE = 111
+/** Skeletons that any battle may show. Those without a name are for rows to play; ones that don't exist are passed over. */
 export const COMMON_EFFECTS = [...Object.values(TowerEffect), 10005, 10009, 10010, 10011, 10012]
 /** Pictures of home that battles show too. */
 const SHARED_WITH_HOME = /basic_component|game_guide_|game_chat/

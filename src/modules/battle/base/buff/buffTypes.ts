@@ -43,7 +43,11 @@ export const BuffType = {
   /** Every hit deals just its value. */
   fixedDamage: 1218,
   burningArtillery: 1219,
+  /** Two that multiply the damage for a player skill, and one like `loveDamage`. */
+  playerSkillDamage: 1220,
+  otherPlayerSkillDamage: 1221,
   loveDamage: 1222,
+  otherDamage: 1223,
   lock: 1302,
   /** A monster's skills wait. */
   silenced: 1303,

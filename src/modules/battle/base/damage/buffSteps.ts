@@ -16,8 +16,8 @@ import { AttackerAttribute } from './steps'
 // The steps of a hero's hit that read buffs, the hero's or the monster's.
 
 /** The types of the buffs whose values multiply the damage: those of heroes, and those of player skills. */
-const FACTORS = [BuffType.damageChange, BuffType.loveDamage, 1223] as const
-const PLAYER_SKILL_FACTORS = [1220, 1221] as const
+const FACTORS = [BuffType.damageChange, BuffType.loveDamage, BuffType.otherDamage] as const
+const PLAYER_SKILL_FACTORS = [BuffType.playerSkillDamage, BuffType.otherPlayerSkillDamage] as const
 
 /** A hero that has left the board has none. */
 const onTower = (tower: VOTower, type: number): readonly AbsPveBuff[] =>
