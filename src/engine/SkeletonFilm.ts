@@ -38,7 +38,7 @@ export class SkeletonFilm {
         place(pose, bone, right, y, this.corners, at * CORNERS + 2)
         place(pose, bone, right, bottom, this.corners, at * CORNERS + 4)
         place(pose, bone, x, bottom, this.corners, at * CORNERS + 6)
-        // Some eases go beyond their end.
+        // An ease like "backOut" goes beyond its end for a moment.
         this.alphas[at++] = Math.min(1, Math.max(0, valueAt(alphas?.[name], time, alpha)))
       }
     }

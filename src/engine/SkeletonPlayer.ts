@@ -97,7 +97,7 @@ export class SkeletonPlayer extends Sprite implements Animated {
     this.tellLabels(time, Number.POSITIVE_INFINITY)
     if (plays !== this.plays) return
     if (this.loops ?? !this.hasListener('stopped')) {
-      // Rounds that a hidden page missed are not made up for.
+      // After a long frame, as on a hidden page, whole rounds may be missing. Their labels aren't told.
       const { length, again = 0 } = animation
       this.head.time = again + ((reached - length) % (length - again || 1))
       this.tellLabels(again, this.head.time)

@@ -26,7 +26,7 @@ export class Statistics extends TextSprite {
   private tell(): void {
     this.text = `${this.frames} fps, ${countIn(stage)} sprites`
     this.frames = 0
-    // Above whatever has come since.
+    // On top again, above what was added since the last time.
     stage.addChild(this)
   }
 }

@@ -15,7 +15,7 @@ export class DeviceStorage {
       browser.localStorage.setItem(key, text)
       this.unsaved.delete(key)
     } catch {
-      // Full or forbidden.
+      // The browser's store is full, or forbidden: it lasts as long as the page.
       this.unsaved.set(key, text)
     }
   }

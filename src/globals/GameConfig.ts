@@ -68,7 +68,7 @@ export class GameConfig {
     return GameConfig.isBanshu ? 1 : 0
   }
 
-  // The host's own button, with which players let the game see their name and picture. It lies over ours.
+  // --- the host's own button, with which players let the game see their name and picture; it lies over ours ---
 
   static setBtnSize(area: object): void {
     callPage('__setBtnSize', area)

@@ -215,7 +215,7 @@ export class Component extends UIObject {
     })
     this.gatherGroups()
     this.applyPages()
-    // From here on the children's sizes matter to the lines they stand in.
+    // Once `resource` is set, a child that changes its size lays its line anew. Before, that would be in vain.
     this.resource = entry
     this.layLines()
     if (entry.transitions)

@@ -21,7 +21,7 @@ export class GraphHolder extends UIObject {
 
   /** Shows a sprite at this object's place and depth, in place of an earlier one; none takes it off. */
   setDisplay(sprite: Sprite | undefined | null): void {
-    // The earlier one may have gone elsewhere since.
+    // Does nothing if the earlier one has another parent by now.
     if (this.sprite && this.sprite !== sprite) this.displayObject.removeChild(this.sprite)
     this.sprite = sprite ?? undefined
     if (sprite && sprite.parent !== this.displayObject) this.displayObject.addChild(sprite)

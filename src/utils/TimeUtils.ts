@@ -30,7 +30,7 @@ export class TimeUtils {
   /** When the player's role was created, in UTC seconds. The role's store puts its answer here. */
   static roleCreatTime = (): number => 0
 
-  // In words: "1天2小时".
+  // --- in words: "1天2小时" ---
 
   /** Without units of which there is none; seconds only below an hour. */
   static formater3(seconds: number): string {
@@ -78,7 +78,7 @@ export class TimeUtils {
     return isLong ? word('outLine_Seven') : TimeUtils.formater9(seconds)
   }
 
-  // As a clock: "01:02:05". What is above the pattern's largest unit is counted in that one.
+  // --- as a clock: "01:02:05"; what is above the pattern's largest unit is counted in that one ---
 
   static formater(seconds: number, pattern: string): string {
     let text = pattern
@@ -117,7 +117,7 @@ export class TimeUtils {
     return String(Math.floor(seconds / UNITS.find(({ token }) => token === unit)!.seconds))
   }
 
-  // Moments, in UTC seconds.
+  // --- moments, in UTC seconds ---
 
   static formater14(time: number): string {
     return DateUtils.formater(time * 1000, DateUtils.DATE_FORMAT_8)
@@ -135,7 +135,7 @@ export class TimeUtils {
     return hour * HOUR + minute * MINUTE + second
   }
 
-  // Daily hours, such as 10 to 22 or 20 to 2.
+  // --- daily hours, such as 10 to 22 or 20 to 2 ---
 
   /** Whether the server's clock is outside these hours. */
   static getStatusIsClosed(openHour: number, closeHour: number): boolean {
@@ -166,7 +166,7 @@ export class TimeUtils {
     return next > now ? next : onDay(now, days + 7, hour, minute)
   }
 
-  // Days of the role, of which the first is the day of its creation.
+  // --- days of the role, of which the first is the day of its creation ---
 
   /** Seconds until so many days are over; negative after that. */
   static getSurplusTimeByDay(days: number): number {

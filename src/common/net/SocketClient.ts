@@ -167,7 +167,7 @@ export class SocketClient extends Dispatcher<SocketEvent> {
   }
 
   private onOpen(): void {
-    // Called ahead.
+    // `callAhead` has opened it: `connect` goes on from here.
     if (this.state === 'closed') return
     this.socket.send(this.frames.greet(this.session))
     if (this.isBroken) return

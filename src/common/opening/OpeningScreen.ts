@@ -70,7 +70,7 @@ export class OpeningScreen {
     this.place()
     stage.on('resize', this, this.place)
     background.getReady(() => {
-      // Below what has come meanwhile.
+      // At the bottom: other things may stand on the stage by now.
       if (!this.isGone) stage.addChildAt(background, 0)
       timer.atFrameEnd(this, shown)
     })
@@ -94,7 +94,7 @@ export class OpeningScreen {
     stage.off('resize', this, this.place)
     timer.clearAll(this)
     this.background.destroy()
-    // Not in the frame that shows home for the first time.
+    // A frame later, because the one that shows home for the first time has enough to do.
     timer.once(1, this, () => {
       for (const url of this.pictures.files) loader.freeTexture(url)
     })

@@ -22,7 +22,7 @@ export class VOPlistControl {
     if (known) return known
     const set = new VOPlist()
     const configs = XMLControl.getInstance()
-    // Asked before the configuration was read, it is to be asked again.
+    // Before the configuration has been read there is no answer yet, and nothing to keep.
     if (configs.isInitParse) this.sets.set(name, set)
     const entry: PlistEntry | undefined = configs.getResXMLObj(name)
     if (!entry) {

@@ -201,7 +201,7 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     const isNew = !this.m_isOpened
     if (isNew) {
       this.m_isOpened = true
-      // One that an animation put on after the closing.
+      // An animation that went on after the last closing may have put it on again.
       this.layerMask = false
       // They begin with what matters most, such as the prize to which a red point has led.
       this.m_viewRender.rewind()

@@ -124,7 +124,7 @@ export class SceneManager extends Dispatcher<SceneEvent> {
     }
     const former = this.m_modalScene
     this.m_modalScene = scenes.findLast(scene => scene.addModal(mask))
-    // What celebrates darkens the screen by itself.
+    // Scenes that celebrate darken the screen by themselves, also without the mask.
     const covers = scenes.findLast(scene => scene === this.m_modalScene || scene.row.celebrates)
     const covered = covers ? scenes.indexOf(covers) : 0
     for (const [at, scene] of scenes.entries()) scene.isUnderMask = at < covered

@@ -11,7 +11,7 @@ export function showRedPoint(owner: Component, isLit: unknown): void {
   const point = own ?? (isLit ? addPoint(owner) : undefined)
   if (!point) return
   point.c_isShow.pageIf('shown', isLit)
-  // The point of a button is a part of it. On anything else it would keep taps from what lies below.
+  // On a button, a tap on the point is one on the button. On anything else it would keep taps from what lies below.
   point.touchable = !!point.parent?.displayObject.hasListener('click')
 }
 

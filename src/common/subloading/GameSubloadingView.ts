@@ -131,7 +131,7 @@ function showsPlayers(battle: CurrentBattle): boolean {
 /** The picture behind, "" for the one that is there, and whether a hero is introduced before it. */
 function sceneOf(battle: CurrentBattle | undefined): { picture: string; hasHero: boolean } {
   if (!battle || battle.isRoguelikeMod || battle.isMythicPlus) return { picture: CASTLE, hasHero: true }
-  // Only a match chooses one, and not in the tutorial.
+  // Only a match chooses a campaign; the tutorial's doesn't.
   const isChosen = game.match() && !battle.isGuideMod
   const campaign = !isChosen ? undefined : PveCampaignByScoreTableDataUtils.getCampaignTableData()
   return { picture: campaign?.loadImg ?? '', hasHero: campaign?.showHeroInfo !== 0 }

@@ -43,7 +43,7 @@ export class PanelSubloadingControl {
     this.begin(batch)
     for (const { assetName, assetType } of missing)
       assets.loadAsset(assetName, assetType, { onCompleteResource })
-    // Before the pictures of what shows already.
+    // What the player has just asked for goes ahead of the pictures that open panels still wait for.
     assets.fetchAhead(missing, AT_ONCE)
   }
 

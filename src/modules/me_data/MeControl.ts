@@ -93,7 +93,7 @@ export class MeControl extends Dispatcher<MeEvent> {
     this.event('SWITCHES_CHANGE')
   }
 
-  // What the server tells.
+  // --- what the server tells ---
 
   recieveRoleSelfSync(message: PTCL_S_Role_SynRoleData): void {
     const { currTime, roleId, strId, bCancelAccount, cancelAccountLeftTime, miniGameData } = message
@@ -167,7 +167,7 @@ export class MeControl extends Dispatcher<MeEvent> {
     this.voRole.score_old = this.voRole.score
   }
 
-  // What the client tells.
+  // --- what the client tells ---
 
   getClintDataByType(key: ClientSlot): number {
     return this.voRole.clientDataIntMap.getObj(key) ?? 0
@@ -185,7 +185,7 @@ export class MeControl extends Dispatcher<MeEvent> {
     SendRole.__cs__p_role_clientlog({ text })
   }
 
-  // Rewards on their way to the resource bar.
+  // --- rewards on their way to the resource bar ---
 
   /** While it is on, screens keep their old amounts, so that the new ones appear when the rewards have flown. */
   get DelayRefreshData(): boolean {
@@ -220,7 +220,7 @@ export class MeControl extends Dispatcher<MeEvent> {
     if (rewards.length) this.stopDelayRefreshData()
   }
 
-  // Questions.
+  // --- questions ---
 
   isMe(roleId: Int64 | undefined): boolean {
     return !this.voRole.roleId.isZero() && this.voRole.roleId.equal(roleId)

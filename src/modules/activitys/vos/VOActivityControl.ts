@@ -62,7 +62,7 @@ export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACT
     return this.role.badges
   }
 
-  // What the server tells.
+  // --- what the server tells ---
 
   receiveAllData({ activityData }: PTCL_S_Activity_SyncActivityData): void {
     const { role } = this
@@ -80,7 +80,7 @@ export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACT
     this.updateActivity(data.activityID, true)
   }
 
-  // What features ask.
+  // --- what features ask ---
 
   /** The client type's own activity, while it runs. */
   running(clientType: number): VOActivityInfo | undefined {
@@ -132,7 +132,7 @@ export class VOActivityControl extends Dispatcher<'event_activity_change' | 'ACT
     return this.getVOActivitysByType(serverType).some(entry => entry.m_bBegin)
   }
 
-  // How entries follow.
+  // --- how entries follow ---
 
   private updateActivity(id: number, isNews = false): void {
     const { held, activities, entries, badges } = this.role

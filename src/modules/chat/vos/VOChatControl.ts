@@ -67,7 +67,7 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     takeBack: undefined as (() => void) | undefined,
   }))
 
-  // Sending.
+  // --- sending ---
 
   /** Whether it has left. If not, the player is told why. For a room, `chatParam` is its fight type. */
   requestChat(
@@ -99,7 +99,7 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     this.role.takeBack = work
   }
 
-  // What the server tells.
+  // --- what the server tells ---
 
   /** What was sent last. */
   answered(isOver: boolean): void {
@@ -192,7 +192,7 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     this.event('CHAT_CHANGE')
   }
 
-  // Private conversations.
+  // --- private conversations ---
 
   get conversations(): VOChatPrivateChatSimData[] {
     return [...this.role.conversations.values()]
@@ -236,7 +236,7 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     else this.event('CHAT_CHANGE')
   }
 
-  // What screens ask.
+  // --- what screens ask ---
 
   /** The lines of one of `SubChannel`; without one, all public lines. */
   getChatList(childChannel?: number): VOChatItem[] {

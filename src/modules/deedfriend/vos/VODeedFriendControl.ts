@@ -68,7 +68,7 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
     this.event('DEED_FRIEND_CHANGE')
   }
 
-  // Requests.
+  // --- requests ---
 
   /** Once for each player whom the page's link or an invitation names. Anybody may have written that. */
   checkIsNeedBindMaster(): void {
@@ -103,7 +103,7 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
     this.role.isTakingDaily = false
   }
 
-  // What screens ask.
+  // --- what screens ask ---
 
   /** In the order in which they came. */
   get m_allFriendList(): readonly BondedFriend[] {

@@ -78,7 +78,7 @@ export class VOGameMatchControl {
     Object.assign(this.kept, nothingKept())
   }
 
-  // The record.
+  // --- the record ---
 
   getMatchData(): PTCL_S_Match_Result | undefined {
     return this.kept.match
@@ -107,7 +107,7 @@ export class VOGameMatchControl {
     return !!this.kept.match?.arrayGroup
   }
 
-  // Sides and camps.
+  // --- sides and camps ---
 
   getHomeAway(): number {
     return this.kept.match?.roleIdentity ?? Side.home
@@ -134,7 +134,7 @@ export class VOGameMatchControl {
     return this.getHomeAwayByCamp(isMe(roleId) ? Camp.own : Camp.other)
   }
 
-  // Players.
+  // --- players ---
 
   getRoleMap(): HashMap<Int64, PTCL_T_MatchRole> {
     return this.kept.match?.matchRoles ?? new HashMap()
@@ -163,7 +163,7 @@ export class VOGameMatchControl {
     return WITH_GEMS.includes(this.fightType) ? this.getTeamByCamp(camp)?.gems.values[0] : undefined
   }
 
-  // What only some modes have.
+  // --- what only some modes have ---
 
   getCooperationVipData(): number {
     return this.anyHas(WITH_COOPERATION_VIP, usesVip)

@@ -67,7 +67,7 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
     this.event('MENTORSHIP_PAGE_CHANGE')
   }
 
-  // Requests.
+  // --- requests ---
 
   applyTo(applyRoleShowID: string): void {
     if (this.leaveLockLeft > 0) hint('apprentice_info_cd_time', TimeUtils.formaterTwoUnit(this.leaveLockLeft))
@@ -98,7 +98,7 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
     Send.__cs__p_apprentice_getrecommendapprentice({})
   }
 
-  // What the server tells.
+  // --- what the server tells ---
 
   synLoginMentorshipBaseData({
     base,
@@ -174,7 +174,7 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
     this.beginAnew(base)
   }
 
-  // What screens ask.
+  // --- what screens ask ---
 
   /** Switched on by the server, and within the player's reach. */
   get isAvailable(): boolean {

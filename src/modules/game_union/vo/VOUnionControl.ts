@@ -70,7 +70,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     hasUnread: false,
   }))
 
-  // The membership.
+  // --- the membership ---
 
   get sociatySynData(): PTCL_T_Sociaty_PlayerData {
     return this.role.membership
@@ -181,7 +181,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     this.role.isRequestUnionChat = false
   }
 
-  // The own guild.
+  // --- the own guild ---
 
   /** Nothing until it was asked for. */
   get ServiceVOSociatyData(): VOSociatyData | undefined {
@@ -262,7 +262,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     if (signIn) this.unionSignInData = Object.assign(signIn, { currSignInExp: 0, signinPlayer: [] })
   }
 
-  // Other guilds.
+  // --- other guilds ---
 
   get recommended(): readonly VOSociatyData[] | undefined {
     return this.role.recommended
@@ -300,7 +300,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     this.event('CHANGE_UNION_DATA')
   }
 
-  // Invitations and applications.
+  // --- invitations and applications ---
 
   get invitations(): readonly PTCL_T_Sociaty_Invite[] {
     return this.isMember ? [] : this.role.invitations
@@ -328,7 +328,7 @@ export class VOUnionControl extends Dispatcher<UnionEvent> {
     return this.may('dispossApplyList') && this.applications.length > 0 && !this.role.own?.isFull
   }
 
-  // The chat.
+  // --- the chat ---
 
   get vecUnionChatData(): VOChatItem[] {
     return this.role.chat.map(({ m_voChat }) => m_voChat)

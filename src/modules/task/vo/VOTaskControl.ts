@@ -66,7 +66,7 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
     lastPrize: 0,
   }))
 
-  // What the server tells.
+  // --- what the server tells ---
 
   /** All tasks, at the login. */
   set allTasks(changeTask: PTCL_T_Role_TaskData[]) {
@@ -130,7 +130,7 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
     this.role.popUps.removeAt(id)
   }
 
-  // What screens ask.
+  // --- what screens ask ---
 
   getVOTaskById(id: number): VOTask | undefined {
     return this.role.tasks.get(id)

@@ -52,7 +52,7 @@ export class PveMapControl {
     }
   }
 
-  // Paths.
+  // --- paths ---
 
   getMonsterPath(camp: number): MonsterPath | undefined {
     return this.paths[camp]
@@ -71,7 +71,7 @@ export class PveMapControl {
     return (this.paths[camp] ?? NO_PATH).place(point, distance)
   }
 
-  // Squares.
+  // --- squares ---
 
   getVOTowerPosition(index: number, camp: number): VOTowerPosition | undefined {
     const squares = this.getAllTowerPosition(camp)
@@ -91,7 +91,7 @@ export class PveMapControl {
     return this.getAllTowerPosition(camp).filter(square => square.isFree)
   }
 
-  // Other places.
+  // --- other places ---
 
   getPlayerAvatar(camp: number): VOTowerPosition | undefined {
     return this.playerAvatarArr.find(avatar => avatar.camp === camp)
@@ -120,7 +120,7 @@ export class PveMapControl {
       .filter(({ gid }) => gid !== 0 && map.tilesets.getTiledTileByGid(gid)?.properties.get(key) === value)
   }
 
-  // What shows the speed of monsters.
+  // --- what shows the speed of monsters ---
 
   addSkillSpeedMapEffect(): void {
     this.speedSkillUI ??= SpeedOverlay.forThisBattle()

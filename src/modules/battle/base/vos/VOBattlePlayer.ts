@@ -222,7 +222,7 @@ export class VOBattlePlayer {
     this.runePos = undefined
   }
 
-  // Energy.
+  // --- energy ---
 
   setSP(value: number): void {
     this.sp = Math.max(0, value)
@@ -258,7 +258,7 @@ export class VOBattlePlayer {
     return isDue
   }
 
-  // Heroes.
+  // --- heroes ---
 
   getBattleHeroByID(heroId: number): VOBattleHero | undefined {
     return withId(this.m_heroList, heroId) ?? withId(this.m_heroExtList, heroId)
@@ -298,7 +298,7 @@ export class VOBattlePlayer {
     return !!withId(this.m_heroList, heroId)
   }
 
-  // What its robot asks.
+  // --- what its robot asks ---
 
   /**
    * The place of its present delays in the lists of its row. A priority key is the summon cost from which on the delays at
@@ -312,7 +312,7 @@ export class VOBattlePlayer {
     return heroToLevelUp(this)
   }
 
-  // The generators of hero families. They go by the side, which both clients name alike.
+  // --- the generators of hero families; they go by the side, which both clients name alike ---
 
   resetMonKeyKingSeed(): void {
     this.monkeyKingSeed = seedAt(20 + this.homeaway)

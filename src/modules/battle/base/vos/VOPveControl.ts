@@ -121,7 +121,7 @@ export class VOPveControl {
     this.m_playerInfoMe.mapSkinID = this.m_playerInfoOther.mapSkinID = mapSkinID
   }
 
-  // Camps and sides.
+  // --- camps and sides ---
 
   getHomeAway(): number {
     return this.homeaway
@@ -163,7 +163,7 @@ export class VOPveControl {
     return this.getPlayerInfoByCamp(camp).getBattleHeroByID(heroId)
   }
 
-  // Energy and lives.
+  // --- energy and lives ---
 
   addPlayerSP(amount: number, camp: number, reason: number, kind = 0): void {
     const player = this.getPlayerInfoByCamp(camp)
@@ -210,7 +210,7 @@ export class VOPveControl {
     return this.m_playerInfoMe.countsKills || this.m_playerInfoOther.countsKills
   }
 
-  // Kinds of battle.
+  // --- kinds of battle ---
 
   /** One player against another. */
   isBattleMod(): boolean {

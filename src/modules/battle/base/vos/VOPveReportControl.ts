@@ -70,7 +70,7 @@ export class VOPveReportControl {
     return uuid
   }
 
-  // Counting.
+  // --- counting ---
 
   updateSP(camp: number, gained: number, current: number): void {
     const detail = this.details[camp]
@@ -128,7 +128,7 @@ export class VOPveReportControl {
     if (entry) entry.decHP = whole(entry.decHP.toNumber() + damage)
   }
 
-  // Finishing.
+  // --- finishing ---
 
   getReportInfo(isWin = false): PTCL_T_Fight_BattleReport | undefined {
     const battle = VOPveControl.getInstance()

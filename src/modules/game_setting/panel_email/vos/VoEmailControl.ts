@@ -17,7 +17,7 @@ export class VoEmailControl extends Dispatcher<'MAIL_CHANGE' | 'MAIL_CLAIMED'> {
 
   private readonly role = perRole(() => ({ mails: new HashMap<Int64, VoRoleSingleMailEmail>(), page: 1 }))
 
-  // What the server tells.
+  // --- what the server tells ---
 
   /** The whole mailbox. */
   set synchronousEmail({ mails }: PTCL_T_Role_MailBox) {
@@ -42,7 +42,7 @@ export class VoEmailControl extends Dispatcher<'MAIL_CHANGE' | 'MAIL_CLAIMED'> {
     else LogUtils.error(`Error：没找到 此邮件 ${id}`)
   }
 
-  // What screens ask.
+  // --- what screens ask ---
 
   getMail(id: Int64): VoRoleSingleMailEmail | undefined {
     return this.role.mails.getObj(id)

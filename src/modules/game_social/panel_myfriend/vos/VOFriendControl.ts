@@ -47,7 +47,7 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
     isOpen: true,
   }))
 
-  // Requests. A hook that says no also tells the player why.
+  // --- requests; a hook that says no also tells the player why ---
 
   requestC_Friend_ApplyFriend(showID: string): void {
     const refusal = this.refusalOf(showID)
@@ -88,7 +88,7 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
     else SendMyFriend.__cs__p_friend_addblacklist({ showID })
   }
 
-  // What the server tells.
+  // --- what the server tells ---
 
   receiveLoginData({ applyNum, isOpen, blacklist }: PTCL_S_Friend_SynLoginData): void {
     Object.assign(this.role, { isOpen, blocked: new Set(blacklist) })
@@ -166,7 +166,7 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
     this.event('FRIEND_RECOMMENDED_LIST')
   }
 
-  // What screens ask.
+  // --- what screens ask ---
 
   getGoodFriendLength(): number {
     return this.role.friends.size
