@@ -95,7 +95,7 @@ function offerOneYuan(): void {
       wanted: () =>
         id === (PageGlobals.isTikTokIOS() ? EntranceId.oneYuanDouyin : EntranceId.oneYuan) &&
         offer.refreshFirstRMBChargeTimeLimitBtn(),
-      // The raffle waits for its place.
+      // When it ends, the raffle takes its place on the page.
       countdown: { key: () => ONE_YUAN_COUNTDOWN, over: refreshEvents },
       changes: [[RechargeControl.getInstance(), 'EVENT_RECHARGE_CHANGE']],
     })

@@ -32,7 +32,7 @@ export class PanelRedPacketControl extends PanelControl<UI_ViewRedPacket> {
     const packet = this.store.duePacket
     if (!packet) return void this.hideScene()
     const { activityID, prize } = packet
-    // The first is what the packet is opened for.
+    // The first prize is the main one, and stands by itself.
     showItem(view.m_item_first, prize[0])
     showDrops(view.m_list_reward, prize.slice(1))
     view.m_btn_open.setClick(this, () =>

@@ -82,7 +82,7 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
       ({ tableData, state }) => tableData.type !== MONEY_TASK || state !== TaskState.open || this.maySpend,
     )
     const left = chainHeads(all, false)
-    // Once all are done, they show that.
+    // With nothing left to do, the finished ones stay in sight.
     const tasks = left.length ? left : chainHeads(all)
     const claim = (): void =>
       ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize(

@@ -48,7 +48,7 @@ export class ActivityWinterTaskControl extends PassPart<UI_ViewActivityWinterTas
     return {
       ...plain,
       title: kind ? word(kind, plain.title) : plain.title,
-      // At the top of the pass experience brings nothing.
+      // At the pass's last level experience brings nothing more, and isn't shown.
       rewards: [...(this.pass.nextLevel ? [experience(row?.taskExp ?? 0)] : []), ...itemsOf(plain.rewards)],
       isLocked,
       // Nobody should do a task first and then learn what its reward costs.

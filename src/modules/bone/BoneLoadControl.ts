@@ -48,7 +48,7 @@ export class BoneLoadControl {
     const url = boneAddress(path).url
     this.m_loadList.push({ m_handler: handler, m_finalUrl: url, m_boneType: type })
     this.load()
-    // Those behind the first come meanwhile.
+    // Skeletons are loaded one after the other, but their files are fetched side by side.
     Skeleton.fetchAhead(url)
   }
 

@@ -202,14 +202,14 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
     if (type === STRENGTHEN && this.m_concent_txt === WASTED && game.usesUpPrecious()) {
       this.m_concent_txt = PRECIOUS
       this.redraw()
-      // Another question, under the same button.
+      // The next tap on this button answers another question, so a quick double tap must not count.
       stage.pointer.forgetThing(this.view.displayObject)
       return
     }
     if (type === REPORT) this.report()
     this.m_handler = undefined
     this.hideScene()
-    // It may open the next dialog.
+    // Called last: it may open the next dialog.
     if (type !== REPORT && !NOTICES.includes(type)) tell('tips', handler)
   }
 

@@ -42,7 +42,7 @@ export function plugIn(): void {
   game.match = () => (store.getMatchData() ? (store as CurrentMatch) : undefined)
   HomePageControl.getInstance().setVersus({
     start() {
-      // It comes while the server is still asked.
+      // The panel is fetched while the server still answers the question.
       fetchSelectMatch(AT_ONCE)
       VOGuardQuestionControl.getInstance().requestGuardQuestion(FightType.ladder)
     },
@@ -63,7 +63,7 @@ export function plugIn(): void {
   })
 
   RecieveMatch.handle({
-    // The role's replies tell why.
+    // `roleReplies` tells the player why.
     __sc__p_match_fight({ errorcode }) {
       if (errorcode) endSearch()
     },

@@ -58,7 +58,7 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
 
   protected override draw(): void {
     const { view, m_data: player, actions } = this
-    // Without its id, the head leads nowhere.
+    // Without the id, so that a tap on the head doesn't open this same page again.
     showPlayer(view, { ...player, roleID: undefined })
     view.m_txt_ID.text = idText(player.showID)
     showRecord(view.m_item_record, player, player.fightData)
@@ -68,7 +68,7 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
     )
     const severe = actions.filter(({ isSevere }) => isSevere)
     const usual = actions.filter(({ isSevere }) => !isSevere)
-    // None of four stands alone.
+    // Four buttons stand in two rows of two, not as three and one.
     view.m_list_action.columnCount = usual.length === 4 ? 2 : COLUMNS
     showActions(view.m_list_action, usual)
     showActions(view.m_list_severe, severe)

@@ -46,7 +46,7 @@ export class RoleHeadControl extends PanelControl<UI_ViewRoleHead> {
     const { view } = this
     const opened = (): void => this.slots.letGo()
     this.slots = new EmojiSlots(view, () => this.redraw())
-    // A look stays under the finger that puts it on.
+    // A tap puts a look on. The list must not move the next one under the finger.
     view.m_list_look.scrollOnClick = false
     this.tabs = new Tabs(
       this,

@@ -23,7 +23,7 @@ export class PageVisibility {
 
   private onStage(): void {
     this.m_isBrowserVisible = stage.isVisible
-    // The portal tells of it itself.
+    // The 4399 portal has a message of its own for this.
     if (!PageGlobals.is4399Game()) this.update()
   }
 

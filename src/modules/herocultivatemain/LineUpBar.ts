@@ -66,7 +66,7 @@ export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
       const slot = view[`m_slot_${at}`]
       view[`m_btn_index${at}`].onClick(this, this.chooseArray, [at])
       slot.onClick(this, this.tapSlot, [at, slot])
-      // Cards fly to it over the list.
+      // On top, because cards fly from the list into the slot.
       slot.sortingOrder = 1
       slot.on(EventUI.DROP, this, (hero: VOItemHero) => this.place(hero, at, true))
       this.letCarry(slot, () => slotsOf(this.arrayID)[at - 1])

@@ -28,7 +28,7 @@ export class VOMe {
   /** Renames so far. */
   modifyNameNum = 0
 
-  // Counted in the bag.
+  // Amounts of items, as the bag counts them.
   gold = 0
   diamond = 0
   rainbow = 0

@@ -98,7 +98,7 @@ export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
         activityID,
         selectHeroID: [...record.selectHeroID, id],
       })
-      // The next offer comes up under the finger.
+      // The next offer appears under the finger, and a second quick tap must not choose it.
       stage.pointer.forgetThing(row.displayObject)
     })
   }

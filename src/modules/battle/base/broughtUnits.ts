@@ -44,7 +44,7 @@ parts.strongEffects = partOf(strongEffects)
 parts.strengthLimits = partOf(() => VOPveStrengthLimitControl.getInstance())
 parts.pveFunctions = {
   begin() {
-    // Every round grants anew.
+    // Every round grants these anew, so what the round before has granted goes first.
     for (const store of [
       VOPveStrengthLimitControl.getInstance(),
       attributes(),

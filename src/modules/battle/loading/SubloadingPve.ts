@@ -173,7 +173,7 @@ function addAssetUI(files: BattleFiles): void {
   files.add(`sound/${music}.mp3`, AssetType.sound)
   for (const name of packages()) {
     files.add(`gui/${name}.fui`, AssetType.package)
-    // Further ones show only at the end.
+    // The package's first picture is enough: what is on further ones shows only at the end.
     const [page] = pagesOf(`gui/${name}.fui`)
     files.add(page?.assetName, page?.assetType)
   }

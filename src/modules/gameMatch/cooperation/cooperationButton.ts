@@ -111,7 +111,7 @@ export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {
     button.c_limit_challenge.pageIf('limit challenge runs', isLimitChallengeDue())
     button.c_state_enough.page = stateNow()
     button.grayed = isDayOver()
-    // One hand at a time.
+    // Home's hand points at one thing at a time, and a chest that soon opens comes first.
     const isHandFree = !VOTimeLockBoxControl.getInstance().quickBox
     const isPointedAt =
       isFirst && !me().getClintDataByType(ClientSlot.coopWasPlayed) && knowsDuels() && isHandFree

@@ -120,7 +120,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     const store = VOGameMatchControl.getInstance()
     store.updata(result)
     this.m_isFinishMatch = this.isOnStage
-    // They come while the rival is shown.
+    // The heroes' files come while the rival is shown.
     expectBattle(playersOf().flatMap(({ heroes }) => heroes))
     if (!this.isOnStage || result.fightType === FightType.foreverResound) this.enterGame()
     else this.showOpponent(store.getRoleAbstract(Camp.other), this.enterGame)

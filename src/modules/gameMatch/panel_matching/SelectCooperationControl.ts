@@ -91,7 +91,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
     showSpeedUp(view.m_panel_speedup)
     this.showMultiple()
     this.showSeason()
-    // It comes with a reward only.
+    // Only battles that still bring a reward can bring a partner.
     showPartnerDrop(view.m_itemPartnerDrop, PARTNER_DROP, rewardsLeft() > 0)
   }
 

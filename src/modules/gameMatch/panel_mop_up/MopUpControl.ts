@@ -29,7 +29,7 @@ export class MopUpControl extends PanelControl<UI_ViewMopUp> {
 
   protected override draw(): void {
     const { view, row } = this
-    // A new day has begun.
+    // There is no row any more once a new day has begun.
     if (!row) {
       this.hideScene()
       return

@@ -31,7 +31,7 @@ export class RoleHeadInfoControl extends PanelControl<UI_ViewRoleHeadInfo> {
     const item = VOItemFactory.createItemDataBy(id)
     if (!item) return
     this.item = item
-    // As a pop view, which a tap beside it closes.
+    // Opened as a pop view, because a tap beside it closes those.
     this.scene.showPopView(undefined)
   }
 

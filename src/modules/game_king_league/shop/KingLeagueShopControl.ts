@@ -31,7 +31,7 @@ function lackOf({ condition, ranks, isSoldOut }: VOKingLeagueShopData): string {
 
 function showGood(row: UI_ItemListConvert, good: VOKingLeagueShopData, at: number): void {
   const { exchangeItem, needItem, limits, isSoldOut, buy } = good
-  // The one that will end the buying first.
+  // Of several limits, the one that is reached first.
   const [limit] = limits.toSorted((a, b) => a.left - b.left)
   const lack = lackOf(good)
   const refusal = lack || (isSoldOut && word('refusal_limit'))

@@ -30,7 +30,7 @@ export class UnionJobsControl extends GuildPanel<UI_ViewUnionJobs> {
     const { changeRoleID } = this
     const guild = this.guilds.ServiceVOSociatyData
     const member = guild?.member(changeRoleID)
-    // They have left meanwhile.
+    // The member has left the guild meanwhile.
     if (!member) return void this.hideScene()
     const jobs = [Job.vice, Job.envoy, Job.steward].filter(job => job < this.guilds.sociatySynData.job)
     const give = (newJob: number) => () => SendSociaty.__cs__p_sociaty_rolechangejob({ changeRoleID, newJob })

@@ -31,7 +31,7 @@ export class UnionManagementModelControl extends GuildPanel<UI_ViewUnionManageme
         this.hideScene()
         go()
       })
-    // Whoever thinks better of it is back in the menu.
+    // This menu stays open behind the question, for those who say no.
     view.m_btn_leave.onClick(this, askToLeave)
     this.redPoint(view.m_btn_apply_list, () => this.guilds.unionApplyRedPoint)
   }

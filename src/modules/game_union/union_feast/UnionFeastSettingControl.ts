@@ -35,7 +35,7 @@ export class UnionFeastSettingControl extends FeastPanel<UI_ViewUnionFeastSettin
   protected override draw(): void {
     const { memder } = this.feast.serverdata
     if (memder) {
-      // Another officer was quicker.
+      // Somebody has set the feast already: this player, or another officer who was quicker.
       if (memder !== MeControl.getInstance().voRole.playName) hint('union_feast_word_daily_setting', memder)
       this.hideScene()
       return

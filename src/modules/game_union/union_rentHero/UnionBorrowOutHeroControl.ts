@@ -76,7 +76,7 @@ export class UnionBorrowOutHeroControl extends GuildPanel<UI_ViewUnionBorrowOutH
     const byLoan = dropOfSetting('sociaty_war_borrow_out_hero_num_prize')
     const prize = `【${VODropItemControl.getInstance().getVoItemByDropItem(byLoan)?.getName()}】x${byLoan.dropNum}`
     showHeroCard(view.m_item_hero, hero)
-    // Nothing in the first hour.
+    // A loan has earned nothing yet in its first hour.
     view.m_reward_item.visible = store.m_rewardNum > 0
     showItem(view.m_reward_item, { ...byTime, dropNum: byTime.dropNum * store.m_rewardNum })
     view.c_time.pageIf('over', store.m_isRewardPrize)

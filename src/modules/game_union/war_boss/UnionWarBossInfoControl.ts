@@ -98,7 +98,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
   protected override draw(): void {
     const { view, boss, call } = this
     const row = boss && rowOfBoss(boss)
-    // A call is a line of the chat.
+    // Mates are called by a line of the chat, which some channels shield.
     view.m_btn_team_challenge.visible = !PageGlobals.isShieldShareAndChat()
     view.c_type_fight.page = call.isOpen ? 'waiting' : this.m_roomid ? 'join' : 'challenge'
     view.m_txt_boss_lv_name.text = boss ? levelOfBoss(boss) : ''
@@ -117,7 +117,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
     const prize = promisedPrize(fightType, grade?.warBalancePrize ?? [])
     this.view.m_list_participation_reward.fill([...prize, ...partner], (cell, drop) => {
       const goods = showItem(cell, drop)
-      // It comes with luck.
+      // A partner comes only by luck, so no number is promised.
       if (goods && partner.includes(drop)) goods.renderSelf.m_txt_num.text = '?'
     })
     showItem(this.view.m_item_beat_reward, dropOfSetting('sociaty_war_boss_kill_prize'))

@@ -85,7 +85,7 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
 
   override updateOnShow(): void {
     this.buying = 0
-    // Nobody pays today because of yesterday's tick.
+    // The box that lets dust pay for what is missing has to be ticked anew each time.
     this.view.m_item_dust.selected = false
     this.watch(this.bag, 'ITEM_CHANGE', 'BATTLE_ARRAY_CHANGE')
     this.hear(VOExchangeControl.getInstance(), 'EXCHANGE_DONE', this.recieveStoneUpgradePage)
@@ -131,7 +131,7 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     const cost = ItemLegendGemTableDataUtils.getGemDataByLevel(gemID, gem.m_item.serverData.level)?.cost[0]
     const offer = dustOffer(cost)
     view.m_item_dust.visible = !!offer
-    // A price of nothing would read as an empty purse.
+    // Where nothing is missing the price would be 0, which looks as if the player had no dust.
     view.m_item_price.visible = !!offer?.missing
     if (!cost || !offer) return
     view.m_item_dust.title = word('dust_auto_synthesis_tips', ItemTableDataUtils.getName(cost.dropID))

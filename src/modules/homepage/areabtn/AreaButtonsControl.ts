@@ -189,7 +189,7 @@ export class AreaButtonsControl extends Dispatcher<ButtonsEvent> {
   private askLook(record: VOButtonArea): void {
     const entrance = this.entrances.get(record.m_id)!
     const ask = (): void => {
-      // A locked one doesn't lead to its news.
+      // A locked entrance has no red point: the player couldn't follow it.
       record.m_isShowRedPoint =
         !entrance.isLocked?.() && !!(entrance.redPoint?.(record) || entrance.prizes?.().length)
       record.m_isShowEffect = !!entrance.effect?.(record)

@@ -103,7 +103,7 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage, PageEvent> {
     AreaButtonsControl.getInstance().initOnceWhenOnShow(this.view.m_btn_area)
     this.follow([
       [MeControl.getInstance(), 'RESORCE_CHANGE'],
-      // Red points go out at the first look.
+      // It holds what the player has looked at, and so put out some red points.
       [MeControl.getInstance(), 'CLIENT_DATA_CHANGE'],
       [bag, 'ITEM_CHANGE'],
       [bag, 'BATTLE_ARRAY_CHANGE'],

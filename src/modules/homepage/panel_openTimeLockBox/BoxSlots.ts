@@ -35,7 +35,7 @@ export class BoxSlots {
     if (!HomePageControl.getInstance().isOnStage) return
     this.dropTimeLockBoxAction()
     for (const position of POSITIONS) this.showSlot(this.view[`m_slot_${position}`], position)
-    // Its card is a purchase.
+    // The queue opens with a card that costs money. Where none is taken, it only shows if it is open or in use.
     const hasLine = store().line.length || store().isLineOpen || game.mayRecharge()
     this.view.c_line.pageIf('hidden', !hasLine)
     this.showLine(this.view.m_slot_5)
@@ -58,7 +58,7 @@ export class BoxSlots {
     const isPointedAt = box === store().quickBox
     slot.c_guide.pageIf('hand', isPointedAt)
     const canSkip = !lifeTimeCard && store().hasFreeSkip(box) && VideoAdControl.getInstance().isReady
-    // The hand stands where its sign is.
+    // The pointing hand and the sign of the video have the same place.
     slot.c_video.pageIf('video', !isPointedAt && canSkip)
     slot.m_loader_icon.url = ItemTableData.getData(box.boxID)?.icon ?? ''
     slot.m_txt_time.text = TimeUtils.formater3(left)

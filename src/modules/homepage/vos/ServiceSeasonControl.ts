@@ -26,7 +26,7 @@ export class ServiceSeasonControl {
     const seasonID = isSeason ? store.getCurSeasonID() : 0
     const isBase = !reply.isExtra || !store.getVoItemSeason(seasonID, reply.prizeID)?.isPrize
     const rewards = store.getSeasonAllRewards(seasonID, reply.prizeID, reply.isExtra, isBase)
-    // Chests open by themselves.
+    // Rewards of nothing but chests need no pop-up: chests open by themselves.
     if (rewards.some(({ dropID }) => ItemTableData.getData(dropID)?.type !== ItemType.chest))
       showRewards(rewards)
     else hint('season_prize_get_success')

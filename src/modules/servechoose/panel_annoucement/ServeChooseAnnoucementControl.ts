@@ -48,7 +48,7 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
     try {
       this.m_notice = String(JSON.parse(reply).message ?? '')
     } catch {
-      // No notice, then.
+      // An answer that is no JSON holds no notice.
     }
     this.updateData('UI_describe_73')
   }

@@ -66,7 +66,7 @@ function rightsText(card: MonthlyCard): string {
     return word('mall_card_month_info', rights?.battleWinAddScoreNum, rights?.battleWinAddScore[0]?.dropNum)
   const chests = settingText('time_lock_box_luxury_month_card_waiting_queue')
   const prizes = rights?.cooperationGivePrizeNum
-  // The shop renews its goods for videos alone.
+  // The shop renews its goods only for a video: without videos the card says nothing of that.
   return VideoAdControl.getInstance().isOffered
     ? word('mall_card_luxury_info', chests, rights?.randShopAddRefreshNum, prizes)
     : word('mall_card_luxury_no_refresh', chests, prizes)
@@ -138,7 +138,7 @@ function onceLines(
     money: row.money,
     tap: buying(row),
   }
-  // Who holds it has had its goods.
+  // Whoever holds the card has its goods already, so the line offers none.
   return [giftLine({ ...look, ...(held ? { info, prize: [], button: held } : offer) })]
 }
 
@@ -147,7 +147,7 @@ function lifetimeLines(): Line[] {
   return onceLines(
     'lifetimeCard',
     RechargeControl.getInstance().lifeTimeCardTableData,
-    // Nobody pays for gems that they have open.
+    // The card opens the legend gems. Whoever has them open already reads of its other use.
     word(areGemsOpen() ? 'mall_card_lifetime_speed' : 'mall_card_lifetime_info'),
     held,
   )

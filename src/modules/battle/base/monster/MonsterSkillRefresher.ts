@@ -89,7 +89,7 @@ export class MonsterSkillRefresher implements ITick {
     this.isDue = false
     this.delay = this.skill.releaseSkillDelay
     if (this.skill.isAction) this.bo.switchState(MonsterState.sing)
-    // Its warning.
+    // What warns the players before the skill strikes.
     if (this.skill.effectInitSkillStart.id)
       show.boneEffect(this.bo.voRole, this.skill.effectInitSkillStart.id)
   }

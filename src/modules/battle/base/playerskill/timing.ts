@@ -34,7 +34,7 @@ const WASTES: Readonly<Record<number, Waste | undefined>> = {
   [EffectType.skillBuffsMonsters]: needsMonsters,
   [EffectType.skillSummons]: camp =>
     PveMapControl.getInstance().getTowerPositionNoTower(camp).length ? undefined : 'pve_fight_board_full',
-  // It also cleanses.
+  // The new piece is free of harmful buffs, so replacing a harmed one is worth a use, too.
   [EffectType.skillReplacesHero]: (camp, { p1 }) =>
     PveTowerControl.getInstance()
       .getTowerArrayByCamp(camp)

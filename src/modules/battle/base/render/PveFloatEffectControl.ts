@@ -88,7 +88,7 @@ export class PveFloatEffectControl implements Moving {
       if (!young) this.clearPlace(number)
     } else if (young) {
       young.x = withinField(young, young.x)
-      // It has grown.
+      // With more digits it may cover others now.
       this.clearPlace(young)
     } else this.placeApart(number, render.x + offset.x, render.y + offset.y)
   }
@@ -198,7 +198,7 @@ export class PveFloatEffectControl implements Moving {
       return
     for (let i = 0; i < this.floating.length; i++) {
       const former = this.floating[i]
-      // A critical hit's stays beside a small one.
+      // A new number takes the place of the monster's former ones, unless these are larger, as of critical hits.
       if (former.gid === monster.gid && former.style.size <= style.size) former.end()
     }
     const number = this.float(style, isOwn ? 1 : OTHER_SCALE)

@@ -40,7 +40,7 @@ export class RoleBullet extends RoleBase<BOBullet> {
     const piece = isTower(attacker) ? attacker : undefined
     const isOwn = campId === Camp.own
     this.shownId = 0
-    // Those of one hero lie together.
+    // Bullets of one hero lie on one level, next to each other in the order of drawing.
     if (!bo.voRole.zOrderFix) this.zOrder = piece?.heroID ?? 0
     this.visible = false
     this.alpha = isOwn ? 1 : OTHER.alpha

@@ -201,7 +201,7 @@ export class PveTowerControl extends Board implements ITick {
       PveActionControl.getInstance().removeTower(camp, [record.m_voTowerPosition.index], Camp.own)
     run(copy, [EffectType.loveAtRecycling], isOwnShape)
     if (has(copy, EffectType.tangMonk)) this.refreshTowerAura(camp)
-    // Nothing was given up, so nothing is paid.
+    // Guan Yu comes back when he is recycled: nothing was given up, so no energy is paid.
     if (!has(copy, EffectType.guanYuReturns)) runOnce(copy, EffectType.equipEnergyAtRecycling)
   }
 

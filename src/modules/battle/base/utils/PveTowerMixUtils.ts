@@ -94,7 +94,7 @@ function differenceOf(source: VOTower, target: VOTower): number {
     return MixRefusal.otherLevel
   if (has(source, EffectType.joker, EffectType.mergesAnyAtHighest)) return MixRefusal.none
   const highest = Number(isAtHighestLevel(source)) + Number(isAtHighestLevel(target))
-  // Two of the highest would only lose one of them.
+  // Merging two pieces of the highest level would only lose one of them.
   const allowed = has(source, EffectType.equipMergesAnyLevel) ? 1 : 0
   return highest > allowed ? MixRefusal.highestLevel : MixRefusal.none
 }

@@ -35,7 +35,7 @@ export class LastBlow {
       this.goOn()
       return
     }
-    // Advice for a battle that is over.
+    // Hints that still show are advice for a battle that is over.
     HintControl.getInstance().clearAll()
     for (const camp of fallen) PlayerAvatars.play(camp, AvatarAction.fall)
     BattleScreen.getInstance().addUIToPve(this.touchArea)

@@ -306,7 +306,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
 
   private __loop_animation_end(): void {
     const { m_item_overAction: over, m_item_loopAction: loop } = this.view.m_item_hunting_race
-    // One that stays would not play a second time.
+    // It has to be taken off, or it would not play a second time.
     ;(over as ItemBoneBase).recover()
     loop.visible = true
   }

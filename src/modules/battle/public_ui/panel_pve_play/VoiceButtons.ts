@@ -24,7 +24,7 @@ export class VoiceButtons {
     RecieveFight.handle({
       __sc__p_fight_chat_mute_config_sync: ({ muteConfig }) => {
         this.refreshOtherVoiceState(this.voice.hearPartner(muteConfig))
-        // Nobody is left there who calls.
+        // The other player has left the voice chat, and invites to it no longer.
         if (this.voice.otherVoChatType === OtherVoice.away)
           view.c_show_invitation_chat.page = 'no invitation line'
       },

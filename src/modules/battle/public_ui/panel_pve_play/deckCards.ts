@@ -30,7 +30,7 @@ export function fillCard(card: UI_ItemPVPMyDiceInfo, hero: VOBattleHero): void {
   card.m_iconFunction.c_fuctionID.selectedIndex = hero.heroIconFunctionID
   for (const gauge of [card.m_item_gundam, card.m_item_mixLevel]) {
     gauge.c_skinGroupID.selectedPage = hero.m_skinGroupID
-    // Each shows once its skill tells a time.
+    // A gauge shows when its skill first tells a time.
     gauge.visible = false
   }
 }

@@ -111,7 +111,7 @@ function followMode(): void {
 
 function closeForEnd(): void {
   extras.resetHelper()
-  // What was being explained.
+  // The explanation of a hero or a skill, if one is open.
   root.hidePopup()
   for (const panel of [
     PvePlayChatControl,

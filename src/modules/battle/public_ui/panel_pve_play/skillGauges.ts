@@ -120,7 +120,7 @@ export function updateTrainerSkillCD(
   if (camp === Camp.own) {
     bar.onClick(avatar, tellOfTrainer)
     bar.displayObject.hitArea ??= new Rectangle(0, -TOWER, bar.width, TOWER + bar.height + GROUND)
-    // Once it has been seen at work.
+    // Explained only once it has been used, so that the player has seen what it does.
     if (charges < maxCharges) introduce(trainersSkill(), ClientSlot.trainersKnown, 'trainer_new')
   }
   avatar.c_is_trainer_skill.page = 'trainer skill shown'

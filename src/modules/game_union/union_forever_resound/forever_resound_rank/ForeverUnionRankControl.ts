@@ -81,7 +81,7 @@ export class ForeverUnionRankControl extends LeaguePanel<UI_ViewForeverUnionRank
         }),
     )
     view.m_item_union_myself.visible = !!ranking
-    // Of the others the list doesn't tell the level.
+    // Without its level, which the list doesn't tell of the other guilds either.
     const own = { ...ownGuild(this.league.m_unionScore ?? 0), sociatyLevel: undefined }
     showGuildRank(view.m_item_union_myself, own, { rank: playerrank, isOwn: true })
   }

@@ -98,7 +98,7 @@ export class Floater extends GlyphLine implements IPoolObject {
   }
 
   refresh(elapsedMs: number): void {
-    // Where it can't rise, it soon makes room.
+    // A number that has reached the top of the field ages twice as fast, to make room.
     this.age += this.y > this.ceiling ? elapsedMs : 2 * elapsedMs
     this.sincePop += elapsedMs
     const share = Math.min(this.age / this.style.lasts, 1)

@@ -13,7 +13,7 @@ export class PveSkillEffectBossAddHp extends AbsRowEffect<unknown, VOMonster> {
     const heal = Math.floor(boss.hp_max * (row.p4 || 0))
     boss.reduceHp(-heal, boss.campId)
     show.addHpAddBoss(boss, heal)
-    // By itself the boss's bar only falls.
+    // The boss's bar only follows when it falls, so it has to be told of a gain.
     if (boss.csvMonsterData.battleMainBoss) hud.setBossHp(boss, true)
     changeLook(boss, row.p3)
   }
