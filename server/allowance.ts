@@ -22,7 +22,7 @@ export class Allowance {
   }
 }
 
-interface Pace {
+export interface Pace {
   readonly aSecond: number
   readonly atOnce: number
 }

@@ -14,8 +14,6 @@ import { keepScene, keptScene } from './scenes'
 
 /** A player who is silent or behind for so long is away. */
 const SILENCE_MS = 5000
-/** The other client has so many to say when somebody comes back. */
-const NUMBERS_OF_SCENE = 5000
 
 /** Who is there, who is played for by the other client's robot, and how they come back. */
 export class Attendance {
@@ -71,7 +69,7 @@ export class Attendance {
 
   /** Whoever comes and goes all the time would keep the other client at work. */
   comeBack(post: Post): void {
-    if (!this.field.otherOf(post) || this.relay.hasRoomFor(post, NUMBERS_OF_SCENE)) this.bringBack(post)
+    if (!this.field.otherOf(post) || post.paces.allow('returns')) this.bringBack(post)
   }
 
   private bringBack(post: Post): void {

@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
-import type { Codec, Given } from '@/common/net/Message'
+import type { Codec, Given, Message } from '@/common/net/Message'
 import { clock } from '@/engine/clock'
 import { TestTime } from '@/engine/node/TestTime'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -335,19 +335,29 @@ test('nobody covers the other board with effects, or has the other page show hun
   expect(show(HOME)).toBe(0)
 })
 
-test('who changes the state of their pieces without end is heard now and then', () => {
-  const { running, match, told } = begin()
-  const towerState = mapOf([3, 4, 5].map(square => [square, { state: 1, roleIdentity: AWAY + 1 }]))
-  const change = whole(fight.Fight_Tower_State_SYNC.request, { towerState })
-  for (let count = 0; count < 500; count++) running.relay.states(running.postOf(match.seats[AWAY]), change)
-  expect(told(fight.Fight_Tower_State_SYNC)).toHaveLength(20)
+const change = { towerState: mapOf([[3, { state: 1, roleIdentity: AWAY + 1 }]]) }
+
+test.each<[string, keyof typeof fight, object, number]>([
+  ['changes the state of their pieces', 'Fight_Tower_State_SYNC', change, 10],
+  ['taps emotes', 'Fight_Expression', { type: 0, contentId: 40001 }, 5],
+  ['builds anew', 'Fight_Random_Tower_SYNC', { randomTower: { heroID: 101 } }, 60],
+  ['merges', 'Fight_Mix_Tower_SYNC', { mixTower: { heroID: 101 } }, 60],
+])('who %s without end is heard now and then', (_, name, content, most) => {
+  const { running, told } = begin()
+  const message = fight[name] as Message & { reply: Codec }
+  for (let count = 0; count < 500; count++) running.relay.pass(running.posts[AWAY], message, content)
+  expect(told(message)).toHaveLength(most)
 })
 
-test('who taps emotes without end is heard now and then', () => {
-  const { running, match, told } = begin()
-  const away = running.postOf(match.seats[AWAY])
-  for (let taps = 0; taps < 500; taps++) running.relay.emote(away, { type: 0, contentId: 40001 })
-  expect(told(fight.Fight_Expression)).toHaveLength(5)
+test.each<[string, Partial<PTCL_T_Notice_Other_Effect_Struct>, number]>([
+  ['coins roll', { type: EffectRecord.ingotRoller }, 60],
+  ['pieces get buffs, many at once', { type: EffectRecord.buffs, buffVec: Array(20).fill(1) }, 3],
+  ['things happen that there are not', { type: 999 }, 0],
+])('who says without end that %s is heard now and then', (_, effect, most) => {
+  const { running, told } = begin()
+  for (let count = 0; count < 500; count++)
+    running.relay.effects(running.posts[AWAY], [whole(PTCL_T_Notice_Other_Effect_Struct, effect)])
+  expect(told(fight.Fight_Notice_Other_Effect_SYNC).flatMap(({ effectVec }) => effectVec)).toHaveLength(most)
 })
 
 test('who floods the fight reaches nobody with it, and who comes back all the time asks for few scenes', () => {

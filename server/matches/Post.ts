@@ -1,27 +1,12 @@
 import { clock } from '@/engine/clock'
 import type { PTCL_C_Fight_Player_Blood_SYNC, PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import type { Int64 } from '@/utils/Int64'
-import { Allowance } from '../allowance'
 import { int64Of } from '../wire'
 import type { Seat } from './Match'
+import { Paces } from './Paces'
 import type { Tell } from './Rounds'
 
 // A player on the fight server, and whether they are there.
-
-/**
- * A client says so many numbers in a second, and after a pause so many at once. An honest one has 3000 to say in its
- * liveliest second; a flood of them would stop the other's page, and cut their line.
- */
-const NUMBERS = { aSecond: 4000, atOnce: 30_000 }
-/** Emotes and quick words come with a sound: nobody is to hear hundreds in a second. */
-const EMOTES = { aSecond: 1, atOnce: 5 }
-
-/** Each is seen for up to three seconds: more of them would slow the other's page down. */
-const EFFECTS = { aSecond: 5, atOnce: 30 }
-/** Of pieces that change their state: an honest player has one in ten seconds. Each is drawn anew on the other's page. */
-const STATES = { aSecond: 5, atOnce: 60 }
-/** On the other player's board, which they could hide. */
-const STRIKES = { aSecond: 1, atOnce: 5 }
 
 /** The way to a player's client. */
 export interface Line {
@@ -52,15 +37,8 @@ export interface Post {
   isNew: boolean
   /** Its client has seen the end of this wave. */
   hasEndedWave: boolean
-  /** How many numbers its client may say. */
-  readonly numbers: Allowance
-  /** How many emotes the other player hears of it. */
-  readonly emotes: Allowance
-  /** How many effects of its heroes the other player sees, and how many of them on their own board. */
-  readonly effects: Allowance
-  readonly strikes: Allowance
-  /** How many pieces may change their state by its word. */
-  readonly states: Allowance
+  /** How much more of each thing the other client hears of it. */
+  readonly paces: Paces
   /** What its client has last said of the voice room. */
   voice?: number
   /** What its client has made of the end. */
@@ -104,11 +82,7 @@ export const newPost = (seat: Seat, at: number, hasBegun: boolean): Post => ({
   awayAt: clock.now(),
   isNew: !hasBegun,
   hasEndedWave: false,
-  numbers: new Allowance(NUMBERS.aSecond, NUMBERS.atOnce),
-  emotes: new Allowance(EMOTES.aSecond, EMOTES.atOnce),
-  effects: new Allowance(EFFECTS.aSecond, EFFECTS.atOnce),
-  strikes: new Allowance(STRIKES.aSecond, STRIKES.atOnce),
-  states: new Allowance(STATES.aSecond, STATES.atOnce),
+  paces: new Paces(),
   stolen: 0,
   hexed: 0,
   letThrough: 0,

@@ -4,10 +4,8 @@ import { EffectRecord } from '@/modules/battle/base/skilleffect/effectRecordType
 import {
   fight as messages,
   type PTCL_C_Fight_Effect_SYNC,
-  type PTCL_C_Fight_Expression,
   type PTCL_C_Fight_Monster_Info_SYNC,
   type PTCL_C_Fight_Random_Tower_SYNC,
-  type PTCL_C_Fight_Tower_State_SYNC,
   type PTCL_T_Notice_Other_Effect_Struct,
 } from '@/modules/protocol/fight'
 import type { Field } from './Field'
@@ -15,6 +13,7 @@ import { hears, type Post } from './Post'
 import { mostFed, mostHexed, mostMythicArrivals, mostStolen } from './possible'
 import { mostSent, toughnessOf } from './sentMonsters'
 
+const RECORDS: readonly number[] = Object.values(EffectRecord)
 /** Each message takes time, however little it says: it counts as so many numbers at least. */
 const LEAST_NUMBERS = 10
 
@@ -36,13 +35,14 @@ export class Relay {
 
   /** Whether so many numbers more are what a client has to say of its battle. */
   hasRoomFor(post: Post, numbers: number): boolean {
-    return post.numbers.take(Math.max(numbers, LEAST_NUMBERS))
+    return post.paces.allow('numbers', Math.max(numbers, LEAST_NUMBERS))
   }
 
-  /** To the other client, if the sender is heard. */
+  /** To the other client, if the sender is heard and it is not too much. */
   pass<R>(post: Post, message: Message & { reply: Codec<R> }, content: Given<R>): void {
     const other = this.field.otherOf(post)
-    if (this.field.isHeard(post) && other && hears(other)) other.line?.send(message, content)
+    if (this.field.isHeard(post) && other && hears(other) && post.paces.allow(message))
+      other.line?.send(message, content)
   }
 
   summon(post: Post, told: PTCL_C_Fight_Random_Tower_SYNC): void {
@@ -50,26 +50,17 @@ export class Relay {
     this.pass(post, messages.Fight_Random_Tower_SYNC, { ...told, roleID: post.roleID })
   }
 
-  emote(post: Post, said: PTCL_C_Fight_Expression): void {
-    if (post.emotes.take()) this.pass(post, messages.Fight_Expression, { ...said, roleID: post.roleID })
-  }
-
-  /** What is only seen: whatever is too much is left out. */
   effect(post: Post, { effectStruct }: PTCL_C_Fight_Effect_SYNC): void {
     const isAtHome = effectStruct.roleIdentity === post.at + 1
-    if ((isAtHome || post.strikes.take()) && post.effects.take())
+    if (isAtHome || post.paces.allow('strikes'))
       this.pass(post, messages.Fight_Effect_SYNC, { roleID: post.roleID, effectStruct })
-  }
-
-  states(post: Post, { towerState }: PTCL_C_Fight_Tower_State_SYNC): void {
-    if (post.states.take(towerState.keys.length))
-      this.pass(post, messages.Fight_Tower_State_SYNC, { roleID: post.roleID, towerState })
   }
 
   /** What happens to one player by the other's skills or monsters, but for what can't have happened. */
   effects(post: Post, effects: readonly PTCL_T_Notice_Other_Effect_Struct[]): void {
     const { match } = this.field
-    const effectVec = effects.filter(({ type, paramIntVec: [amount = 0, monsterType, gid] }) => {
+    const effectVec = effects.filter(({ type, buffVec, paramIntVec: [amount = 0, monsterType, gid] }) => {
+      if (!RECORDS.includes(type) || !post.paces.allow(type, Math.max(buffVec.length, 1))) return false
       // Else the other client would believe that the race is won, and end it.
       if (type === EffectRecord.raceKill) return this.field.monsters.hasFallenAs(gid, monsterType)
       if (type === EffectRecord.stolenEnergy)
@@ -94,6 +85,7 @@ export class Relay {
 
   /** Kept, so that a player who comes back hears it too. */
   voice(post: Post, muteConfig: number): void {
+    if (!post.paces.allow(messages.Fight_Chat_Mute_Config_SYNC)) return
     post.voice = muteConfig
     this.tellVoice(post)
   }
