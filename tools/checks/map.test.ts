@@ -8,7 +8,7 @@ test('every file that the map or a README names is there', async () => {
   const files = (
     await Promise.all(ROOMS.map(async room => (await filesIn(room)).map(file => `/${file}`)))
   ).flat()
-  const readmes = import.meta.glob<string>(['/*.md', '/{content,server,src,tools}/**/*.md'], {
+  const readmes = import.meta.glob<string>(['/*.md', '/{content,server,src,tests,tools}/**/*.md'], {
     eager: true,
     query: '?raw',
     import: 'default',
