@@ -30,16 +30,16 @@ import { DuelMatchShopControl } from './shop/DuelMatchShopControl'
 import { DuelMatchTaskControl } from './task/DuelMatchTaskControl'
 import { DUEL_RANKS, duelRowOf, VoDuelMatchControl } from './vos/VoDuelMatchControl'
 
-const store = VoDuelMatchControl.getInstance
 const ranks = RankListRequestControl.getInstance
 
 export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
   static readonly getInstance = single(() => new DuelMatchMainControl(UI_ViewDuelMatchMain, duelScenes.main))
 
+  private readonly store = VoDuelMatchControl.getInstance()
   private opensOnShop = false
 
   private get record() {
-    return store().getServerData(this.activityID)
+    return this.store.getServerData(this.activityID)
   }
 
   private get rankText(): string {
@@ -56,7 +56,8 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     const { activityID, activity } = this
     const isFree = waitsInTasks(activityID, duelRowOf(activityID).cost[0].dropID)
     if (isFree) DuelMatchTaskControl.getInstance().showScene(activity)
-    else if (hasStock(store().gearsOnSale(activity))) DuelMatchShopControl.getInstance().showScene(activity)
+    else if (hasStock(this.store.gearsOnSale(activity)))
+      DuelMatchShopControl.getInstance().showScene(activity)
   }
 
   override initOnceWhenOnShow(): void {
@@ -73,19 +74,15 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     )
     view.m_btn_shop.onClick(this, () => DuelMatchShopControl.getInstance().showScene(this.activity))
     this.redPoint(view.m_btn_tasks, () => hasFinishedTask(this.activityID))
-    this.redPoint(view.m_btn_shop, () =>
-      store()
-        .gearsOnSale(this.activity)
-        .some(gear => gear.leftNum),
-    )
+    this.redPoint(view.m_btn_shop, () => this.store.gearsOnSale(this.activity).some(gear => gear.leftNum))
   }
 
   override updateOnShow(): void {
-    store().curActivity = this.activity
+    this.store.curActivity = this.activity
     watchHeroes(this)
     ranks().shownOn(this)
     this.askForRank()
-    if (store().getData(this.activityID).runeChg) tellOfRuneChange()
+    if (this.store.getData(this.activityID).runeChg) tellOfRuneChange()
     if (this.opensOnShop) timer.atFrameEnd(this, this.offerTickets)
   }
 
@@ -95,7 +92,7 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
 
   protected override draw(): void {
     const { view, record } = this
-    const { state, end } = store().checkCurrentTimeInfo(this.activity)
+    const { state, end } = this.store.checkCurrentTimeInfo(this.activity)
     view.c_state.page = state
     view.c_join.pageIf('joined', record.isEnter)
     view.m_txt_line.visible = state === 'battle'
@@ -104,7 +101,7 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
     const [ticket] = duelRowOf(this.activityID).cost
     showPurse(view.m_loader_ticket, view.m_txt_tickets, ticket)
     showCost(view.m_btn_fight, ticket)
-    const hasTicket = store().hasTicket(this.activity)
+    const hasTicket = this.store.hasTicket(this.activity)
     const mayFightAgain = hasTicket || !this.activity.isLastDay
     view.m_btn_fight.grayed = !hasTicket
     view.m_list_button.visible = mayFightAgain
@@ -131,24 +128,24 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
   private refreshHeros(): void {
     const { view, activityID, record } = this
     const row = duelRowOf(activityID)
-    const team = store().teamOf(activityID)
+    const team = this.store.teamOf(activityID)
     const { ticketPower: power, ticketPowerTimes: most } = row
     const counted = Math.min(record.battleTimes, most)
-    const mayGrow = counted < most && store().duelsToCome(this.activity) > 0
+    const mayGrow = counted < most && this.store.duelsToCome(this.activity) > 0
     dress(view.m_item_role, VORoleClosetControl.getInstance().curShowEquipment)
     const fillPlace = () => view.c_state.page === 'battle' && this.chooseTeam()
     showTeam(view.m_list_hero, team.heroes, fillPlace)
     showTeamGem(view.m_item_gem, record.gemMap.values, true, fillPlace)
     showTeamButtons(view.m_list_button, team)
-    view.m_itemFightValue.m_txt_fighting.text = store().fightValue(activityID)
+    view.m_itemFightValue.m_txt_fighting.text = this.store.fightValue(activityID)
     view.m_txt_info.text = mayGrow ? word('duel_match_txt_battle_time_fight_value', power, counted, most) : ''
     view.m_txt_info1.text = word('duel_match_txt_battle_time_fight_value1', battleBonus(row, counted))
   }
 
   private refreshReward(): void {
     const { view, activityID } = this
-    const reward = store().nextReward(activityID)
-    const inReach = this.record.battleTimes + store().duelsToCome(this.activity)
+    const reward = this.store.nextReward(activityID)
+    const inReach = this.record.battleTimes + this.store.duelsToCome(this.activity)
     const isTooLate = reward && reward.need > inReach
     view.c_over.page = isTooLate ? 'too late' : reward ? 'one waits' : 'all claimed'
     if (!reward) return

@@ -25,7 +25,6 @@ import { GodVSDemonTaskControl } from './task/GodVSDemonTaskControl'
 import { getGodVSDemonTaskRedPoint } from './task/godTasks'
 import { godRowOf, VoActivityGodAndDemonControl } from './vos/VoActivityGodAndDemonControl'
 
-const store = VoActivityGodAndDemonControl.getInstance
 const ranks = RankListRequestControl.getInstance
 
 export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
@@ -33,10 +32,13 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
     () => new GodVsDemonMainControl(UI_ViewGodAndDevilMain, godScenes.main),
   )
 
+  private readonly store = VoActivityGodAndDemonControl.getInstance()
+
   /** That of the chosen team, which holds its runes. */
   private get arrayID(): number {
     return (
-      BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(FightType.godVsDemon, store().teamType)?.arrayID ?? 0
+      BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(FightType.godVsDemon, this.store.teamType)
+        ?.arrayID ?? 0
     )
   }
 
@@ -57,7 +59,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
   }
 
   override updateOnShow(): void {
-    store().curActivity = this.activity
+    this.store.curActivity = this.activity
     watchHeroes(this)
     ranks().shownOn(this)
     this.askForRank()
@@ -65,11 +67,11 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
 
   protected override draw(): void {
     const { view, activityID } = this
-    const { godScore, demonScore } = store().getData(activityID)
-    const left = store().battlesLeft(activityID)
+    const { godScore, demonScore } = this.store.getData(activityID)
+    const left = this.store.battlesLeft(activityID)
     this.setButtonScore(view.m_button_god, TeamType.god, godScore)
     this.setButtonScore(view.m_button_devail, TeamType.demon, demonScore)
-    view.m_txt_score.text = store().totalScore(activityID)
+    view.m_txt_score.text = this.store.totalScore(activityID)
     view.m_btn_play.title = word(
       'button_times_left',
       word('god_vs_demon_play'),
@@ -78,25 +80,25 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
     )
     view.m_btn_play.grayed = !left
     view.m_btn_activity.visible = gearsOf(EventType.godPacks).length > 0
-    showPartnerDrop(view.m_itemPartnerDrop, FightType.godVsDemon, !store().isPlayedOut(this.activity))
+    showPartnerDrop(view.m_itemPartnerDrop, FightType.godVsDemon, !this.store.isPlayedOut(this.activity))
     this.refreshDate()
     this.refreshRank()
     this.refreshHeros()
   }
 
   private setButtonScore(button: UI_ItemSelectButton, teamType: number, score: number): void {
-    button.c_chosen.pageIf('chosen', teamType === store().teamType)
-    const isOpen = !store().isPlayedOut(this.activity)
-    button.c_add.pageIf('favoured', isOpen && teamType === store().getData(this.activityID).addTeamType)
+    button.c_chosen.pageIf('chosen', teamType === this.store.teamType)
+    const isOpen = !this.store.isPlayedOut(this.activity)
+    button.c_add.pageIf('favoured', isOpen && teamType === this.store.getData(this.activityID).addTeamType)
     button.m_txt_score.text = score
     button.m_txt_extra.text = word('god_vs_demon_extra', godRowOf(this.activityID).prizeScore)
   }
 
   private refreshDate(): void {
-    const { period, end } = store().checkBattleState(this.activity)
+    const { period, end } = this.store.checkBattleState(this.activity)
     this.view.c_state.page = period
-    const { sociatyName } = store().getData(this.activityID)
-    this.view.m_txt_line.text = store().isPlayedOut(this.activity)
+    const { sociatyName } = this.store.getData(this.activityID)
+    this.view.m_txt_line.text = this.store.isPlayedOut(this.activity)
       ? ''
       : word('god_vs_demon_line', sociatyName)
     this.view.m_txt_date.text = periodText(this.activity)
@@ -122,8 +124,8 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
 
   private refreshHeros(): void {
     const { view, arrayID } = this
-    const { teamType } = store()
-    const team = store().getData(this.activityID).fightData.getObj(teamType)
+    const { teamType } = this.store
+    const team = this.store.getData(this.activityID).fightData.getObj(teamType)
     const heroes = team?.heroMap.values.flatMap(hero => heroAt(hero) ?? []) ?? []
     const side = teamType === TeamType.god ? 'god' : 'demon'
     view.m_txt_group_type.text = word(
@@ -132,10 +134,10 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
         : `god_vs_demon_text_${side}_team`,
     )
     if (view.c_state.page === 'result')
-      view.m_txt_group_type.text += ` ${store().getData(this.activityID)[`${side}Score`]}`
+      view.m_txt_group_type.text += ` ${this.store.getData(this.activityID)[`${side}Score`]}`
     showTeam(view.m_list_hero, heroes)
     showTeamGem(view.m_item_gem, team?.gemMap.values ?? [])
-    view.m_list_button.visible = !store().isPlayedOut(this.activity)
+    view.m_list_button.visible = !this.store.isPlayedOut(this.activity)
     showTeamButtons(view.m_list_button, {
       heroes: heroes.flatMap(({ id }) => heldHero(id) ?? []),
       arrayID,
@@ -144,14 +146,14 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
   }
 
   private choose(button: UI_ItemSelectButton, teamType: number): void {
-    store().teamType = teamType
+    this.store.teamType = teamType
     button.t_using.play()
     this.redraw()
   }
 
   private play(): void {
     const search = (): void => searchMatch(TypeMatching.MATCH_TYPE_GOD_VS_DEMON)
-    if (!store().checkCanMatch(this.activity)) return
+    if (!this.store.checkCanMatch(this.activity)) return
     if (runesNeedCare(this.arrayID)) ask(word('common_choose_hero_tips'), 'goOn', search)
     else search()
   }

@@ -24,8 +24,6 @@ import { VoGroupMatchControl } from './vos/VoGroupMatchControl'
 /** By sort type, from 1. */
 const TITLES = ['entrance_expContest', 'entrance_heroContest', 'entrance_materialContest'] as const
 
-const store = VoGroupMatchControl.getInstance
-
 function ownMeasure({ sortType, monitorTaskID }: GroupMatchTableData): number {
   const { level, exp } = MeControl.getInstance().voRole
   if (sortType === SortType.EXP) return VOItemExpControl.getInstance().getTotalExpByLvAndExp(level, exp)
@@ -39,6 +37,7 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
     () => new PlayerCompletitionMainControl(UI_ViewPlayerCompletitionMain, competitionScenes.main),
   )
 
+  private readonly store = VoGroupMatchControl.getInstance()
   declare private tabs: Tabs<'tasks' | 'rank'>
   private groupID = 0
   /** What the player had when the page was last drawn. */
@@ -47,7 +46,7 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
   override initOnceWhenOnShow(): void {
     const { view } = this
     const ranking = new PlayerCompletitionRankControl(view.m_panel_rank, () => {
-      const row = store().cfgData
+      const row = this.store.cfgData
       return row ? ownMeasure(row) : 0
     })
     this.tabs = new Tabs(
@@ -55,12 +54,12 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
       {
         tasks: {
           title: 'player_completition_tab_tasks',
-          redPoint: () => store().tasks.some(({ state }) => state === TaskState.finished),
+          redPoint: () => this.store.tasks.some(({ state }) => state === TaskState.finished),
         },
         rank: {
           title: 'player_completition_tab_rank',
           part: ranking,
-          opened: () => store().requestGroupMatchGetRoomInfo(),
+          opened: () => this.store.requestGroupMatchGetRoomInfo(),
         },
       },
       { list: view.m_list_tab, fillsWidth: true, pages: view.c_type },
@@ -71,14 +70,14 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
   }
 
   override updateOnShow(): void {
-    const isAllTaken = store().tasks.every(({ state }) => state === TaskState.taken)
-    this.groupID = store().currentGroupID
+    const isAllTaken = this.store.tasks.every(({ state }) => state === TaskState.taken)
+    this.groupID = this.store.currentGroupID
     this.measured = undefined
     game.setClientData(ClientSlot.competitionSeen, this.groupID)
     this.tabs.open(isAllTaken ? 'rank' : 'tasks')
-    if (!isAllTaken) store().requestGroupMatchGetRoomInfo()
-    this.hear(store(), 'GROUP_MATCH_CHANGE', () =>
-      store().currentGroupID === this.groupID ? this.redraw() : this.hideScene(),
+    if (!isAllTaken) this.store.requestGroupMatchGetRoomInfo()
+    this.hear(this.store, 'GROUP_MATCH_CHANGE', () =>
+      this.store.currentGroupID === this.groupID ? this.redraw() : this.hideScene(),
     )
     // The rivals go on while the player's phone is locked.
     this.hear(Aging.getInstance(), 'OLD', this.askAgain)
@@ -93,7 +92,7 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
 
   protected override draw(): void {
     const { view } = this
-    const { match, cfgData: row, tasks } = store()
+    const { match, cfgData: row, tasks } = this.store
     if (!match || !row) return
     const measure = ownMeasure(row)
     this.followMeasure(measure)
@@ -119,7 +118,7 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
   }
 
   private askAgain(): void {
-    store().requestGroupMatchGetRoomInfo(store().room?.page)
+    this.store.requestGroupMatchGetRoomInfo(this.store.room?.page)
   }
 
   private showAwards(): void {

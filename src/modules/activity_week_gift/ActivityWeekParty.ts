@@ -12,13 +12,13 @@ import { single } from '@/utils/single'
 import { weekGiftScenes } from './scenes'
 import { PARTY_TYPES, VoWeekPartyControl } from './vos/VoWeekPartyControl'
 
-const store = () => VoWeekPartyControl.getInstance()
-
 /** What battles bring on top today, and the ways to them. */
 export class ActivityWeekParty extends EventPage<UI_ViewWeekPartyReward> {
   static readonly getInstance = single(
     () => new ActivityWeekParty(UI_ViewWeekPartyReward, weekGiftScenes.party),
   )
+
+  private readonly store = VoWeekPartyControl.getInstance()
 
   override initOnceWhenOnShow(): void {
     const { view } = this
@@ -39,15 +39,15 @@ export class ActivityWeekParty extends EventPage<UI_ViewWeekPartyReward> {
 
   protected override draw(): void {
     const { view, activityID } = this
-    const hasMore = store().hasMore(activityID)
+    const hasMore = this.store.hasMore(activityID)
     view.c_left.pageIf('more', hasMore)
     view.m_btn_cooperate.grayed = isDayOver()
     view.m_txt_info.text = word(hasMore ? 'activity_weekend_party_info' : 'weekend_party_collected')
     view.m_pro_bar.max = ActivityCarnivalTableData.getData(activityID)!.dailyRewardTimes
-    view.m_pro_bar.value = store().collected(activityID)
+    view.m_pro_bar.value = this.store.collected(activityID)
     // The player's own party may fall on a weekend's: then a battle brings what both give.
     const giving = PARTY_TYPES.flatMap(type => shownEvent(type)?.m_atyID ?? []).filter(
-      id => id === activityID || store().hasMore(id),
+      id => id === activityID || this.store.hasMore(id),
     )
     showDrops(
       view.m_list_reward,

@@ -34,8 +34,6 @@ const PLAIN_ITEM = 1
 const SLACK_SECONDS = 60
 const SHOW_TYPE = TypeMatching.MATCH_TYPE_NEWYEAR_COOPERATION
 
-const store = VOCoopActivityControl.getInstance
-
 /** A plain item has nothing to tell of itself, and says what it needs. */
 const tellingNeed =
   (key: 'coopActivity_challenge_unlock' | 'coopActivity_reward_unlock'): Explanation =>
@@ -49,10 +47,12 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
     () => new CoopActivityMainControl(UI_ViewCoopActivityMain, coopActivityScenes.main),
   )
 
+  private readonly store = VOCoopActivityControl.getInstance()
+
   /** Of the next battle that is bought; none, if no more can be. */
   private get price() {
     const { activityID } = this
-    const bought = store().countsOf(activityID).cooperationBuyNum
+    const bought = this.store.countsOf(activityID).cooperationBuyNum
     if (bought >= coopRowOf(activityID).buynum) return undefined
     return CooprationActivityBuyCountTableDataUtils.getBuyCooperationDataByNum(activityID, bought + 1)?.cost
   }
@@ -64,21 +64,21 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
         SendActivity.__cs__p_activity_cooperation_selectheroteam({ activityID: this.activityID, teamType })
         this.redraw()
       })
-    view.m_btn_quick.onClick(this, () => store().checkIsOpen(this.activity) && searchMatch(SHOW_TYPE))
+    view.m_btn_quick.onClick(this, () => this.store.checkIsOpen(this.activity) && searchMatch(SHOW_TYPE))
     view.m_btn_friend.onClick(
       this,
-      () => store().checkIsOpen(this.activity) && mayPlayWithFriends() && openRoomMenu(SHOW_TYPE),
+      () => this.store.checkIsOpen(this.activity) && mayPlayWithFriends() && openRoomMenu(SHOW_TYPE),
     )
     // Nobody pays for a battle that they can't play: trophies may have been lost since the last one.
-    view.m_btn_buy.onClick(this, () => store().checkIsOpen(this.activity) && this.offerBattle())
-    view.m_btn_ad.onClick(this, () => store().checkIsOpen(this.activity) && this.offerVideo())
+    view.m_btn_buy.onClick(this, () => this.store.checkIsOpen(this.activity) && this.offerBattle())
+    view.m_btn_ad.onClick(this, () => this.store.checkIsOpen(this.activity) && this.offerVideo())
   }
 
   override updateOnShow(): void {
-    store().curActivity = this.activity
+    this.store.curActivity = this.activity
     watchHeroes(this)
     this.keepFresh(this.requestData)
-    if (store().getData(this.activityID).isRuneChange) tellOfRuneChange()
+    if (this.store.getData(this.activityID).isRuneChange) tellOfRuneChange()
   }
 
   protected override draw(): void {
@@ -98,7 +98,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
 
   private drawTeam(): void {
     const { view, activityID } = this
-    const { teamGroup, heroMap, gemMap, buffID } = store().getData(activityID)
+    const { teamGroup, heroMap, gemMap, buffID } = this.store.getData(activityID)
     const fightType = FightType.cooperationActivity
     const heroes = heroMap.values.flatMap(hero => heroAt(hero) ?? [])
     const arrayID = BattleArrayTableDataUtils.getArrayIDByFightTypeIdx(fightType, teamGroup + 1)?.arrayID ?? 0
@@ -117,7 +117,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
         row.m_txt_info.text = word(buff.des as WordKey)
       },
     )
-    const buffEnd = store().buffEnd(activityID) ?? Number.POSITIVE_INFINITY
+    const buffEnd = this.store.buffEnd(activityID) ?? Number.POSITIVE_INFINITY
     const changesAgain = !this.isPlayedOut && buffEnd + SLACK_SECONDS < this.activity.endTime
     this.countdown(view.m_txt_buff_time, changesAgain ? buffEnd : undefined, {
       word: 'coop_event_buffs_change',
@@ -127,9 +127,9 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
 
   private drawRewards(): void {
     const { view, activityID } = this
-    const challenge = store().getCurCoopChallengeReward(activityID)!
-    view.m_txt_tokens.text = String(store().tokensOf(activityID))
-    view.m_txt_max_round.text = word('coopActivity_challenge_max', store().countsOf(activityID).maxRound)
+    const challenge = this.store.getCurCoopChallengeReward(activityID)!
+    view.m_txt_tokens.text = String(this.store.tokensOf(activityID))
+    view.m_txt_max_round.text = word('coopActivity_challenge_max', this.store.countsOf(activityID).maxRound)
     view.m_txt_condition.text = this.conditionOf(challenge)
     showStep(
       view.m_item_challenge,
@@ -141,7 +141,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
     )
     showSteps(
       view.m_list_prize,
-      store().getVOCoopCumulativeData(activityID),
+      this.store.getVOCoopCumulativeData(activityID),
       String,
       ({ rewardID }) =>
         SendActivity.__cs__p_activity_receivecooperationcumulativelayersreward({ activityID, rewardID }),
@@ -162,7 +162,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
       cooperationLeftNum: left,
       cooperationNum: played,
       cooperationWatchAdNum: watched,
-    } = store().countsOf(activityID)
+    } = this.store.countsOf(activityID)
     const { isLastDay } = this.activity
     const mayWatch = watched < addnum && VideoAdControl.getInstance().isOffered
     const isOver = played >= daymaxnum || (left <= 0 && !price && !mayWatch)
@@ -179,7 +179,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
   /** What one more battle brings, if it is less than usual. */
   private get warning(): string {
     const { activityID } = this
-    const isRewarded = store().countsOf(activityID).cooperationNum < coopRowOf(activityID).prizenum
+    const isRewarded = this.store.countsOf(activityID).cooperationNum < coopRowOf(activityID).prizenum
     return isRewarded ? '' : VOMatchLimitControl.getInstance().whatStillComesInEvent
   }
 

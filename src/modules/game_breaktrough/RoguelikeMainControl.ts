@@ -33,18 +33,17 @@ import { ChapterState, PrizeState, TRIAL_RULES } from './trialRules'
 import type { RoguelikeInfo } from './vos/RoguelikeInfo'
 import { VORoguelikeControl } from './vos/VORoguelikeControl'
 
-const store = VORoguelikeControl.getInstance
-
 /** The chapters of the brave trials, side by side, and the way into them. */
 export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
   static readonly getInstance = single(
     () => new RoguelikeMainControl(UI_ViewRoguelikeMain, trialsScenes.main),
   )
 
+  private readonly store = VORoguelikeControl.getInstance()
   private campIdx = 0
 
   private get shown(): RoguelikeInfo | undefined {
-    return store().chapters[this.campIdx]
+    return this.store.chapters[this.campIdx]
   }
 
   private get team(): Team {
@@ -69,26 +68,26 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
     view.m_btn_gift.onClick(this, () => ChapterPassGiftControl.getInstance().scene.showScene())
     view.m_btn_chapters.onClick(this, this.openChapters)
     view.m_btn_pk.onClick(this, this.fight)
-    this.redPoint(combo, () => store().checkRedPoint)
+    this.redPoint(combo, () => this.store.checkRedPoint)
     this.redPoint(view.m_btn_chapters, () => ChapterControl.getInstance().duePrizes.length)
-    this.redPoint(view.m_btn_award, () => store().hasTaskPrize)
+    this.redPoint(view.m_btn_award, () => this.store.hasTaskPrize)
     this.redPoint(view.m_btn_gift, () => ChapterPassGiftControl.getInstance().hasNewGift)
   }
 
   override updateOnShow(): void {
-    this.watch(store(), 'TRIALS_CHANGE')
+    this.watch(this.store, 'TRIALS_CHANGE')
     this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
     this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.watch(ChapterPassGiftControl.getInstance(), 'GIFTS_SEEN')
     this.watch(VOPveCampaign.getInstance(), 'CHAPTERS_CHANGE')
-    this.hear(store(), 'RUN_REFUSED', () => this.setViewTouchable(true))
+    this.hear(this.store, 'RUN_REFUSED', () => this.setViewTouchable(true))
     if (ChapterControl.getInstance().m_isOpenChapterUIByExitPve) this.openChapters()
     // Trophies may have opened the first chapter since the login.
     SendRole.__cs__p_role_roguelikesync({})
     this.drawChapters()
     this.turnTo(
-      store().chapters.findIndex(({ id }) => id === store().serverdata.currentCampId),
+      this.store.chapters.findIndex(({ id }) => id === this.store.serverdata.currentCampId),
       false,
     )
   }
@@ -103,7 +102,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
     this.drawChapters()
     view.m_combo_box.selectedIndex = this.campIdx
     view.m_btn_before.visible = this.campIdx > 0
-    view.m_btn_next.visible = this.campIdx < store().chapters.length - 1
+    view.m_btn_next.visible = this.campIdx < this.store.chapters.length - 1
     view.m_group_reward.visible = shown.state !== ChapterState.locked
     view.m_btn_pk.grayed = shown.state === ChapterState.locked
     view.m_txt_diamond.text = VOItemControl.getInstance().getCountByStaticId(ItemId.diamond)
@@ -116,7 +115,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
   }
 
   private drawChapters(): void {
-    const { chapters } = store()
+    const { chapters } = this.store
     this.view.m_combo_box.items = chapters.map(({ tabledata }) => word(tabledata.title))
     this.view.m_list_breaktrough.fill(chapters, (cell, { tabledata, state, maxFightTime }) => {
       const before = RoguelikeTableData.getData(tabledata.condLastID[0])
@@ -129,7 +128,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
 
   private turnTo(wanted: number, isAnimated = true): void {
     const { scrollPane: pane, width } = this.view.m_list_breaktrough
-    this.campIdx = Math.max(0, Math.min(wanted, store().chapters.length - 1))
+    this.campIdx = Math.max(0, Math.min(wanted, this.store.chapters.length - 1))
     if (pane && Math.abs(pane.scrollX - this.campIdx * width) > 1)
       pane.scrollTo(this.campIdx * width, 0, isAnimated)
     this.redraw()
@@ -145,7 +144,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
 
   /** Those of the first chapter that has one to take or is not cleared yet, whichever chapter is shown. */
   private showNextReward(): void {
-    const chapter = store().chapters.find(each => each.hasPrize || each.state === ChapterState.open)
+    const chapter = this.store.chapters.find(each => each.hasPrize || each.state === ChapterState.open)
     this.view.c_show_reward.pageIf('rewards', chapter)
     if (!chapter) return
     this.view.m_txt_title.text =
@@ -178,7 +177,7 @@ export class RoguelikeMainControl extends PanelControl<UI_ViewRoguelikeMain> {
     const { shown } = this
     if (!shown || shown.state === ChapterState.locked) hint('trial_locked')
     else if (mayRun(shown.cost)) {
-      store().enterRoguelikeFigth(shown)
+      this.store.enterRoguelikeFigth(shown)
       this.lockUntil(match.Match_Roguelike_Fight)
     }
   }

@@ -21,14 +21,14 @@ import { VORoguelikeControl } from './vos/VORoguelikeControl'
 
 const openTasks = panelOnDemand(() => import('./chapter_reward/ChapterRewardControl'), 'ChapterRewardControl')
 const withArtifact = onDemand(() => import('./artifact/ArtifactInfoControl'))
-const store = VORoguelikeControl.getInstance
 
 export function plugIn(): void {
+  const store = VORoguelikeControl.getInstance()
   const entrance = RoguelikeEntranceControl.getInstance()
   addStandingMode(EntryGroup.braveTrials, entrance)
   prizePlaces.push(
     { prizes: () => VOTaskControl.getInstance().duePrizesOf(TRIAL_TASKS), open: openTasks },
-    { prizes: () => store().duePrizes, open: () => entrance.enterRoguelikePanel() },
+    { prizes: () => store.duePrizes, open: () => entrance.enterRoguelikePanel() },
   )
   waysBack.braveTrials = () => entrance.isAutoOpen && VOPlayAssemble.getInstance().comeBackTo(entrance)
   matchHooks.setup[FightType.braveTrials] = () => {
@@ -43,7 +43,7 @@ export function plugIn(): void {
     )
 
   RecieveRole.handle({
-    __sc__p_role_roguelikesync: data => store().receiveSync(data),
+    __sc__p_role_roguelikesync: data => store.receiveSync(data),
     __sc__p_role_roguelikebuypower: confirmed('trial_power_bought'),
     __sc__p_role_roguelikereceiveprize: rewarded(),
     __sc__p_role_roguelikeweaponlevelup: rewarded(),
@@ -51,7 +51,7 @@ export function plugIn(): void {
   RecieveMatch.handle({
     __sc__p_match_roguelike_fight: confirmed(undefined, { [MatchRefusal.fightNotOver]: 'refusal_busy' }),
     __sc__p_match_fight({ errorcode }) {
-      if (errorcode) store().event('RUN_REFUSED')
+      if (errorcode) store.event('RUN_REFUSED')
     },
   })
 }

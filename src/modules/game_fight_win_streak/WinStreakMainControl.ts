@@ -13,21 +13,20 @@ import { single } from '@/utils/single'
 import { winStreakScenes } from './scenes'
 import { VoFightWinStreakControl } from './VoFightWinStreakControl'
 
-const store = VoFightWinStreakControl.getInstance
-
 export class WinStreakMainControl extends RunPage<UI_ViewWinStreakMain> {
   static readonly getInstance = single(
     () => new WinStreakMainControl(UI_ViewWinStreakMain, winStreakScenes.main),
   )
 
+  private readonly store = VoFightWinStreakControl.getInstance()
   protected readonly lives = LIVES
 
   protected get record() {
-    return store().getData(this.activityID)
+    return this.store.getData(this.activityID)
   }
 
   protected get steps() {
-    return store().stepsOf(this.activityID)
+    return this.store.stepsOf(this.activityID)
   }
 
   protected get revivalCosts() {
@@ -49,7 +48,7 @@ export class WinStreakMainControl extends RunPage<UI_ViewWinStreakMain> {
   protected match(): void {
     const type = TypeMatching.MATCH_TYPE_WIN_STREAK
     const start = (): void => {
-      store().curActivity = this.activity
+      this.store.curActivity = this.activity
       searchMatch(type)
     }
     SelectMatchNewControl.getInstance().showPopView(

@@ -26,8 +26,6 @@ import { huntScenes } from './scenes'
 import { rowOf, VoHuntingMatchControl } from './VoHuntingMatchControl'
 
 const RENEWAL_ADVERT = 27002
-
-const store = VoHuntingMatchControl.getInstance
 const ranks = RankListRequestControl.getInstance
 
 export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> {
@@ -35,12 +33,13 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     () => new HuntingMatchMainControl(UI_ViewHuntingMatchMain, huntScenes.main),
   )
 
+  private readonly store = VoHuntingMatchControl.getInstance()
   /** The teams to beat. They may stand on two pages of the ranking. */
   private readonly known = new Map<number, RankData>()
   private neighbours: number[] = []
 
   private get record() {
-    return store().getData(this.activityID)
+    return this.store.getData(this.activityID)
   }
 
   override initOnceWhenOnShow(): void {
@@ -51,7 +50,8 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     view.m_btn_monster.onClick(this, () => lists.openScene(this.activity, 'bosses'))
     for (const button of [view.m_btn_start, view.m_btn_setting]) button.onClick(this, this.chooseTeam)
     view.m_btn_match.onClick(this, () => {
-      if (store().checkCanMatch(this.activityID)) HuntingMatchControl.getInstance().showScene(this.activity)
+      if (this.store.checkCanMatch(this.activityID))
+        HuntingMatchControl.getInstance().showScene(this.activity)
     })
     view.m_btn_buy.onClick(this, () => canPay(rowOf(this.activityID)!.itemCost) && this.renew(Renewal.item))
     view.m_btn_ad.onClick(this, () => watchAd(RENEWAL_ADVERT, () => this.renew(Renewal.advert)))
@@ -60,7 +60,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
   }
 
   override updateOnShow(): void {
-    store().curActivity = this.activity
+    this.store.curActivity = this.activity
     this.hear(ranks(), 'RANK_CHANGE', this.refreshRank)
     this.keepFresh(this.askForTeams)
     if (this.record.isRuneChange) tellOfRuneChange()
@@ -74,7 +74,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     const place = (this.known.size && ranks().pageOf(HUNT_RANKS)?.playerrank) || record.rank
     view.m_txt_rank.text = place ? word('hunting_pve_text_rank', place) : word('UI_describe_97')
     view.m_btn_match.title = word('button_times_left', word('hunt_match'), record.matchNum, row.matchNum)
-    const { byItems, byVideo } = store().renewalsOf(activityID)
+    const { byItems, byVideo } = this.store.renewalsOf(activityID)
     view.m_btn_buy.visible = byItems
     view.m_btn_ad.visible = byVideo
     const { isLastDay } = this.activity
@@ -87,7 +87,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
       this.neighbours.flatMap(place => this.known.get(place) ?? []),
       showPair,
     )
-    showSteps(view.m_list_prize, store().stepsOf(activityID), String, step => this.claim(step))
+    showSteps(view.m_list_prize, this.store.stepsOf(activityID), String, step => this.claim(step))
     this.previewSpecial()
   }
 
@@ -95,7 +95,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
   private previewSpecial(): void {
     const { view } = this
     const { scrollX, viewWidth, contentWidth } = view.m_list_prize.scrollPane!
-    const steps = store().stepsOf(this.activityID)
+    const steps = this.store.stepsOf(this.activityID)
     const inView = Math.round((steps.length * (scrollX + viewWidth)) / contentWidth)
     const ahead = steps.slice(inView).find(({ isSpecial }) => isSpecial)
     view.c_special.pageIf('ahead', ahead)

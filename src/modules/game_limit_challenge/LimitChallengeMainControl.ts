@@ -15,19 +15,19 @@ import { featuredRelicLevel } from './lentRelics'
 import { limitChallengeScenes } from './scenes'
 import { configOf, featuredRowOf, VoLimitChallengeControl } from './VoLimitChallengeControl'
 
-const store = VoLimitChallengeControl.getInstance
-
 export class LimitChallengeMainControl extends RunPage<UI_ViewLimitChallengeMain> {
   static readonly getInstance = single(
     () => new LimitChallengeMainControl(UI_ViewLimitChallengeMain, limitChallengeScenes.main),
   )
 
+  private readonly store = VoLimitChallengeControl.getInstance()
+
   protected get record() {
-    return store().getData(this.activityID)
+    return this.store.getData(this.activityID)
   }
 
   protected get steps() {
-    return store().stepsOf(this.activityID)
+    return this.store.stepsOf(this.activityID)
   }
 
   protected get lives() {
@@ -46,7 +46,7 @@ export class LimitChallengeMainControl extends RunPage<UI_ViewLimitChallengeMain
 
   override updateOnShow(): void {
     super.updateOnShow()
-    store().curActivity = this.activity
+    this.store.curActivity = this.activity
     if (this.record.runeChg) tellOfRuneChange()
   }
 

@@ -26,7 +26,6 @@ import { VORandomArenaControl } from './VORandomArenaControl'
 
 const End = { won: 1, lost: 2 } as const
 const RULES_OF_A_RUN: WordKey[] = ['random_arena_in_help1', 'random_arena_in_help2', 'random_arena_in_help3']
-const store = VORandomArenaControl.getInstance
 
 const winIconOf = (activityID: number, wins: number): string =>
   RandomArenaRewardTableDataUtils.getData(activityID, wins)?.winIcon || settingText('randomArena_winIcon_0')
@@ -37,10 +36,11 @@ export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
     () => new RandomArenaMainControl(UI_ViewRandomArenaMain, randomArenaScenes.main),
   )
 
+  private readonly store = VORandomArenaControl.getInstance()
   private readonly lights = new ResultEmblems()
 
   private get record() {
-    return store().getData(this.activityID)
+    return this.store.getData(this.activityID)
   }
 
   override initOnceWhenOnShow(): void {
@@ -78,7 +78,7 @@ export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
     showTeam(view.m_list_hero, record.selectHeroID.map(lentHero))
     showWinRecord(view.m_item_record, record, mostWins)
     view.m_item_record.m_loader_win.url = winIconOf(activityID, record.winNum)
-    showSteps(view.m_list_prize, store().stepsOf(activityID), winsLabel, ({ need }) =>
+    showSteps(view.m_list_prize, this.store.stepsOf(activityID), winsLabel, ({ need }) =>
       SendActivity.__cs__p_activity_receiverandomarenaprize({ activityID, winNum: need }),
     )
   }

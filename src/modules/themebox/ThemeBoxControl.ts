@@ -45,12 +45,11 @@ const ROWS = [
 /** The winter's box has a look of its own. */
 const WINTER_BOX = 92
 
-const store = VoThemeBoxControl.getInstance
-
 /** The season's track: a level in each row, with a prize for all and one for the pass. */
 export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
   static readonly getInstance = single(() => new ThemeBoxControl(UI_ViewThemeBox, themeBoxScenes.track))
 
+  private readonly store = VoThemeBoxControl.getInstance()
   private isOpening = false
   /** What the list was last drawn for. */
   private seasonAndPasses = ''
@@ -72,7 +71,7 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
 
   override updateOnShow(): void {
     this.isOpening = true
-    this.watch(store(), 'THEME_BOX_CHANGE')
+    this.watch(this.store, 'THEME_BOX_CHANGE')
     this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
   }
 
@@ -82,13 +81,13 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
 
   protected override draw(): void {
     const { view } = this
-    const box = store().m_dataThemebox!
+    const box = this.store.m_dataThemebox!
     const theme = ThemeBoxTableData.getData(box.boxID)!
     const card = ItemEffectTableDataUtils.getItemDataByTimeLimit()
     view.c_season.pageIf('winter', box.boxID === WINTER_BOX)
     view.c_charge.page = !box.isRecharge
       ? 'no VIP'
-      : store().m_hasSuperVIP && !box.isExtraRecharge
+      : this.store.m_hasSuperVIP && !box.isExtraRecharge
         ? 'VIP with super levels'
         : 'VIP'
     view.m_loader_bg.url = theme.themebg
@@ -97,14 +96,14 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     showExperience(view.m_item_exp, view.m_text_next_level)
     this.countdown(view.m_txt_end_time, box.boxEndTime, { word: 'themeboxtimeend' })
     // Behind the last level no battle brings medals.
-    const { leadsOn } = store()
+    const { leadsOn } = this.store
     view.m_txt_tip.visible = leadsOn
     view.c_show_medal.pageIf('double medals', card && leadsOn)
     this.countdown(view.m_txt_time, card && `CD_ITEM_TYPE_TIME_DATA_${card.baseData.id}`, {
       word: 'txt_double_medal_time',
     })
     view.m_list_theme.fillMixed(
-      store().getList(),
+      this.store.getList(),
       ({ itemType }) => ROWS[itemType - 1].url,
       (row, entry) => this.showRow(row, entry),
     )
@@ -118,11 +117,11 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
   }
 
   private get tracks(): ReturnType<typeof shownTracks> {
-    return shownTracks(store().m_dataThemebox!.isRecharge)
+    return shownTracks(this.store.m_dataThemebox!.isRecharge)
   }
 
   private showRow(row: Component, entry: VoThemeBoxItemData): void {
-    const { isRecharge, isExtraRecharge } = store().m_dataThemebox!
+    const { isRecharge, isExtraRecharge } = this.store.m_dataThemebox!
     if (row instanceof UI_ItemThemeBoxTop) row.visible = this.tracks === 'both'
     else if (row instanceof UI_ItemThemeBox) this.showLevel(row, entry, isRecharge)
     else if (row instanceof UI_ItemThemeBoxSuperBottom) {
@@ -150,7 +149,7 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     row.c_stateOpen.selectedIndex = entry.stateOpen!
     row.c_stateCondition.selectedIndex = entry.stateCondition!
     // Also of the levels that are far ahead: medals may have reached them long before their time.
-    const opensAt = store().m_dataThemebox!.boxBeginTime + prizeBeginTime
+    const opensAt = this.store.m_dataThemebox!.boxBeginTime + prizeBeginTime
     this.countdown(row.m_txt_time, entry.stateOpen === Turn.now ? undefined : opensAt, {
       word: 'themebox_opens_in',
     })
@@ -178,7 +177,7 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
   }
 
   private take(entry: VoThemeBoxItemData, prizeLevelType: number): void {
-    if (store().isOrderGet(entry))
+    if (this.store.isOrderGet(entry))
       SendThemeBox.__cs__p_role_themeboxreceiveprize({
         prizeLevel: entry.tableData!.boxLevel,
         prizeLevelType,
@@ -191,20 +190,18 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
 
   /** Not while there is something to take. */
   private offerPass(): void {
-    const hasPrize = store()
-      .getList()
-      .some(entry => store().hasPrize(entry))
-    if (store().isOfferDue && !hasPrize) openThemePasses()
+    const hasPrize = this.store.getList().some(entry => this.store.hasPrize(entry))
+    if (this.store.isOfferDue && !hasPrize) openThemePasses()
   }
 
   /** Once a season the list glides down to the super levels, and then comes back. */
   private findPosition(): void {
     const me = MeControl.getInstance()
-    const { boxID } = store().m_dataThemebox!
+    const { boxID } = this.store.m_dataThemebox!
     if (this.isForPasses) {
       this.scrollToNext(false)
       openThemePasses()
-    } else if (store().m_hasSuperVIP && me.getClintDataByType(ClientSlot.superBoxHinted) < boxID) {
+    } else if (this.store.m_hasSuperVIP && me.getClintDataByType(ClientSlot.superBoxHinted) < boxID) {
       me.setClintData(ClientSlot.superBoxHinted, boxID)
       takeFirstLook(this.view.m_list_theme, () => this.scrollToNext(true))
     } else {
@@ -215,10 +212,10 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
 
   /** To the first prize that waits, or else to just before the next level that is to open or to be reached. */
   private scrollToNext(isAnimated: boolean): void {
-    const list = store().getList()
-    const { isExtraRecharge } = store().m_dataThemebox!
+    const list = this.store.getList()
+    const { isExtraRecharge } = this.store.m_dataThemebox!
     const places = [
-      list.findIndex(entry => store().hasPrize(entry)),
+      list.findIndex(entry => this.store.hasPrize(entry)),
       list.findIndex(
         ({ itemType, stateOpen, stateCondition }) =>
           itemType === EntryType.level && (stateOpen !== Turn.now || stateCondition !== Turn.now),
@@ -238,7 +235,7 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
     const { view } = this
     const { m_show_reward_tip: tip } = view
     const pane = view.m_list_theme.scrollPane!
-    const list = store().getList()
+    const list = this.store.getList()
     const row = list[Math.max(1, Math.round((list.length * pane.scrollY) / pane.contentHeight))]?.tableData
     view.c_show_next_level_reward.pageIf(
       'tip shown',

@@ -12,11 +12,11 @@ import { DuelMatchMainControl } from '../DuelMatchMainControl'
 import { duelScenes } from '../scenes'
 import { VoDuelMatchControl } from '../vos/VoDuelMatchControl'
 
-const store = VoDuelMatchControl.getInstance
-
 /** Before a duel: the team, the position, and with whom. */
 export class DuelMatchControl extends EventPage<UI_ViewDuelMatch> {
   static readonly getInstance = single(() => new DuelMatchControl(UI_ViewDuelMatch, duelScenes.match))
+
+  private readonly store = VoDuelMatchControl.getInstance()
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_friend.onClick(this, () => mayPlayWithFriends() && this.leaveFor(openRoomMenu))
@@ -26,16 +26,16 @@ export class DuelMatchControl extends EventPage<UI_ViewDuelMatch> {
   protected override draw(): void {
     const { view, activityID } = this
     dress(view.m_item_role, VORoleClosetControl.getInstance().curShowEquipment)
-    showTeam(view.m_list_hero, store().teamOf(activityID).heroes)
-    showTeamGem(view.m_item_gem, store().getServerData(activityID).gemMap.values, true, () => {
+    showTeam(view.m_list_hero, this.store.teamOf(activityID).heroes)
+    showTeamGem(view.m_item_gem, this.store.getServerData(activityID).gemMap.values, true, () => {
       this.hideScene()
       DuelMatchMainControl.getInstance().chooseTeam()
     })
-    view.m_itemFightValue.m_txt_fighting.text = store().fightValue(activityID)
+    view.m_itemFightValue.m_txt_fighting.text = this.store.fightValue(activityID)
   }
 
   private leaveFor(way: (showType: number) => void): void {
-    store().position = this.view.c_type.selectedIndex
+    this.store.position = this.view.c_type.selectedIndex
     this.hideScene()
     // The duels may have ended meanwhile.
     if (checkCanMatch(this.activityID)) way(TypeMatching.MATCH_TYPE_DUEL_MATCH)

@@ -13,11 +13,12 @@ import { single } from '@/utils/single'
 import { duelScenes } from '../scenes'
 import { DUEL_RANKS, VoDuelMatchControl } from '../vos/VoDuelMatchControl'
 
-const store = VoDuelMatchControl.getInstance
 const ranks = RankListRequestControl.getInstance
 
 export class DuelMatchRankControl extends EventPage<UI_ViewDuelMatchRank> {
   static readonly getInstance = single(() => new DuelMatchRankControl(UI_ViewDuelMatchRank, duelScenes.rank))
+
+  private readonly store = VoDuelMatchControl.getInstance()
 
   override updateOnShow(): void {
     this.view.m_list_rank.clear()
@@ -28,9 +29,9 @@ export class DuelMatchRankControl extends EventPage<UI_ViewDuelMatchRank> {
 
   protected override draw(): void {
     const { view } = this
-    const { state, end } = store().checkCurrentTimeInfo(this.activity)
+    const { state, end } = this.store.checkCurrentTimeInfo(this.activity)
     this.redrawAt(end)
-    view.c_join.pageIf('joined', state !== 'battle' || store().getServerData(this.activityID).isEnter)
+    view.c_join.pageIf('joined', state !== 'battle' || this.store.getServerData(this.activityID).isEnter)
     const reply = ranks().pageOf(DUEL_RANKS)
     if (!reply || ranks().isWaiting) return
     const entries = reply.ranklist.map(({ rankData }) => rankData)
@@ -50,15 +51,13 @@ export class DuelMatchRankControl extends EventPage<UI_ViewDuelMatchRank> {
   }
 
   private unranked(self: RankRole): RankData {
-    const { gemMap, totalScore } = store().getServerData(this.activityID)
-    const heros = store()
-      .teamOf(this.activityID)
-      .heroes.map(({ id, serverData, m_heroSkinGroupId }) => ({
-        heroid: id,
-        herolevel: serverData.level,
-        heroskingroupid: m_heroSkinGroupId,
-        itemheroattrtotallevel: 0,
-      }))
+    const { gemMap, totalScore } = this.store.getServerData(this.activityID)
+    const heros = this.store.teamOf(this.activityID).heroes.map(({ id, serverData, m_heroSkinGroupId }) => ({
+      heroid: id,
+      herolevel: serverData.level,
+      heroskingroupid: m_heroSkinGroupId,
+      itemheroattrtotallevel: 0,
+    }))
     const gems = gemMap.values.map(({ gemID, level, star }) => ({
       gemId: gemID,
       gemLevel: level,
@@ -67,7 +66,7 @@ export class DuelMatchRankControl extends EventPage<UI_ViewDuelMatchRank> {
     return {
       realrank: 0,
       score: totalScore,
-      power: store().fightValue(this.activityID),
+      power: this.store.fightValue(this.activityID),
       role: { ...self, heros, gems },
     }
   }

@@ -19,7 +19,6 @@ import { godScenes } from '../scenes'
 import { godRowOf, VoActivityGodAndDemonControl } from '../vos/VoActivityGodAndDemonControl'
 import { ofGuilds, ofMembers, ofPlayers, type Standings, type VoGodVsDemonRankData } from './standings'
 
-const store = VoActivityGodAndDemonControl.getInstance
 const ranks = RankListRequestControl.getInstance
 
 const PODIUM = 3
@@ -30,6 +29,7 @@ export class GodVsDemonRankControl extends EventPage<UI_ViewGodAndDevilRank> {
     () => new GodVsDemonRankControl(UI_ViewGodAndDevilRank, godScenes.rank),
   )
 
+  private readonly store = VoActivityGodAndDemonControl.getInstance()
   declare private tabs: Tabs<'world' | 'guilds' | 'members'>
   private membersPage = 1
 
@@ -40,8 +40,8 @@ export class GodVsDemonRankControl extends EventPage<UI_ViewGodAndDevilRank> {
   }
 
   private get standings(): Standings | undefined {
-    const record = store().getData(this.activityID)
-    const { members } = store().visit
+    const record = this.store.getData(this.activityID)
+    const { members } = this.store.visit
     if (!this.rankType) return members && ofMembers(members, record, this.membersPage)
     const reply = ranks().pageOf(this.rankType)
     if (!reply) return undefined
@@ -121,7 +121,7 @@ export class GodVsDemonRankControl extends EventPage<UI_ViewGodAndDevilRank> {
   private turnTo(page: number): void {
     this.membersPage = page
     if (this.rankType)
-      ranks().requestRankData(this.rankType, page, 0, store().getData(this.activityID).sociatyID)
+      ranks().requestRankData(this.rankType, page, 0, this.store.getData(this.activityID).sociatyID)
     else this.redraw()
   }
 }

@@ -13,23 +13,22 @@ import { LUCKY_ADVERT, OpenType } from '../luckyRules'
 import { luckyTimeScenes } from '../scenes'
 import { VoLuckyTimeControl } from '../vos/VoLuckyTimeControl'
 
-const store = VoLuckyTimeControl.getInstance
-
 /** Offers a lucky box for a video. The server's reply closes it. */
 export class LuckyTimeControl extends PanelControl<UI_ViewLuckyTime> {
   static readonly getInstance = single(() => new LuckyTimeControl(UI_ViewLuckyTime, luckyTimeScenes.offer))
 
+  private readonly store = VoLuckyTimeControl.getInstance()
   private hasTried = false
 
   override initOnceWhenOnShow(): void {
     const { view } = this
     view.m_btn_try.onClick(this, () => {
       this.hasTried = true
-      watchAd(LUCKY_ADVERT, () => store().requestRewardData(OpenType.byAdvert))
+      watchAd(LUCKY_ADVERT, () => this.store.requestRewardData(OpenType.byAdvert))
     })
     // Whoever wanted the box and got no video hasn't given it up: it comes again.
     view.m_btn_giveUp.onClick(this, () =>
-      this.hasTried ? this.hideScene() : store().requestRewardData(OpenType.givenUp),
+      this.hasTried ? this.hideScene() : this.store.requestRewardData(OpenType.givenUp),
     )
     view.m_btn_luxury_card.onClick(this, () => go.activity(EventType.monthCards))
   }
@@ -42,7 +41,7 @@ export class LuckyTimeControl extends PanelControl<UI_ViewLuckyTime> {
 
   protected override draw(): void {
     const { view } = this
-    const { m_boxID, m_LuckyTimeNum } = store().box
+    const { m_boxID, m_LuckyTimeNum } = this.store.box
     const row = LuckyTimeTableData.getData(m_boxID)
     view.m_txt_num.text = m_LuckyTimeNum + (row?.dayMaxNum ?? 0)
     view.c_is_buy_luxury_card.pageIf(

@@ -8,30 +8,30 @@ import { championshipScenes } from '../scenes'
 import { VOChampionShipControl } from '../vos/VOChampionShipControl'
 import { showTimeLeft, textsOfKind } from './championshipTexts'
 
-const store = VOChampionShipControl.getInstance
-
 /** The ranking of the player's division. */
 export class ChampionShipControl extends PanelControl<UI_ViewChampionShip> {
   static readonly getInstance = single(
     () => new ChampionShipControl(UI_ViewChampionShip, championshipScenes.ranking),
   )
 
+  private readonly store = VOChampionShipControl.getInstance()
+
   override initOnceWhenOnShow(): void {
     this.view.m_btn_help.onClick(this, () =>
-      ChampionShipHelpControl.getInstance().triggerOpenPanel(store().m_curData?.divisionId ?? 0),
+      ChampionShipHelpControl.getInstance().triggerOpenPanel(this.store.m_curData?.divisionId ?? 0),
     )
   }
 
   override updateOnShow(): void {
-    this.watch(store(), 'CHAMPIONSHIP_CHANGE')
-    this.keepFresh(() => store().requestGetChampionshipData())
+    this.watch(this.store, 'CHAMPIONSHIP_CHANGE')
+    this.keepFresh(() => this.store.requestGetChampionshipData())
   }
 
   protected override draw(): void {
     const { m_list_rank: list, m_txt_time, m_txt_condition } = this.view
-    const { m_dataList: rows, own, isRunning } = store()
+    const { m_dataList: rows, own, isRunning } = this.store
     const texts = textsOfKind()
-    this.view.c_type.selectedIndex = (store().kind ?? 1) - 1
+    this.view.c_type.selectedIndex = (this.store.kind ?? 1) - 1
     showTimeLeft(this, m_txt_time)
     m_txt_condition.text = isRunning
       ? own

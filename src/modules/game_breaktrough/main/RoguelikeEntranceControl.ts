@@ -14,29 +14,29 @@ import { TRIAL_RULES } from '../trialRules'
 import { VORoguelikeControl } from '../vos/VORoguelikeControl'
 
 const openPanel = panelOnDemand(() => import('../RoguelikeMainControl'), 'RoguelikeMainControl')
-const store = VORoguelikeControl.getInstance
 
 /** The card of the brave trials in the hub. */
 export class RoguelikeEntranceControl implements StandingMode {
   static readonly getInstance = single(() => perRole(() => new RoguelikeEntranceControl()))
 
+  private readonly store = VORoguelikeControl.getInstance()
   /** Home leads back into the mode. */
   isAutoOpen = false
 
   get changes(): Changes {
     return [
-      [store(), 'TRIALS_CHANGE'],
+      [this.store, 'TRIALS_CHANGE'],
       [MeControl.getInstance(), 'RESORCE_CHANGE'],
       [VOTaskControl.getInstance(), 'TASK_CHANGE'],
     ]
   }
 
   isOpen(): boolean {
-    return store().checkEnterCondition
+    return this.store.checkEnterCondition
   }
 
   card(): ModeCard {
-    const { current, checkRedPoint, hasTaskPrize } = store()
+    const { current, checkRedPoint, hasTaskPrize } = this.store
     const power = MeControl.getInstance().voRole.roguelikePower
     return {
       title: word('trial_name'),

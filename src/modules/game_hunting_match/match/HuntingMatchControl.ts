@@ -10,10 +10,10 @@ import { Position } from '../huntRules'
 import { huntScenes } from '../scenes'
 import { VoHuntingMatchControl } from '../VoHuntingMatchControl'
 
-const store = VoHuntingMatchControl.getInstance
-
 export class HuntingMatchControl extends EventPage<UI_ViewHuntingMatch> {
   static readonly getInstance = single(() => new HuntingMatchControl(UI_ViewHuntingMatch, huntScenes.match))
+
+  private readonly store = VoHuntingMatchControl.getInstance()
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_friend.onClick(this, () => mayPlayWithFriends() && this.leaveFor(openRoomMenu))
@@ -25,7 +25,7 @@ export class HuntingMatchControl extends EventPage<UI_ViewHuntingMatch> {
   }
 
   protected override draw(): void {
-    const { heroMap, gemMap } = store().getData(this.activityID)
+    const { heroMap, gemMap } = this.store.getData(this.activityID)
     showTeam(this.view.m_list_hero, heroMap.values.map(heroAt))
     showTeamGem(this.view.m_item_gem, gemMap.values, true, () => {
       this.hideScene()
@@ -34,7 +34,7 @@ export class HuntingMatchControl extends EventPage<UI_ViewHuntingMatch> {
   }
 
   private leaveFor(way: (showType: number) => void): void {
-    store().position = this.view.c_pos.selectedIndex
+    this.store.position = this.view.c_pos.selectedIndex
     this.hideScene()
     way(TypeMatching.MATCH_TYPE_HUNTING)
   }

@@ -17,29 +17,28 @@ import { VONoticeControl } from '../VONoticeControl'
 import { ServiceNoticeMainControl } from './ServiceNoticeMainControl'
 
 const BROADCASTING = 2
-
-const store = VONoticeControl.getInstance
 const isLive = (): boolean => ServiceNoticeMainControl.getInstance().showLive
 
 /** The notice board. A new announcement is what it opens on once; after that, the broadcast or the heroes. */
 export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
   static readonly getInstance = single(() => new NoticeMainControl(UI_ViewNoticeMain, noticeScenes.main))
 
+  private readonly store = VONoticeControl.getInstance()
   declare private tabs: Tabs<'notice' | 'log' | 'heroes' | 'live'>
 
   override initOnceWhenOnShow(): void {
     const { view } = this
     const marked = (mark: 'log' | 'heroes') => ({
-      redPoint: () => !store().hasMark(mark),
-      opened: () => store().markSeen(mark),
+      redPoint: () => !this.store.hasMark(mark),
+      opened: () => this.store.markSeen(mark),
     })
     this.tabs = new Tabs(
       this,
       {
         notice: {
           title: 'UI_describe_150',
-          redPoint: () => store().isUnread,
-          opened: () => store().read(),
+          redPoint: () => this.store.isUnread,
+          opened: () => this.store.read(),
         },
         log: { title: 'UI_describe_151', ...marked('log') },
         heroes: { title: 'UI_describe_notice_hero', ...marked('heroes') },
@@ -48,7 +47,9 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
       { list: view.m_list_tab, pages: view.c_state, fillsWidth: true },
     )
     view.m_btn_confrim.onClick(this, this.hideScene)
-    view.m_forbid_checkBox.onClick(this, () => store().markSeen('forbidden', !store().hasMark('forbidden')))
+    view.m_forbid_checkBox.onClick(this, () =>
+      this.store.markSeen('forbidden', !this.store.hasMark('forbidden')),
+    )
     for (const one of [view.m_loader_pic, view.m_btn_watch])
       one.onClick(this, () => liveHost.openChannelsLive())
     for (const [button, name] of [
@@ -62,19 +63,19 @@ export class NoticeMainControl extends PanelControl<UI_ViewNoticeMain> {
   }
 
   override updateOnShow(): void {
-    store().updateUrlObject()
-    store().takeFromPage()
-    this.watch(store(), 'NOTICE_CHANGE')
-    this.tabs.open(!store().hasMark('notice') ? 'notice' : isLive() ? 'live' : 'heroes')
-    store().markSeen('notice')
+    this.store.updateUrlObject()
+    this.store.takeFromPage()
+    this.watch(this.store, 'NOTICE_CHANGE')
+    this.tabs.open(!this.store.hasMark('notice') ? 'notice' : isLive() ? 'live' : 'heroes')
+    this.store.markSeen('notice')
   }
 
   protected override draw(): void {
     const { view } = this
     // Also one that was put away: its tab is where players look for it.
-    const notice = store().m_notice
+    const notice = this.store.m_notice
     const top = NoticeTableDataUtils.getNoticeDataByPlatform(GameConfig.gameChannelId)?.noticeTopWord
-    view.m_forbid_checkBox.selected = store().hasMark('forbidden')
+    view.m_forbid_checkBox.selected = this.store.hasMark('forbidden')
     view.c_null_state.pageIf('notice', notice)
     view.m_list_notice.fill(notice ? [...(top ? [word(top)] : []), notice] : [], (row, text) => {
       row.m_txt_content.text = text

@@ -41,8 +41,6 @@ const QUEUE_PAGES = [
   [16, 15],
 ]
 const LIFETIME_PAGE = 21
-
-const store = VOTimeLockBoxControl.getInstance
 const me = () => MeControl.getInstance().voRole
 
 /** A chest in a slot: what it may hold, and the ways to open it that fit its state. */
@@ -51,6 +49,7 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
     () => new OpenTimeLockBoxControl(UI_ViewOpenTimeLockBox, homeScenes.timeLockBox),
   )
 
+  private readonly store = VOTimeLockBoxControl.getInstance()
   private positionID = 0
 
   openScene(positionID: number): void {
@@ -78,33 +77,33 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
 
   override updateOnShow(): void {
     const { view } = this
-    const boxID = store().boxAt(this.positionID)?.boxID ?? 0
+    const boxID = this.store.boxAt(this.positionID)?.boxID ?? 0
     view.m_txt_name.text = ItemTableDataUtils.getName(boxID)
     view.m_loader_box.url = ItemTableData.getData(boxID)?.icon ?? ''
     showChestDrops(boxID, view.m_itemMoneyList, view.m_itemHeroList, view.m_item_preview)
-    this.watch(store(), 'TIME_LOCK_CHANGE')
+    this.watch(this.store, 'TIME_LOCK_CHANGE')
   }
 
   protected override draw(): void {
     const { view } = this
-    const box = store().boxAt(this.positionID)
+    const box = this.store.boxAt(this.positionID)
     if (!box) return
     const theme = VoThemeBoxControl.getInstance()
-    const state = store().changeOpneBoxState(box)
-    const left = store().secondsLeft(box)
-    const { freeSkips } = store()
+    const state = this.store.changeOpneBoxState(box)
+    const left = this.store.secondsLeft(box)
+    const { freeSkips } = this.store
     const pages = state === BoxState.queueFull ? QUEUE_PAGES[theme.openBoxQueueState()] : PAGES[state]
     view.c_open_type.selectedIndex = me().lifeTimeCard
       ? LIFETIME_PAGE
-      : pages[Number(store().hasFreeSkip(box) && VideoAdControl.getInstance().isOffered)]
+      : pages[Number(this.store.hasFreeSkip(box) && VideoAdControl.getInstance().isOffered)]
     view.m_txt_time.text = TimeUtils.formater3(left)
     view.m_txt_vip_time.text = theme.openBoxQueueState()
       ? word('time_lock_queue_left', TimeUtils.formaterTwoUnit(theme.getAutoQueueLeftTime()))
       : word('time_lock_queue_full')
-    view.m_btn_leave.visible = !store().isLineOpen
-    showCost(view.m_btn_cost1, store().getCostDropItem(OpenMode.diamonds, left))
+    view.m_btn_leave.visible = !this.store.isLineOpen
+    showCost(view.m_btn_cost1, this.store.getCostDropItem(OpenMode.diamonds, left))
     view.m_btn_cost2.m_txt_num.text = `${freeSkips.left}/${freeSkips.most}`
-    showCost(view.m_btn_key, store().getCostDropItem(OpenMode.key, left))
+    showCost(view.m_btn_key, this.store.getCostDropItem(OpenMode.key, left))
     // A key also buys a golden chest: for a wait that a few diamonds end, it would be wasted.
     view.m_btn_key.visible = left > setting('time_lock_box_key_seconds') / 2
     const unused =
@@ -120,14 +119,14 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
   }
 
   private skip(mode: number): void {
-    const box = store().boxAt(this.positionID)
-    const cost = box && store().getCostDropItem(mode, store().secondsLeft(box))
+    const box = this.store.boxAt(this.positionID)
+    const cost = box && this.store.getCostDropItem(mode, this.store.secondsLeft(box))
     if (cost && canPay([{ dropType: DropType.item, dropID: cost.id, dropNum: cost.count }]))
       this.receive(mode)
   }
 
   private receive(mode: number): void {
-    store().SendTimeLockBoxRecieve(this.positionID, mode)
+    this.store.SendTimeLockBoxRecieve(this.positionID, mode)
     this.hideScene()
   }
 

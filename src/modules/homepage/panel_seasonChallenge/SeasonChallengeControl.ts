@@ -38,7 +38,6 @@ const TASKS_OF: Partial<Record<Tab, number>> = {
   recharge: SeasonTask.recharge,
 }
 const TABS_OF_TASKS = Object.keys(TASKS_OF) as Tab[]
-const store = VOSeasonChallengeControl.getInstance
 const seasons = VOSeasonControl.getInstance
 const till = RechargeControl.getInstance
 
@@ -48,13 +47,14 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
     () => new SeasonChallengeControl(UI_ViewSeasonChallenge, seasonScenes.challenge),
   )
 
+  private readonly store = VOSeasonChallengeControl.getInstance()
   declare private tabs: Tabs<Tab>
 
   override initOnceWhenOnShow(): void {
     const { view } = this
     const ofTasks = (showType: number) => ({
-      redPoint: () => store().getTaskDataRedPoint(showType),
-      prizes: () => duePrizesIn(store().getVoSeasonChallengeTaskData(showType)),
+      redPoint: () => this.store.getTaskDataRedPoint(showType),
+      prizes: () => duePrizesIn(this.store.getVoSeasonChallengeTaskData(showType)),
     })
     this.tabs = new Tabs(
       this,
@@ -64,21 +64,21 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
         gifts: {
           title: 'season_tab_gifts',
           wanted: () => game.mayRecharge(),
-          redPoint: () => store().checkEveryGiftFirstRedPoint(),
-          opened: () => store().refreshEveryGiftFirstRedPoint(),
+          redPoint: () => this.store.checkEveryGiftFirstRedPoint(),
+          opened: () => this.store.refreshEveryGiftFirstRedPoint(),
         },
         recharge: {
           title: 'season_tab_recharge',
           ...ofTasks(SeasonTask.recharge),
           // What was earned on another device can be taken here.
-          wanted: () => game.mayRecharge() || store().getTaskDataRedPoint(SeasonTask.recharge),
+          wanted: () => game.mayRecharge() || this.store.getTaskDataRedPoint(SeasonTask.recharge),
         },
         exchange: { title: 'season_tab_exchange' },
       },
       { list: view.m_list_tab, pages: view.c_tab, fillsWidth: true },
     )
     view.m_btn_help.onClick(this, () =>
-      CommonHelpControl.getInstance().showCommonHelp(store().tableData!.info_word),
+      CommonHelpControl.getInstance().showCommonHelp(this.store.tableData!.info_word),
     )
     view.m_btn_reset.onClick(this, () =>
       SendTask.__cs__p_role_seasonchallengetaskreset({ seasonID: seasons().getCurSeasonID() }),
@@ -94,7 +94,7 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
     this.watch(ZeroTimeRefreshControl.getInstance(), 'ZERO_TIME_REFRESH')
     this.hear(seasons(), 'SEASON_CHANGE', () => seasons().getCurSeasonID() !== season && this.hideScene())
     // Not just any tab with a red point: those for new packs can wait.
-    const due = TABS_OF_TASKS.find(tab => store().getTaskDataRedPoint(TASKS_OF[tab]!))
+    const due = TABS_OF_TASKS.find(tab => this.store.getTaskDataRedPoint(TASKS_OF[tab]!))
     if (due) this.tabs.open(due)
   }
 
@@ -107,18 +107,20 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
     view.m_loader_name.url = SeasonTableData.getData(season.seasonID)?.nameUrl ?? ''
     view.m_txt_coins.text = bag.getCountByStaticId(Honour.coin)
     view.m_txt_honour.text = bag.getCountByStaticId(Honour.total)
-    view.m_progress_honour.max = store().m_chalTaskNum || 1
-    view.m_progress_honour.value = store().m_chalTaskRewardNum
-    view.m_btn_reset.visible = tabs.current === 'recharge' && store().isAllTaskGet(SeasonTask.recharge)
+    view.m_progress_honour.max = this.store.m_chalTaskNum || 1
+    view.m_progress_honour.value = this.store.m_chalTaskRewardNum
+    view.m_btn_reset.visible = tabs.current === 'recharge' && this.store.isAllTaskGet(SeasonTask.recharge)
     this.countdown(view.m_txt_time, season.seasonEndTime, { ended: () => this.hideScene() })
 
     const showType = TASKS_OF[tabs.current]
     if (showType) {
-      const tasks = store().getVoSeasonChallengeTaskData(showType)
+      const tasks = this.store.getVoSeasonChallengeTaskData(showType)
       view.m_list_task.fill(inTaskOrder(tasks.map(task => this.shown(task))), showTask)
     } else if (tabs.current === 'gifts')
-      view.m_list_gift.fill(store().getSeasonChallengeGiftData(), (row, gift) => showPack(row, giftOf(gift)))
-    else view.m_list_goods.fill(store().getSeasonChallengeExchangeData(), showExchange)
+      view.m_list_gift.fill(this.store.getSeasonChallengeGiftData(), (row, gift) =>
+        showPack(row, giftOf(gift)),
+      )
+    else view.m_list_goods.fill(this.store.getSeasonChallengeExchangeData(), showExchange)
   }
 
   private shown(task: VOTask): ShownTask {
@@ -134,9 +136,7 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
 
   /** Diamonds count too, and are never sold out. */
   private leadToPurchases(): void {
-    const isSoldOut = store()
-      .getSeasonChallengeGiftData()
-      .every(gift => till().isSoldOut(gift))
+    const isSoldOut = this.store.getSeasonChallengeGiftData().every(gift => till().isSoldOut(gift))
     if (isSoldOut) openDiamondTopUp()
     else this.tabs.open('gifts')
   }

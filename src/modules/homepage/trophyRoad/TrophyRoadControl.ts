@@ -23,14 +23,14 @@ const STEP_WIDTH = 140
 /** With the line below it. Where no pass is sold, nobody sees it. */
 const PASS_ROW_HEIGHT = 150
 
-const store = VOItemAchievementControl.getInstance
-
 /** The trophy road, with a reward for all and one for the season pass at each step. */
 export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
   static readonly getInstance = single(() => new TrophyRoadControl(UI_ViewTrophyRoad, homeScenes.trophyRoad))
 
+  private readonly store = VOItemAchievementControl.getInstance()
+
   override updateOnShow(): void {
-    this.watch(store(), 'ACHIEVEMENT_CHANGE')
+    this.watch(this.store, 'ACHIEVEMENT_CHANGE')
     // The pass ends with the season.
     this.watch(VoThemeBoxControl.getInstance(), 'THEME_BOX_CHANGE')
     this.draw()
@@ -47,13 +47,13 @@ export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
     view.m_txt_pass.visible = !this.hasPass && hasPassRow
     view.height = view.designHeight - (hasPassRow ? 0 : PASS_ROW_HEIGHT)
     DisplayUtils.centerGObjectByStage(view)
-    view.m_list_achievement.fill(store().m_voItemAchievementList, (row, step) => this.showStep(row, step))
+    view.m_list_achievement.fill(this.store.m_voItemAchievementList, (row, step) => this.showStep(row, step))
   }
 
   /** To the first reward that waits, or else to where the player stands. */
   private updateScrollPanel(): void {
-    const steps = store().m_voItemAchievementList
-    const waiting = steps.findIndex(step => store().duePrizesOf(step).length)
+    const steps = this.store.m_voItemAchievementList
+    const waiting = steps.findIndex(step => this.store.duePrizesOf(step).length)
     const place = waiting >= 0 ? waiting : steps.findIndex(step => step.isCurrent)
     const offset = setting('achievement_scroll_offset')
     this.view.m_list_achievement.scrollPane!.scrollX = Math.max(0, place * STEP_WIDTH - offset)
@@ -93,8 +93,8 @@ export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
       isTaken: step[kind] === RewardCode.taken,
       needsPass: type === PrizeKind.pass && !this.hasPass,
       passNeeded: isReached ? 'trophy_road_pass' : 'track_step_and_pass',
-      take() {
-        store().m_moveStartPoint = middleOf(cell)
+      take: () => {
+        this.store.m_moveStartPoint = middleOf(cell)
         if (ItemBoxTableData.getData(prize.dropID))
           withChestInfo(panel => panel.showInfoScene(prize.dropID, TypeItemInfoButton.TYPE_CONFIRM, send))
         else send()

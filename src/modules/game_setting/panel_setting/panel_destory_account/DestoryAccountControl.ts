@@ -13,14 +13,13 @@ const TEXTS = ['txt_cancle_destory_account_info', 'txt_destory_day_info', 'txt_w
 /** Only whoever waits for the deletion sees how long. */
 const TIME_HEIGHT = 94
 
-const store = VoDestoryAccountControl.getInstance
-
 /** Asks twice before it asks the server to delete the account; while that waits, it offers to take it back. */
 export class DestoryAccountControl extends PanelControl<UI_ViewDestoryAccount> {
   static readonly getInstance = single(
     () => new DestoryAccountControl(UI_ViewDestoryAccount, settingScenes.deletion),
   )
 
+  private readonly store = VoDestoryAccountControl.getInstance()
   private m_type: number = DeletionPage.waiting
 
   OpenViewByType(page: number = DeletionPage.first): void {
@@ -37,11 +36,11 @@ export class DestoryAccountControl extends PanelControl<UI_ViewDestoryAccount> {
     })
     view.m_btn_enter1.onClick(this, () => SendIOSDestoryAccount.__cs__p_role_cancelaccount({}))
     view.m_btn_return.onClick(this, () => SendIOSDestoryAccount.__cs__p_role_removecancelaccount({}))
-    view.m_btn_leave.onClick(this, () => store().leaveGame())
+    view.m_btn_leave.onClick(this, () => this.store.leaveGame())
   }
 
   override updateOnShow(): void {
-    this.hear(store(), 'ACCOUNT_KEPT', this.hideScene)
+    this.hear(this.store, 'ACCOUNT_KEPT', this.hideScene)
     this.countdown(this.view.m_txt_time_num, 'CD_DESTORY_ACCOUNT')
   }
 
