@@ -35,8 +35,6 @@ export class ServeChooseControl extends PanelControl<UI_ViewGameServeChoose> {
     view.m_btn_select.onClick(this, openList)
     view.m_btn_annoucement.onClick(this, () => ServeChooseAnnoucementControl.getInstance().scene.showScene())
     view.m_btn_annoucement.visible = !!PageGlobals.getNoticeUrl() && !GameConfig.getHideAnnouceInfoIndex()
-    VOServeControl.getInstance().on('EVENT_CHANGE', this, this.updateOnShow)
-    LoginControl.getInstance().on('EVENT_CHANGE', this, this.updateOnShow)
     if (!browser.savesData) loader.whenIdle(async () => this.wakeHeroes())
   }
 
@@ -49,7 +47,11 @@ export class ServeChooseControl extends PanelControl<UI_ViewGameServeChoose> {
   }
 
   override updateOnShow(): void {
-    if (!this.isOnStage) return
+    this.watch(VOServeControl.getInstance(), 'EVENT_CHANGE')
+    this.watch(LoginControl.getInstance(), 'EVENT_CHANGE')
+  }
+
+  protected override draw(): void {
     const { view } = this
     const serve = VOServeControl.getInstance().getLastSelectServe()
     const { isConnecting } = LoginControl.getInstance()

@@ -30,22 +30,17 @@ export class GiftButtonControl extends PanelControl<UI_ViewGiftButton> {
 
   private isDrawn = false
 
-  override initOnceWhenOnShow(): void {
-    AreaButtonsControl.getInstance().on('SECOND_CHANGE', this, this.updateData)
-  }
-
   override updateOnShow(): void {
     this.isDrawn = false
-    this.updateData()
+    this.watch(AreaButtonsControl.getInstance(), 'SECOND_CHANGE')
   }
 
-  updateData(): void {
-    if (!this.isOnStage) return
+  protected override draw(): void {
     const entrances = VoGiftButtonControl.getInstance().getSecondBtnData()
     const rows = inKinds(entrances)
     const { m_list_btn: list } = this.view
     const before: readonly Row[] = list.dataSource ?? []
-    if (!rows.length) this.hideScene()
+    if (!rows.length) return void this.hideScene()
     // Rows stay as they are if they can: a finger may be on one.
     if (this.isDrawn && rows.length === before.length && rows.every((row, at) => row === before[at])) return
     this.isDrawn = true

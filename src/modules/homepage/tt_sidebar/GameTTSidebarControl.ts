@@ -1,7 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { type UI_ItemTTSidebarAward, UI_ViewGameTTSidebar } from '@/guicode/viewuicode/game_homepage'
+import { UI_ViewGameTTSidebar } from '@/guicode/viewuicode/game_homepage'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
-import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { ItemGoodsControl } from '@/modules/items/ItemGoodsControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { game } from '@/modules/utils/game'
@@ -20,24 +19,22 @@ export class GameTTSidebarControl extends PanelControl<UI_ViewGameTTSidebar> {
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_link.onClick(this, this.goOn)
-    this.view.m_list_award.m_listItemRender = (_, row: UI_ItemTTSidebarAward, item: VOItemBase) => {
-      ItemGoodsControl.getInstance().createItemGoods(this.scene.sceneId, item, row.m_item, true)
-      row.c_receive.pageIf('claimed', this.task.state === SideBarState.taken)
-    }
-    game.taskEvents.on('TASK_CHANGE', this, this.updateData)
   }
 
   override updateOnShow(): void {
-    this.updateData()
+    this.watch(game.taskEvents, 'TASK_CHANGE')
   }
 
-  updateData(): void {
-    if (!this.isOnStage) return
+  protected override draw(): void {
     const { state, m_taskID } = this.task
     this.view.c_receive.selectedIndex = state ?? SideBarState.taken
     const row = state === undefined ? undefined : TaskTableData.getData(m_taskID)
-    if (row)
-      this.view.m_list_award.dataSource = VODropItemControl.getInstance().getShowDropItemListById(row.prizeID)
+    if (!row) return
+    const prizes = VODropItemControl.getInstance().getShowDropItemListById(row.prizeID)
+    this.view.m_list_award.fill(prizes, (cell, item) => {
+      ItemGoodsControl.getInstance().createItemGoods(this.scene.sceneId, item, cell.m_item, true)
+      cell.c_receive.pageIf('claimed', state === SideBarState.taken)
+    })
   }
 
   private goOn(): void {
