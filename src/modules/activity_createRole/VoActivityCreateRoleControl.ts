@@ -31,9 +31,7 @@ export class VoActivityCreateRoleControl extends ActivityRecords<PTCL_S_Activity
   daylist(activityID: number): WelcomeDay[] {
     const today = this.recordOf(activityID)?._data.dayIndex ?? 1
     return ActivityNewPlayerTaskTableDataUtils.getNewPlayerTasks(activityID).map(row => {
-      const tasks = [...row.preTasks, ...row.tasks].flatMap(
-        id => VOTaskControl.getInstance().getVOTaskById(id) ?? [],
-      )
+      const tasks = VOTaskControl.getInstance().tasksWith([...row.preTasks, ...row.tasks])
       const isRed = tasks.some(({ state }) => state === TaskState.finished)
       return { dayIndex: row.dayIndex, isOpen: row.dayIndex <= today, tasks, isRed }
     })

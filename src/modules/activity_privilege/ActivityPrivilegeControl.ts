@@ -5,8 +5,8 @@ import { type Pack, showPack } from '@/modules/activitys/kit/packRow'
 import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
+import { shownDrops } from '@/modules/utils/drops'
 import { VipTableDataUtils } from '@/modules/utils/items'
-import { DropTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { privilegeScenes } from './scenes'
 import { VoActivityPrivilegeVipControl, type VoPrivilegeVipItem } from './VoActivityPrivilegeVipControl'
@@ -47,7 +47,7 @@ function packOf({ tabledata: { id, gift, cost, maxExp }, state }: VoPrivilegeVip
     note: lock,
     state: state === 'bought' ? 'gone' : cost.length ? 'for items' : 'free',
     lock,
-    prize: DropTableData.getData(gift)?.showDropItemList ?? [],
+    prize: shownDrops(gift),
     cost: cost.at(0),
     take() {
       if (canPay(cost)) SendRole.__cs__p_role_buyvipgift({ gift })

@@ -4,8 +4,8 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import { SendActivity } from '@/modules/protocol/activity'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { shownDrops } from '@/modules/utils/drops'
 import { game } from '@/modules/utils/game'
-import { DropTableData } from '@/staticdata/items'
 import { RechargeTableData } from '@/staticdata/shop'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
@@ -95,7 +95,7 @@ export class TotalDayRechargeControl extends EventPage<UI_ViewActivityTotalDayGi
       step,
       rechargeID: day.rechargeID,
       prizeTitle: word('SigInSendGift_8', day.dayID),
-      prize: DropTableData.getData(day.dropID)?.showDropItemList ?? [],
+      prize: shownDrops(day.dropID),
       claim: () => SendActivity.__cs__p_acticity_sendtotaldayrechargeprize({ activityID }),
     }
   }

@@ -13,7 +13,7 @@ import { REWARD_PAGES, showDrops, showItem } from '@/modules/panels/drops'
 import { Tabs } from '@/modules/panels/Tabs'
 import { match } from '@/modules/protocol/match'
 import { SendRole } from '@/modules/protocol/role'
-import { DropTableData } from '@/staticdata/items'
+import { shownDrops } from '@/modules/utils/drops'
 import { single } from '@/utils/single'
 import { ChapterControl } from './ChapterControl'
 import { abilityOf, BONUS_IDS, ELITE_TIMES, starsForBonus } from './chapterRules'
@@ -107,7 +107,7 @@ export class ChapterMainControl extends PanelControl<UI_ViewChapterMain> {
     view.m_txt_need.text = word('mythic_plus_upon_need_power') + abilityOf(level, isElite)
     view.m_btn_pk.grayed = m_state === OpenState.closed
     const prize = (m_star ? [level.dropId] : [level.dropIdFirst, level.dropId])
-      .flatMap(drop => DropTableData.getData(drop)?.showDropItemList ?? [])
+      .flatMap(drop => shownDrops(drop))
       .map(drop => ({ ...drop, dropNum: drop.dropNum * (isElite ? ELITE_TIMES : 1) }))
     showDrops(view.m_list_reward, [...prize, ...this.chapterPrize(campaign)])
     showRunCost(view.m_btn_pk, powerOf(level.costPower))

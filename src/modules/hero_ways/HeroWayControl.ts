@@ -12,7 +12,7 @@ import { isTooLate, shownTask } from '@/modules/task/shownTask'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
-import { DropTableData } from '@/staticdata/items'
+import { shownDrops } from '@/modules/utils/drops'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { HERO_WAY_STAR } from './heroWay'
@@ -83,7 +83,7 @@ export class HeroWayControl extends PanelControl<UI_ViewHeroWay> {
     view.m_start_num.text = stars
     const steps = rewards.map(row => ({
       need: row.NeedNum,
-      prize: DropTableData.getData(row.dropid)?.showDropItemList ?? [],
+      prize: shownDrops(row.dropid),
       isTaken: store.starStateOf(row) === 'claimed',
     }))
     showMilestones(view.m_star_num_reward, milestonesOf(stars, steps, from), need =>

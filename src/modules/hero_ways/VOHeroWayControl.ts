@@ -48,8 +48,7 @@ export class VOHeroWayControl extends Dispatcher<'HERO_WAY_CHANGE'> {
   }
 
   tasksOn(day: number): VOTask[] {
-    const ids = HeroLandBayTableData.getData(day)?.clientTaskID ?? []
-    return ids.flatMap(id => VOTaskControl.getInstance().getVOTaskById(id) ?? [])
+    return VOTaskControl.getInstance().tasksWith(HeroLandBayTableData.getData(day)?.clientTaskID ?? [])
   }
 
   hasPrizeOn(day: number): boolean {

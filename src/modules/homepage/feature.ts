@@ -64,8 +64,7 @@ function addEntrances(): void {
   areas.add(EntranceId.sideBar, {
     open: openSideBar,
     wanted: () => sideBar.showTTGame(),
-    prizes: () =>
-      duePrizesIn([VOTaskControl.getInstance().getVOTaskById(sideBar.m_taskID)].flatMap(task => task ?? [])),
+    prizes: () => duePrizesIn(VOTaskControl.getInstance().tasksWith([sideBar.m_taskID])),
     changes: [[game.taskEvents, 'TASK_CHANGE']],
   })
 }

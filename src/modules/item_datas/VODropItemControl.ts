@@ -1,4 +1,4 @@
-import { DropTableDataUtils } from '@/modules/utils/drops'
+import { DropTableDataUtils, shownDrops } from '@/modules/utils/drops'
 import { DropTableData, ItemChooseBoxTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { type Drop, DropType } from './itemKinds'
@@ -47,7 +47,7 @@ export class VODropItemControl {
   }
 
   getShowDropItemListById(dropId: number): VOItemBase[] {
-    return this.getVecVoitemBaseByVecDropItem(DropTableData.getData(dropId)?.showDropItemList ?? [])
+    return this.getVecVoitemBaseByVecDropItem(shownDrops(dropId))
   }
 
   /** What a box offers to choose from. */

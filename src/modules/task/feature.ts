@@ -11,8 +11,8 @@ import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveMall } from '@/modules/protocol/mall'
 import { RecieveTask } from '@/modules/protocol/task'
+import { shownDrops } from '@/modules/utils/drops'
 import { game } from '@/modules/utils/game'
-import { DropTableData } from '@/staticdata/items'
 import { fetchTasks, openTasks } from './openTasks'
 import { TaskUpdateUtils } from './TaskUpdateUtils'
 import { taskHooks } from './taskHooks'
@@ -61,8 +61,7 @@ function takeSharePrizes(store: VOTaskControl): void {
 }
 
 function handleMessages(store: VOTaskControl): void {
-  const showLastPrize = (): void =>
-    showRewards(DropTableData.getData(store.lastPrizeID)?.showDropItemList ?? [])
+  const showLastPrize = (): void => showRewards(shownDrops(store.lastPrizeID))
   RecieveLogin.handle({
     __sc__p_role_synroledata({ roleTask }) {
       store.allTasks = roleTask

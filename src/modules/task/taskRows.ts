@@ -4,7 +4,8 @@ import type { UI_ItemTaskAchievement, UI_ItemTaskStep } from '@/guicode/viewuico
 import { hint } from '@/modules/hint/hint'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { itemsOf, showItem } from '@/modules/panels/drops'
-import { DropTableData, ItemTableData } from '@/staticdata/items'
+import { shownDrops } from '@/modules/utils/drops'
+import { ItemTableData } from '@/staticdata/items'
 import { AdRefreshTaskControl } from './panel_ad_refreshTask/AdRefreshTaskControl'
 import { ACHIEVEMENT_POINTS, DAILY_POINTS, TaskState } from './taskKinds'
 import { ServiceTask } from './vo/ServiceTask'
@@ -41,7 +42,7 @@ export function showTaskRow(row: UI_ItemTaskAchievement, task: VOTask, leaveFor:
 
 /** Points stand small above the button, and leave the cell to the real prize. */
 function showPrize(row: UI_ItemTaskAchievement, prizeID: number): void {
-  const drops = DropTableData.getData(prizeID)?.showDropItemList ?? []
+  const drops = shownDrops(prizeID)
   const points = drops.find(({ dropID }) => dropID === DAILY_POINTS || dropID === ACHIEVEMENT_POINTS)
   showItem(
     row.m_item,

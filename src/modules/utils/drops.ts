@@ -16,6 +16,9 @@ export const HIDDEN_ITEM = 28
 
 const drop = rowBy(DropTableData, 'id')
 
+/** What rewards show for a drop row. */
+export const shownDrops = (id: number) => DropTableData.getData(id)?.showDropItemList ?? []
+
 /** What a drop shows before it is opened. */
 export class DropTableDataUtils {
   /** The shown number; some grow with the player's score. */
@@ -40,7 +43,7 @@ export class DropTableDataUtils {
   }
 
   static getVecShowDropItemList(id: number): GameReward[] {
-    const items = game.itemsOfDrops(DropTableData.getData(id)?.showDropItemList ?? [])
+    const items = game.itemsOfDrops(shownDrops(id))
     return items.filter(item => item.baseData?.id !== HIDDEN_ITEM)
   }
 }

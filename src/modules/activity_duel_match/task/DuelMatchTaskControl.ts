@@ -15,7 +15,7 @@ export class DuelMatchTaskControl extends EventPage<UI_ViewDuelMatchTask> {
   protected override draw(): void {
     const store = VoDuelMatchControl.getInstance()
     const ids = ActivityDuelMatchTaskTableData.getData(this.activityID)?.taskVec ?? []
-    const tasks = ids.flatMap(id => VOTaskControl.getInstance().getVOTaskById(id) ?? [])
+    const tasks = VOTaskControl.getInstance().tasksWith(ids)
     const duelsToCome = store.duelsToCome(this.activity)
     const shown = tasks.map(task => ({ ...withWay(task), isOver: isOutOfReach(task, duelsToCome) }))
     this.view.m_list_tasks.fill(inTaskOrder(shown), showTask)

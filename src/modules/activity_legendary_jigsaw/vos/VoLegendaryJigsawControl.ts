@@ -30,7 +30,7 @@ export class VoLegendaryJigsawControl extends ActivityRecords<PTCL_S_Activity_Ge
     const tableData =
       data && ActivityLayerTaskTableDataUtils.getDataByActivityIDAndLayer(activityID, data.currLayer)
     if (!tableData) return undefined
-    const tasks = tableData.tasks.flatMap(id => VOTaskControl.getInstance().getVOTaskById(id) ?? [])
+    const tasks = VOTaskControl.getInstance().tasksWith(tableData.tasks)
     const isOver = data.isRecieveLayerPrize || tasks.length < tableData.tasks.length
     const isWhole = tasks.every(({ state }) => state === TaskState.taken)
     return {

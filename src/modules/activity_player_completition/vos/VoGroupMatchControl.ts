@@ -40,8 +40,8 @@ export class VoGroupMatchControl extends Dispatcher<'GROUP_MATCH_CHANGE'> {
   /** Those of the room that pay something. */
   get tasks(): VOTask[] {
     const group = this.match?.taskData.getObj(this.cfgData?.taskGroup[0]?.taskGroup ?? 0)
-    return (group?.tasks ?? [])
-      .flatMap(({ taskID }) => VOTaskControl.getInstance().getVOTaskById(taskID) ?? [])
+    return VOTaskControl.getInstance()
+      .tasksWith((group?.tasks ?? []).map(({ taskID }) => taskID))
       .filter(({ tableData }) => tableData.prizeID)
   }
 

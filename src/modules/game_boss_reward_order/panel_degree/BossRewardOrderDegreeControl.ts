@@ -12,8 +12,8 @@ import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
 import { openMall } from '@/modules/mall/mallWays'
 import { showDrops } from '@/modules/panels/drops'
 import { heroAt, showTeam } from '@/modules/playassemble/kit/showTeam'
+import { shownDrops } from '@/modules/utils/drops'
 import { BossRewardOrderInfoTableDataUtils } from '@/modules/utils/leagues'
-import { DropTableData } from '@/staticdata/items'
 import { BossRewardOrderGroupTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { bountyScenes } from '../scenes'
@@ -22,8 +22,7 @@ import { VOBossRewardOrderControl } from '../vos/VOBossRewardOrderControl'
 
 const HEROES_IN_THE_SHOP = 13
 
-const prizeOf = (dropID: number) =>
-  promisedPrize(FightType.bountyBoss, DropTableData.getData(dropID)?.showDropItemList ?? [])
+const prizeOf = (dropID: number) => promisedPrize(FightType.bountyBoss, shownDrops(dropID))
 
 export class BossRewardOrderDegreeControl extends EventPage<UI_ViewBossRewardOrderDegree> {
   static readonly getInstance = single(

@@ -7,9 +7,6 @@ const openAdvice = panelOnDemand(() => import('./GameStuckControl'), 'GameStuckC
 
 export const plugIn = (): void =>
   void prizePlaces.push({
-    prizes: () =>
-      duePrizesIn(
-        allAdvice().flatMap(({ taskId }) => VOTaskControl.getInstance().getVOTaskById(taskId) ?? []),
-      ),
+    prizes: () => duePrizesIn(VOTaskControl.getInstance().tasksWith(allAdvice().map(({ taskId }) => taskId))),
     open: openAdvice,
   })

@@ -37,8 +37,8 @@ export class VOSeasonChallengeControl {
 
   /** With one of `SeasonTask`. */
   getVoSeasonChallengeTaskData(showType: number): VOTask[] {
-    return (this.tableData?.tasks ?? [])
-      .flatMap(id => VOTaskControl.getInstance().getVOTaskById(id) ?? [])
+    return VOTaskControl.getInstance()
+      .tasksWith(this.tableData?.tasks ?? [])
       .filter(task => task.tableData.showType === showType)
   }
 

@@ -5,8 +5,8 @@ import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { ServiceMallControl } from '@/modules/mall/vo/ServiceMallControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendMonthCardRewardPrizeMsg } from '@/modules/protocol/monthcardrewardprizemsg'
+import { shownDrops } from '@/modules/utils/drops'
 import { setting, settingText } from '@/modules/utils/setting'
-import { DropTableData } from '@/staticdata/items'
 import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { VOTaskControl } from '../vo/VOTaskControl'
@@ -123,7 +123,7 @@ export class VoNewMonthCardControl {
   }
 
   private usualPrizeOf(card: MonthlyCard): readonly Drop[] {
-    return DropTableData.getData(setting(MONTHLY[card].prize))?.showDropItemList ?? []
+    return shownDrops(setting(MONTHLY[card].prize))
   }
 
   private gemBonus(card: MonthlyCard, place: number): number {

@@ -6,11 +6,11 @@ import type {
   PTCL_T_Role_TaskData,
   PTCL_T_Role_TaskExtraData,
 } from '@/modules/protocol/task'
+import { shownDrops } from '@/modules/utils/drops'
 import { game } from '@/modules/utils/game'
 import { TaskBoxTableDataUtils } from '@/modules/utils/home'
 import { setting } from '@/modules/utils/setting'
 import { type TaskBoxTableData, TaskGroupTableData, TaskTableData } from '@/staticdata/home'
-import { DropTableData } from '@/staticdata/items'
 import { HashMap } from '@/utils/HashMap'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -27,7 +27,7 @@ const RUNE_HOLES_OF_KIND_2 = [2, 3, 4]
 const isFinished = ({ state }: VOTask): boolean => state === TaskState.finished
 
 export const prizesOf = (rows: readonly { readonly prizeID: number }[]): Drop[] =>
-  rows.flatMap(({ prizeID }) => DropTableData.getData(prizeID)?.showDropItemList ?? [])
+  rows.flatMap(({ prizeID }) => shownDrops(prizeID))
 
 /** What those of these tasks bring that can be taken. */
 export const duePrizesIn = (tasks: readonly VOTask[]): Drop[] =>
@@ -134,6 +134,11 @@ export class VOTaskControl extends Dispatcher<'TASK_CHANGE' | 'TASKS_TAKEN'> {
 
   getVOTaskById(id: number): VOTask | undefined {
     return this.role.tasks.get(id)
+  }
+
+  /** Those of them that the player has. */
+  tasksWith(ids: readonly number[]): VOTask[] {
+    return ids.flatMap(id => this.getVOTaskById(id) ?? [])
   }
 
   getTaskListByShowType(showType: number): readonly VOTask[] {
