@@ -171,7 +171,7 @@ test('he is promoted, cannot turn on her, writes, and is removed; both see it at
   expect(VOUnionControl.getInstance().unionChatRedPoint).toBe(false)
 
   await ben.tap('click_union_detailed')
-  await ann.tap('click_union_detailed')
+  await ann.taps('click_union_detailed', 'tab_members')
   await open(ann, 'list_heros > Ben', 'ViewCheckRoleInfo')
   await open(ann, action('union_btn_kick'), 'ViewAlert')
   const { role } = ben.onServer
@@ -334,7 +334,7 @@ test('a guild that is handed over to a resident leaves no applicant waiting', as
     role,
     guildOf(role)!.members.map(({ id }) => id),
   ).filter(isResident)
-  await ann.tap('click_union_detailed')
+  await ann.taps('click_union_detailed', 'tab_members')
   await open(ann, `list_heros > ${resident.name}`, 'ViewCheckRoleInfo')
   await open(ann, word('union_btn_hand_over'), 'ViewAlert')
   await ann.tap('btn_ensure')

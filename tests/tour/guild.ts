@@ -21,7 +21,8 @@ export default (async (game, station) => {
   if (await game.sees('btn_haggle'))
     await glance('ViewUnionBargain > btn_info', 'not cut', 'ViewUnionBargainInfo')
 
-  await visit('click_union_detailed', 'members', 'list_heros')
+  await game.tap('click_union_detailed')
+  await visit('tab_members', 'members', 'list_heros')
   await visit('btn_management', 'menu', 'ViewUnionManagementModel')
   await glance('btn_donation', 'donation', 'ViewUnionDonation')
   await visit('tab_sign_in', 'sign-in', 'btn_signIn')

@@ -18,6 +18,7 @@ export default (async (game, station) => {
   await game.tap('ViewUnionFeastMain > btn_close')
 
   await game.tap('click_union_detailed')
+  await game.tap('tab_members')
   await game.tap('btn_management')
   await game.see('btn_leave')
   await game.wait(500)

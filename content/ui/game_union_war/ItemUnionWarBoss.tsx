@@ -2,6 +2,7 @@ import { button } from '#views'
 import { glow } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { mark } from '../../art/marks'
 import { theme } from '../../theme'
 import { ProgressNum } from '../basic_component/ProgressNum'
 import { Caption, Lacking } from '../theme/texts'
@@ -19,6 +20,7 @@ export const ItemUnionWarBoss = button(
       <Caption name="txt_name" sample="Lv.3 Bone King" size={32} align={undefined} height={44} />
       <ProgressNum name="progress_bar_hp" pages={{ tint: 'red' }} alignSelf="stretch" />
     </column>
+    <image src={mark('right', 36)} />
     <Lacking
       text={['战斗中', 'In battle']}
       size={22}

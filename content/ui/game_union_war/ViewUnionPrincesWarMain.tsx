@@ -44,7 +44,7 @@ export const ViewUnionPrincesWarMain = component(
       sample={3}
     />
     <stack grow={1}>
-      <ItemUnionWarFightDetails name="btn_fight_details" width={608} />
+      <ItemUnionWarFightDetails name="btn_fight_details" top={0} width={608} />
     </stack>
     <row gap={12} height={84} padding={[0, 0, 0, 8]}>
       <image src={icon('crossed-swords', 48)} />

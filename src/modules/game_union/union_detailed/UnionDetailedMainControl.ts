@@ -63,6 +63,7 @@ export class UnionDetailedMainControl extends GuildPanel<UI_ViewUnionDetailedMai
     this.watch(MeControl.getInstance(), 'RESORCE_CHANGE')
     this.hear(GameCDControl.getInstance(), SEASON_CD, this.followSeason)
     this.keepFresh(() => this.guilds.refresh())
+    this.tabs.openLit(this.tabs.current)
   }
 
   /** Whichever tab is open, all that it shows belongs to the season. */
