@@ -1,3 +1,4 @@
+import { showRedPoint } from '@/common/scene/showRedPoint'
 import { untilMidnight } from '@/common/time/serverClock'
 import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
 import { word } from '@/globals/word'
@@ -45,6 +46,8 @@ interface Way {
   readonly cost: Drop
   /** A tap then tells why. */
   readonly isLocked?: boolean
+  /** The tab's red point stands for this one: the player has the tickets. */
+  readonly isDue?: boolean
   tap(): void
 }
 
@@ -80,6 +83,7 @@ const drawLine = ({ key, icon, title, info, prizes, one, many, free, skip, help 
       text.text = way.caption
       showCost(button, way.cost)
       button.grayed = !!way.isLocked
+      showRedPoint(button, way.isDue)
       button.setClick(view, way.tap)
     }
     view.c_free.pageIf('by video', free && VideoAdControl.getInstance().isOffered)
@@ -107,9 +111,11 @@ export const luckDraw =
       group => group.isGrandPrize,
     )
     if (!several || !best) return []
+    const due = [several, single].find(({ cost }) => holds(cost[0]))
     const wayOf = (row: ActivityLuckDrawTypeTableData): Way => ({
       caption: word('mall_draw_times', row.drawNum),
       cost: row.cost[0],
+      isDue: row === due,
       tap: () => store.requestLuckDraw(row),
     })
     const free = {
