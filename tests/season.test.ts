@@ -97,6 +97,15 @@ test('whoever is led to a statue comes to it, past the prizes below', async () =
   await game.see('stop_2100 > loader_statue')
 })
 
+test('the arrow to where the player stands stops at the next prize that waits on the way', async () => {
+  openSeason(stopAt(60))
+  await game.see('btn_return > img_point')
+  const places = store.untaken.map(({ score }) => `stop_${score}`)
+  const seen = await Promise.all(places.map(place => game.sees(place)))
+  await game.taps('btn_return')
+  await game.see(places[seen.lastIndexOf(true) + 1])
+})
+
 test('the challenge pays coins, and its shop has a limit for the season', async () => {
   did(role, 'won', { fightType: 1, count: 20 })
   await game.see('btn_challenge > img_point')

@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
+import { showRedPoint } from '@/common/scene/showRedPoint'
 import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
 import { word } from '@/globals/word'
 import type { UI_ItemTrackPrize } from '@/guicode/viewuicode/game_items'
@@ -76,7 +77,7 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
     view.m_btn_help.onClick(this, () => CommonHelpControl.getInstance().showCommonHelp('season_rules'))
     view.m_btn_statues.onClick(this, () => SeasonOpenControl.getInstance().scene.showScene())
     view.m_btn_challenge.onClick(this, openSeasonChallenge)
-    view.m_btn_return.onClick(this, () => this.moveListToPosition(this.current, true))
+    view.m_btn_return.onClick(this, () => this.moveListToPosition(this.prizeAhead ?? this.current, true))
     view.m_list_prize.on(EventUI.SCROLL, this, this.showReturn)
     this.redPoint(view.m_btn_challenge, () => challenge().getSeasonChallengeAllRedPoint())
   }
@@ -131,6 +132,17 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
     return this.m_list_season_prize.find(stop => stop.isCurrent) ?? this.m_list_season_prize.at(-1)
   }
 
+  /** The nearest prize that waits out of sight, on the way to where the player stands. */
+  private get prizeAhead(): VOItemSeasonPrize | undefined {
+    const { m_list_season_prize: stops, view } = this
+    const isInView = (_: unknown, at: number): boolean => !!view.m_list_prize.getChildByRealIndex(at)
+    const [top, bottom] = [stops.findIndex(isInView), stops.findLastIndex(isInView)]
+    const waiting = store().untaken
+    return stops.findIndex(stop => stop.isCurrent) < top
+      ? waiting.find(stop => stops.indexOf(stop) < top)
+      : waiting.findLast(stop => stops.indexOf(stop) > bottom)
+  }
+
   private moveListToPosition(stop: VOItemSeasonPrize | undefined, animated = false): void {
     if (!stop) return
     const list = this.view.m_list_prize
@@ -146,6 +158,7 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
     const inView = this.m_list_season_prize.findIndex((_, index) => list.getChildByRealIndex(index))
     button.visible = at >= 0 && !list.getChildByRealIndex(at)
     button.c_way.pageIf('up', at < inView)
+    showRedPoint(button, this.prizeAhead)
   }
 }
 
