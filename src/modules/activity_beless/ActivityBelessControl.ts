@@ -17,6 +17,7 @@ import {
   ActivityBenedictionRechargeTableDataUtils,
   ActivityBenedictionTableDataUtils,
 } from '@/modules/utils/matches'
+import { all } from '@/modules/utils/shapes'
 import { ActivityBenedictionWorldTableData } from '@/staticdata/activityStages'
 import { single } from '@/utils/single'
 import { belessScenes } from './scenes'
@@ -55,7 +56,7 @@ export class ActivityBelessControl extends EventPage<UI_ViewActivityBeless> {
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    const rows = Object.values(ActivityBenedictionWorldTableData.parseAllData())
+    const rows = all(ActivityBenedictionWorldTableData)
     this.gods = [view.m_item_god_1, view.m_item_god_2, view.m_item_god_3].map((god, at) => ({
       row: rows[at],
       view: god,

@@ -8,6 +8,7 @@ import { LoginControl } from '@/modules/login/LoginControl'
 import { ReconnectControl } from '@/modules/login/ReconnectControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { setting } from '@/modules/utils/setting'
+import { all } from '@/modules/utils/shapes'
 import { IndulgeTimeTableData } from '@/staticdata/player'
 import { LimitText } from './LimitText'
 import { CD_PROTECT_UNDER_AGE, limitText, VOCidTesting } from './vos/VOCidTesting'
@@ -50,7 +51,7 @@ export function __ageHandler(isFromHome: boolean): void {
 
 function holidaySeconds(): number | undefined {
   const time = ServerTimeControl.getInstance()
-  return Object.values(IndulgeTimeTableData.parseAllData()).find(
+  return all(IndulgeTimeTableData).find(
     ({ month, day }) => month === time.getMonth() && day === time.getData(),
   )?.indulgeTime
 }

@@ -8,6 +8,7 @@ import type { PTCL_S_Role_SyncOldFriendData } from '@/modules/protocol/role'
 import { TaskState } from '@/modules/task/taskKinds'
 import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { setting } from '@/modules/utils/setting'
+import { all } from '@/modules/utils/shapes'
 import {
   OldFriendActiveInviteTableData,
   OldFriendActiveSumActivityTableData,
@@ -81,9 +82,7 @@ export class VoOldFriendsMainControl extends Dispatcher<'FRIENDS_CHANGE'> {
 
   get inviteGifts(): FriendsGift[] {
     const { beBindNumber, bindReward } = this.role.data?.activeData ?? {}
-    return Object.values(OldFriendActiveInviteTableData.parseAllData()).map(row =>
-      giftOf(row, beBindNumber, row.id, bindReward),
-    )
+    return all(OldFriendActiveInviteTableData).map(row => giftOf(row, beBindNumber, row.id, bindReward))
   }
 
   /** No further friend can enter the own code in this season. */
@@ -93,7 +92,7 @@ export class VoOldFriendsMainControl extends Dispatcher<'FRIENDS_CHANGE'> {
 
   get activityGifts(): FriendsGift[] {
     const { sumActivity, activityReward } = this.role.data?.activeData ?? {}
-    return Object.values(OldFriendActiveSumActivityTableData.parseAllData()).map(row =>
+    return all(OldFriendActiveSumActivityTableData).map(row =>
       giftOf(row, sumActivity, row.score, activityReward),
     )
   }
@@ -101,7 +100,7 @@ export class VoOldFriendsMainControl extends Dispatcher<'FRIENDS_CHANGE'> {
   /** Gifts for those who hold so many of an item: it isn't taken from them. */
   get returnGifts(): FriendsGift[] {
     const bag = VOItemControl.getInstance()
-    return Object.values(OldFriendBackActivityTableData.parseAllData()).map(row => {
+    return all(OldFriendBackActivityTableData).map(row => {
       const [{ dropID, dropNum }] = row.cost
       return giftOf(row, bag.getCountByStaticId(dropID), dropNum, this.role.data?.backData.activityReward)
     })

@@ -2,6 +2,7 @@ import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { VOMythicPlusControl } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
 import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { Enum_ACTIVITY_TYPE as Kind } from '@/modules/protocol/data/enum/activity'
+import { all } from '@/modules/utils/shapes'
 import { ChatChannelTypeTableData } from '@/staticdata/player'
 import { SubChannel } from './chatKinds'
 import { VOChatControl } from './vos/VOChatControl'
@@ -18,7 +19,7 @@ const IS_OPEN: Readonly<Record<number, (() => boolean) | undefined>> = {
 const isOpen = (id: number): boolean => IS_OPEN[id]?.() ?? true
 
 export const openChannels = (): ChatChannelTypeTableData[] =>
-  Object.values(ChatChannelTypeTableData.parseAllData()).filter(({ id }) => isOpen(id))
+  all(ChatChannelTypeTableData).filter(({ id }) => isOpen(id))
 
 /** The newest public line that the player could read now. A closed room invites nobody any more. */
 export const newestLine = (): VOChatItem | undefined =>

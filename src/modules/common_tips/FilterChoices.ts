@@ -1,4 +1,5 @@
 import { word } from '@/globals/word'
+import { all } from '@/modules/utils/shapes'
 import { ItemEquipTableData } from '@/staticdata/equipment'
 import { ItemHeroTableData } from '@/staticdata/heroes'
 import type { ComboBox } from '@/uikit/ComboBox'
@@ -17,19 +18,14 @@ const qualities = (): Choices =>
 /** The jobs that there are, by the name that their heroes bear. */
 const jobs = (): Choices =>
   new Map(
-    Object.values(ItemHeroTableData.parseAllData()).map(({ heroJob, txt_professional_info }) => [
+    all(ItemHeroTableData).map(({ heroJob, txt_professional_info }) => [
       heroJob,
       word(txt_professional_info),
     ]),
   )
 
 const positions = (): Choices =>
-  new Map(
-    Object.values(ItemEquipTableData.parseAllData()).map(({ pos }) => [
-      pos,
-      ItemUtils.getEquipTypeName(pos - 1),
-    ]),
-  )
+  new Map(all(ItemEquipTableData).map(({ pos }) => [pos, ItemUtils.getEquipTypeName(pos - 1)]))
 
 const CHOICES: Readonly<Record<number, () => Choices>> = {
   [TypeCommonTips.COMMON_CHECK_BOX_1]: qualities,

@@ -1,3 +1,4 @@
+import { all } from '@/modules/utils/shapes'
 import type { DropItem } from '@/staticdata/cells'
 import { ExchangeGroupTableData, ExchangeTableData } from '@/staticdata/events'
 
@@ -12,7 +13,7 @@ interface Offer {
 
 /** Where the shop trades something for an advertisement ticket; nothing, if it doesn't. */
 export function ticketOffer(): Offer | undefined {
-  for (const { id: groupID, exchangeIDs } of Object.values(ExchangeGroupTableData.parseAllData())) {
+  for (const { id: groupID, exchangeIDs } of all(ExchangeGroupTableData)) {
     const row = ExchangeTableData.getData(exchangeIDs[0])
     const [price] = row?.commonCost ?? []
     if (price && row?.exchangeItem.some(({ dropID }) => dropID === AD_TICKET))

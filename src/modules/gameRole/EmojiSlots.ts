@@ -5,6 +5,7 @@ import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionC
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { SendRole } from '@/modules/protocol/role'
 import { setting } from '@/modules/utils/setting'
+import { all } from '@/modules/utils/shapes'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import type { UIObject } from '@/uikit/UIObject'
 import { LiftedEmoji } from './LiftedEmoji'
@@ -33,7 +34,7 @@ export class EmojiSlots {
   /** The emotes that stand in no slot. */
   get looks(): Look[] {
     const { expressionIds } = this.store
-    return Object.values(ItemExpressionTableData.parseAllData())
+    return all(ItemExpressionTableData)
       .filter(({ id }) => !expressionIds.includes(id))
       .map(({ id }) => ({
         ...lookOf(id, false, (item, cell) => this.lift(item, cell)),

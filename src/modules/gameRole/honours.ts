@@ -17,6 +17,7 @@ import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { game } from '@/modules/utils/game'
 import { ItemEffectTableDataUtils } from '@/modules/utils/items'
 import { setting, settingText } from '@/modules/utils/setting'
+import { all } from '@/modules/utils/shapes'
 import { ItemTableData } from '@/staticdata/items'
 import { CountryProvinceTableData } from '@/staticdata/player'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
@@ -113,9 +114,7 @@ function cityRanks(showID: string): VoHonourPrivilege[] {
   const ranks = VoHonourPrivilegeControl.getInstance().ranksOf(showID)
   if (!ranks || (browser.miniGameType() === TOUTIAO && PageGlobals.getTTAuditSwitch())) return []
   const { countryRank, provinceRank, provinceID } = ranks
-  const province = Object.values(CountryProvinceTableData.parseAllData()).find(
-    row => row.provinceID === provinceID,
-  )
+  const province = all(CountryProvinceTableData).find(row => row.provinceID === provinceID)
   const country = {
     ...place('country', 'ui/icon/honour/country.png', countryRank),
     tap: () => hint('role_honour_country', countryRank),

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemGameAdvance, UI_ViewGameAdvance } from '@/guicode/viewuicode/game_advance'
+import { all } from '@/modules/utils/shapes'
 import { EvolutionHandbookTableData } from '@/staticdata/looks'
 import { single } from '@/utils/single'
 import { advanceScenes } from './scenes'
@@ -24,6 +25,6 @@ export class GameAdvanceControl extends PanelControl<UI_ViewGameAdvance> {
   }
 
   override updateOnShow(): void {
-    this.view.m_list_content.dataSource = Object.values(EvolutionHandbookTableData.parseAllData())
+    this.view.m_list_content.dataSource = all(EvolutionHandbookTableData)
   }
 }

@@ -1,6 +1,7 @@
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { qualityOf } from '@/modules/utils/items'
+import { all } from '@/modules/utils/shapes'
 import { FarmCropTableData, FarmLandTableData } from '@/staticdata/minigames'
 import type { VOFarmLandData } from './vo/VOFarmControl'
 
@@ -19,6 +20,6 @@ export const bears = ({ cropQuality }: FarmLandTableData, crop: number): boolean
 
 /** The crops of which the player has seeds. */
 export const cropsToPlant = (): number[] =>
-  Object.values(FarmCropTableData.parseAllData())
+  all(FarmCropTableData)
     .map(({ id }) => id)
     .filter(id => VOItemControl.getInstance().getCountByStaticId(id))

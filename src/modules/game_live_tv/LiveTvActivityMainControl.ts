@@ -18,6 +18,7 @@ import { type Tab, Tabs } from '@/modules/panels/Tabs'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
+import { all } from '@/modules/utils/shapes'
 import { LiveTvActivityTableData } from '@/staticdata/events'
 import { SortFunCollection } from '@/utils/SortFunCollection'
 import { single } from '@/utils/single'
@@ -48,7 +49,7 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
   override initOnceWhenOnShow(): void {
     const { view, store } = this
     const club = new LiveTvClubControl(view.m_view_club)
-    const rows = Object.values(LiveTvActivityTableData.parseAllData()).filter(({ hide }) => !hide)
+    const rows = all(LiveTvActivityTableData).filter(({ hide }) => !hide)
     const tabs = rows.sort(SortFunCollection.sortLiveTabs).map(({ id, name }): [LiveTvTab, Tab] => {
       const tab = (Object.keys(TypeLiveTvTab) as LiveTvTab[]).find(key => TypeLiveTvTab[key] === id)!
       return [

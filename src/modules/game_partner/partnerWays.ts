@@ -4,6 +4,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { qualityOf } from '@/modules/utils/items'
+import { all } from '@/modules/utils/shapes'
 import { ItemCompanionSceneTableData } from '@/staticdata/fashion'
 import { carriedOf } from './carried'
 
@@ -21,7 +22,7 @@ export function betterThan(id: number) {
   return carried && carriedOf([{ id }, carried], byQuality)?.id !== id ? carried : undefined
 }
 
-export const firstScene = (): number => Object.values(ItemCompanionSceneTableData.parseAllData())[0]?.id ?? 0
+export const firstScene = (): number => all(ItemCompanionSceneTableData)[0]?.id ?? 0
 
 export const arePartnersOpen = (): boolean =>
   NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.partners)

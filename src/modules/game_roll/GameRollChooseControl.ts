@@ -7,6 +7,7 @@ import { showBone } from '@/modules/miniGame/figures'
 import { GameType } from '@/modules/miniGame/GameType'
 import { miniGameScenes } from '@/modules/miniGame/scenes'
 import { type Level, VoMiniGameControl } from '@/modules/miniGame/vos/VoMiniGameControl'
+import { all } from '@/modules/utils/shapes'
 import { CSVGameRollHeroTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
 import { GameRollControl } from './GameRollControl'
@@ -26,9 +27,7 @@ export class GameRollChooseControl extends PanelControl<UI_ViewGameRollChoose> {
     () => new GameRollChooseControl(UI_ViewGameRollChoose, miniGameScenes.rollChoice),
   )
 
-  private readonly heroes = Object.values(CSVGameRollHeroTableData.parseAllData()).sort(
-    (a, b) => a.order - b.order,
-  )
+  private readonly heroes = all(CSVGameRollHeroTableData).toSorted((a, b) => a.order - b.order)
   private chosen = this.heroes[0]
   private level!: Level
 

@@ -1,4 +1,5 @@
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { all } from '@/modules/utils/shapes'
 import { ActivityTableData } from '@/staticdata/activities'
 import { MallClientTableData } from '@/staticdata/shop'
 
@@ -12,7 +13,7 @@ export interface RunningActivity {
 /** All that have begun. The shop's own, which the calendar doesn't know, stay. */
 export function runningActivities(): RunningActivity[] {
   const registry = VOActivityControl.getInstance()
-  const own = Object.values(MallClientTableData.parseAllData()).flatMap(({ activityID }) => {
+  const own = all(MallClientTableData).flatMap(({ activityID }) => {
     const row = activityID ? ActivityTableData.getData(activityID) : undefined
     return row && !registry.getVOActivityInfo(row.id) ? { row, endTime: Number.POSITIVE_INFINITY } : []
   })

@@ -14,6 +14,7 @@ import {
 import { SendMall } from '@/modules/protocol/mall'
 import { OldFriendBackRechargeTableDataUtils } from '@/modules/utils/oldFriends'
 import { setting } from '@/modules/utils/setting'
+import { all } from '@/modules/utils/shapes'
 import { fromTables } from '@/staticdata/fromTables'
 import { RandRechargeTableData } from '@/staticdata/funds'
 import { RechargeTableData } from '@/staticdata/shop'
@@ -50,8 +51,8 @@ const OFFER = 'CD_MALL_RAND_RECHARGE_EVERY_DAY_SPECIAL_OFFER'
 export const OFFER_REFRESH_CD = `${OFFER}_BTN_REFRESH`
 export const offerCD = (rechargeID: number, groupID: number): string => `${OFFER}-${rechargeID}-${groupID}`
 
-const products = fromTables(() => Object.values(RechargeTableData.parseAllData()))
-const offers = fromTables(() => Object.values(RandRechargeTableData.parseAllData()))
+const products = fromTables(() => all(RechargeTableData))
+const offers = fromTables(() => all(RandRechargeTableData))
 
 const cardRow = (extraType: number, forReturners = false): RechargeTableData | undefined =>
   products().findLast(

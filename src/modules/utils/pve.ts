@@ -31,6 +31,7 @@ import { CSVPveEquipPoolTableData, CSVPveEquipTableData } from '@/staticdata/ski
 import type { HashMap } from '@/utils/HashMap'
 import { game } from './game'
 import {
+  all,
   firstWith,
   greatest,
   lastOf,
@@ -186,7 +187,7 @@ export class PatrolTableDataUtils {
   }
 
   static getAllBox(): PatrolShowBoxTableData[] {
-    return Object.values(PatrolShowBoxTableData.parseAllData()).filter(row => row.show)
+    return all(PatrolShowBoxTableData).filter(row => row.show)
   }
 
   /** What an opened box shows: all but what its row leaves out, which is another list for VIPs. */

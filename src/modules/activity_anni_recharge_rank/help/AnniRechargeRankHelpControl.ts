@@ -6,6 +6,7 @@ import { UI_ViewAnniRechargeRankHelp } from '@/guicode/viewuicode/activity_anniv
 import { FigureExchangeCourseControl } from '@/modules/activity_blind_box/panel_blind_box/FigureExchangeCourseControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { priceText } from '@/modules/recharge/priceText'
+import { all } from '@/modules/utils/shapes'
 import { ActivityBlindBoxPrizeClientTableData } from '@/staticdata/activityDraws'
 import { single } from '@/utils/single'
 import { leastForFirstPlaces } from '../amounts'
@@ -30,7 +31,7 @@ export class AnniRechargeRankHelpControl extends PanelControl<UI_ViewAnniRecharg
 
 /** The ranking itself brings none, so the way to order one must not look like a prize for spending. */
 export const hasFigure = (): boolean =>
-  Object.values(ActivityBlindBoxPrizeClientTableData.parseAllData()).some(
+  all(ActivityBlindBoxPrizeClientTableData).some(
     ({ showID }) => VOItemControl.getInstance().getCountByStaticId(showID) > 0,
   )
 

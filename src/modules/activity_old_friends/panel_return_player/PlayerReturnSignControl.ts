@@ -5,6 +5,7 @@ import { hint } from '@/modules/hint/hint'
 import { showItem } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
 import { SendRole } from '@/modules/protocol/role'
+import { all } from '@/modules/utils/shapes'
 import { OldFriendBackSignTableData } from '@/staticdata/events'
 import { VoOldFriendsMainControl } from '../VoOldFriendsMainControl'
 
@@ -25,7 +26,7 @@ export class PlayerReturnSignControl extends PartControl<UI_ViewCelebrationRetur
     const { backData, endTime = 0 } = store.m_friendsData ?? {}
     const signed = backData?.signDays.length ?? 0
     const inReach = signed + Number(store.m_signDay > 0) + daysToCome(endTime)
-    const days = Object.values(OldFriendBackSignTableData.parseAllData())
+    const days = all(OldFriendBackSignTableData)
     view.c_state.pageIf('open', store.m_signDay)
     view.m_list_sign.fill(days, (cell, { id, prize }) => {
       cell.name = `day_${id}`

@@ -2,6 +2,7 @@ import { serverSeconds } from '@/common/time/serverClock'
 import { clock } from '@/engine/clock'
 import { perRole } from '@/modules/gamestate/perRole'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { all } from '@/modules/utils/shapes'
 import { ChatCheatTableData, ChatCheatTimeTableData } from '@/staticdata/player'
 import { single } from '@/utils/single'
 
@@ -38,13 +39,13 @@ export class ChatCheatControl {
   }
 
   private getStopTalkTime(): number {
-    const rows = Object.values(ChatCheatTimeTableData.parseAllData())
+    const rows = all(ChatCheatTimeTableData)
     return (rows.find(({ count }) => count === this.stopCount) ?? rows.at(-1))?.time ?? 0
   }
 
   private get maxRepeatTimes(): number {
     const { level } = MeControl.getInstance().voRole
-    const rows = Object.values(ChatCheatTableData.parseAllData())
+    const rows = all(ChatCheatTableData)
     return rows.findLast(row => row.level <= level)?.maxRepeatTimes ?? NO_LIMIT
   }
 

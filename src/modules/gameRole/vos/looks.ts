@@ -9,6 +9,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { SendRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
 import { ItemTableDataUtils } from '@/modules/utils/items'
+import { all } from '@/modules/utils/shapes'
 import { ItemClientChatBubble, ItemHeadFrameTableData, ItemHeadTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import type { UIObject } from '@/uikit/UIObject'
@@ -96,7 +97,7 @@ export const frames = (): Look[] =>
 
 /** A player who has chosen none has the plain one. */
 export const bubbles = (): Look[] =>
-  Object.values(ItemClientChatBubble.parseAllData()).flatMap(({ id, controller, shield }) => {
+  all(ItemClientChatBubble).flatMap(({ id, controller, shield }) => {
     const isEquip = me().chatBubbleID ? id === me().chatBubbleID : !controller
     const look = lookOf(id, isEquip, item => SendRole.__cs__p_role_chatbubbleup(uuidOf(item)))
     return look.isGet || shield !== 1 ? look : []

@@ -3,6 +3,7 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { word } from '@/globals/word'
 import { UI_ViewADBoxInfo } from '@/guicode/viewuicode/game_adbox'
 import { eventNews } from '@/modules/activitys/events'
+import { all } from '@/modules/utils/shapes'
 import { TotalWatchADBoxInfoClientTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { adBoxScenes } from '../scenes'
@@ -18,9 +19,7 @@ export class ADBoxInfoControl extends PanelControl<UI_ViewADBoxInfo> {
   }
 
   protected override draw(): void {
-    const sources = Object.values(TotalWatchADBoxInfoClientTableData.parseAllData()).filter(
-      ({ id }) => places[id]?.isOpen?.() ?? true,
-    )
+    const sources = all(TotalWatchADBoxInfoClientTableData).filter(({ id }) => places[id]?.isOpen?.() ?? true)
     this.view.m_list_ad_box_info.fill(sources, (row, { id, info }) => {
       const { watched = 1, most } = places[id]?.today?.() ?? {}
       row.name = info

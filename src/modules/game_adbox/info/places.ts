@@ -20,6 +20,7 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { setting } from '@/modules/utils/setting'
+import { all } from '@/modules/utils/shapes'
 import { DrawPrizeTableData } from '@/staticdata/events'
 import { SociatyDonateTableData } from '@/staticdata/guild'
 import { FightAdditionalPrizeTableData } from '@/staticdata/shop'
@@ -48,7 +49,7 @@ const chests = (go: () => void): Place => ({
   }),
 })
 
-const runeVideo = () => Object.values(DrawPrizeTableData.parseAllData())[0]
+const runeVideo = () => all(DrawPrizeTableData)[0]
 
 const shelf = (rowID: number) => ({ go: () => openMall(rowID), isOpen: () => isShelfOpen(rowID) })
 

@@ -1,6 +1,7 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { PTCL_T_Role_TotalWatchADBox } from '@/modules/protocol/adbox'
+import { all } from '@/modules/utils/shapes'
 import { TotalWatchADBoxTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 
@@ -21,9 +22,7 @@ export class VoADBoxControl extends Dispatcher<'adbox_change'> {
 
   /** The days of the running cycle. */
   getADBoxReward(): TotalWatchADBoxTableData[] {
-    return Object.values(TotalWatchADBoxTableData.parseAllData()).filter(
-      row => row.index === this.role.box.watchADIndex,
-    )
+    return all(TotalWatchADBoxTableData).filter(row => row.index === this.role.box.watchADIndex)
   }
 
   get progress(): { value: number; max: number } {

@@ -4,6 +4,7 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ApprenticeInfoTableDataUtils } from '@/modules/utils/guild'
 import { setting } from '@/modules/utils/setting'
+import { all } from '@/modules/utils/shapes'
 import { type ApprenticeInfoTableData, ApprenticeTaskInfoTableData } from '@/staticdata/player'
 import { graduationTypeOf, Identity, isLongAway, Lesson, progressOf, Recruit } from '../apprenticeRules'
 import { VoApprenticePageControl } from './VoApprenticePageControl'
@@ -17,7 +18,7 @@ export interface VoApprenticeTaskData {
 }
 
 const store = () => VoApprenticePageControl.getInstance()
-const allRows = (): ApprenticeTaskInfoTableData[] => Object.values(ApprenticeTaskInfoTableData.parseAllData())
+const allRows = (): readonly ApprenticeTaskInfoTableData[] => all(ApprenticeTaskInfoTableData)
 
 /** Of the apprentice, whichever side the player is on. */
 const pupil = () => (store().isMaster ? store().role.other : store().role.own)

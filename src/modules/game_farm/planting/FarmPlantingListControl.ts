@@ -9,6 +9,7 @@ import { tellLack } from '@/modules/item_datas/unclaimed'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showItem } from '@/modules/panels/drops'
 import { SendFarm } from '@/modules/protocol/farm'
+import { all } from '@/modules/utils/shapes'
 import { ItemTableData } from '@/staticdata/items'
 import { FarmCropTableData, FarmLandTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
@@ -40,7 +41,7 @@ export class FarmPlantingListControl extends PanelControl<UI_ViewFarmPlantingLis
     const { id, isLock } = this.land
     const hasLeaseEnded = isLock && !VOFarmControl.getInstance().landOf(id)?.isRechargeLock
     if (hasLeaseEnded) return void this.hideScene()
-    const crops = Object.values(FarmCropTableData.parseAllData()).sort((a, b) => a.sort - b.sort)
+    const crops = all(FarmCropTableData).toSorted((a, b) => a.sort - b.sort)
     this.view.m_list_crop.fill(crops, (row, crop) => this.showCrop(row, crop))
   }
 
@@ -60,7 +61,7 @@ export class FarmPlantingListControl extends PanelControl<UI_ViewFarmPlantingLis
     )
     row.m_btn_plant.grayed = !seeds || !fits
     row.m_btn_plant.setClick(this, () => {
-      const lands = Object.values(FarmLandTableData.parseAllData())
+      const lands = all(FarmLandTableData)
       if (!fits) hint('farm_wrong_land', lands.find(land => bears(land, id))?.id)
       else if (!seeds) tellLack({ dropType: DropType.item, dropID: id, dropNum: 1 }, 'farm_no_seed')
       else this.plant(id, prizeTime)

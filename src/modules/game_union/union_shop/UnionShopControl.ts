@@ -13,6 +13,7 @@ import { PartControl } from '@/modules/panels/PartControl'
 import { showGender } from '@/modules/panels/players'
 import { isComing } from '@/modules/panels/replies'
 import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
+import { all } from '@/modules/utils/shapes'
 import { SociatyShopBoxTableData } from '@/staticdata/guild'
 import { ItemTableData } from '@/staticdata/items'
 import { GUILD_COIN } from '../guildKinds'
@@ -60,7 +61,7 @@ export class UnionShopControl extends PartControl<UI_ViewUnionShop> {
     showBar(view.m_progress_bar, luck(), mostLuck(), word('union_shop_luck', `${luck()}/${mostLuck()}`))
     view.c_reward_state.pageIf('full', isLuckFull())
     view.m_txt_coin_num.text = VOItemControl.getInstance().getCountByStaticId(GUILD_COIN)
-    view.m_list_box.fill(Object.values(SociatyShopBoxTableData.parseAllData()), showBox)
+    view.m_list_box.fill(all(SociatyShopBoxTableData), showBox)
     view.c_msg_state.pageIf('winners', log.length || isComing(sociaty.Sociaty_RoleGetShopOpenBoxLog))
     view.m_item_info_list.fill(log, (row, { nickName, sex, prizes: [prize] }) => {
       showGender(row.m_item_gender, sex)

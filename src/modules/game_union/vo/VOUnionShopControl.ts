@@ -5,6 +5,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { type PTCL_T_Sociaty_ShopLog, SendSociaty } from '@/modules/protocol/sociaty'
 import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
+import { all } from '@/modules/utils/shapes'
 import { ItemHeroTableData } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -57,7 +58,7 @@ export class VOUnionShopControl extends Dispatcher<'SHOP_LOG_CHANGE'> {
 
   /** The legends that the player's best grade has unlocked, by id. */
   getGoldCardHerosData(): ItemTableData[] {
-    return Object.values(ItemHeroTableData.parseAllData())
+    return all(ItemHeroTableData)
       .filter(({ startUsing, unlockGrade }) => startUsing && unlockGrade <= game.maxGrade())
       .flatMap(({ id }) => ItemTableData.getData(id) ?? [])
       .filter(({ quality }) => quality === HeroQuality.legend)

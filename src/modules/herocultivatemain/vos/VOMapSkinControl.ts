@@ -13,6 +13,7 @@ import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
+import { all } from '@/modules/utils/shapes'
 import { ExchangeTableData } from '@/staticdata/events'
 import { ItemMapSkinTableData } from '@/staticdata/looks'
 import { RechargeTableData } from '@/staticdata/shop'
@@ -35,8 +36,8 @@ export class VOMapSkinControl {
   /** Hidden ones are listed only when owned, as are those for money where nothing is sold. */
   getMapListData(): VOMapSkinData[] {
     const { mapSkinID } = MeControl.getInstance().voRole
-    return Object.values(ItemMapSkinTableData.parseAllData())
-      .sort(SortFunCollection.sortMapSkinOrder)
+    return all(ItemMapSkinTableData)
+      .toSorted(SortFunCollection.sortMapSkinOrder)
       .map(row => {
         const isEquip = mapSkinID ? row.id === mapSkinID : row.type === Way.usual
         return { row, isEquip, isHave: isEquip || VOItemControl.getInstance().getCountByStaticId(row.id) > 0 }

@@ -2,6 +2,7 @@ import { TEAM_SIZE } from '@/modules/battle/base/rules'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { all } from '@/modules/utils/shapes'
 import { ItemHeroTableData } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
 
@@ -40,6 +41,6 @@ export const heroOf = (id: number): VOItemHero | undefined => heldHero(id) ?? VO
 
 /** Every hero that a player can own. */
 export const getAllHeroVec = (): VOItemHero[] =>
-  Object.values(ItemHeroTableData.parseAllData()).flatMap(({ id, startUsing }) =>
+  all(ItemHeroTableData).flatMap(({ id, startUsing }) =>
     startUsing && ItemTableData.getData(id) ? (heroOf(id) ?? []) : [],
   )

@@ -27,6 +27,7 @@ import { DropTableDataUtils } from '@/modules/utils/drops'
 import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { setting } from '@/modules/utils/setting'
+import { all } from '@/modules/utils/shapes'
 import type { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
 import { DrawPrizeTableData } from '@/staticdata/events'
 import type { DropTableData } from '@/staticdata/items'
@@ -213,7 +214,7 @@ const rebateLine = (prize: readonly Drop[]): Line =>
 /** One draw for a video, or ten for diamonds. */
 export const runeExtracting: Shelf = () => {
   const store = VoLuckDrawControl.getInstance()
-  const [byVideo, paid] = Object.values(DrawPrizeTableData.parseAllData())
+  const [byVideo, paid] = all(DrawPrizeTableData)
   if (!store.isOpenRuneExtracting || !paid) return []
   const info = word(
     'mall_draw_sure_rune',

@@ -6,6 +6,7 @@ import { type Pack, showPack } from '@/modules/activitys/kit/packRow'
 import { OFFER_REFRESH_CD, offerCD, RechargeControl } from '@/modules/recharge/RechargeControl'
 import { CardType } from '@/modules/task/new_monthcard/cards'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { all } from '@/modules/utils/shapes'
 import { RandRechargeGroupTableData } from '@/staticdata/funds'
 import { RechargeTableData } from '@/staticdata/shop'
 import { pictureOf } from '../drawings'
@@ -44,9 +45,7 @@ export const scoreGifts: Shelf = () => {
 /** What today's videos have brought in place of the special offers. */
 export function offerRenewals(): { watched: number; most: number } {
   const { groupID = 0, dayHandRefreshNum: watched = 0 } = RechargeControl.getInstance().randRecharge ?? {}
-  const usual =
-    Object.values(RandRechargeGroupTableData.parseAllData()).find(({ id }) => id === groupID)
-      ?.dayHandRefreshNum ?? 0
+  const usual = all(RandRechargeGroupTableData).find(({ id }) => id === groupID)?.dayHandRefreshNum ?? 0
   const more =
     VoNewMonthCardControl.getInstance().privilegesOf(CardType.luxury)?.randRechargeAddRefreshNum ?? 0
   return { watched, most: usual + more }

@@ -1,6 +1,7 @@
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { game } from '@/modules/utils/game'
+import { all } from '@/modules/utils/shapes'
 import { MallClientTableData } from '@/staticdata/shop'
 import { runningActivity } from '../runningActivities'
 
@@ -13,7 +14,7 @@ export class MallClientTableDataUtils {
   /** The rows of a tab that are open to the player now, from the top. */
   static getVecMall(tab: number): MallClientTableData[] {
     const { maxScore } = MeControl.getInstance().voRole
-    return Object.values(MallClientTableData.parseAllData())
+    return all(MallClientTableData)
       .filter(row => row.tab === tab && row.maxScore <= maxScore)
       .filter(
         row =>

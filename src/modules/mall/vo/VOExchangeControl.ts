@@ -7,6 +7,7 @@ import {
   ActivityExchangeGroupTableDataUtils,
   ActivityExchangeTableDataUtils,
 } from '@/modules/utils/exchanges'
+import { all } from '@/modules/utils/shapes'
 import { ExchangeGroupTableData, ExchangeTableData } from '@/staticdata/events'
 import { fromTables } from '@/staticdata/fromTables'
 import { HashMap } from '@/utils/HashMap'
@@ -20,7 +21,7 @@ const NEVER: ExchangeCounts = { totleNum: 0, dayNum: 0, weekNum: 0 }
 const groupOfExchange = fromTables(
   () =>
     new Map(
-      Object.values(ExchangeGroupTableData.parseAllData()).flatMap(({ id, exchangeIDs }) =>
+      all(ExchangeGroupTableData).flatMap(({ id, exchangeIDs }) =>
         exchangeIDs.map(exchangeID => [exchangeID, id] as const),
       ),
     ),

@@ -6,13 +6,14 @@ import type {
   PTCL_S_Activity_First_Recharge_Sync_Data,
 } from '@/modules/protocol/mall'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
+import { all } from '@/modules/utils/shapes'
 import { ActivityFirstRechargeResetTableData } from '@/staticdata/activityRecharges'
 import { single } from '@/utils/single'
 import { mallOnStage } from '../mallTabs'
 import { DIAMOND_ROW, openMall } from '../mallWays'
 
 const ruleOf = (activityID: number) =>
-  Object.values(ActivityFirstRechargeResetTableData.parseAllData()).find(({ id }) => id === activityID)
+  all(ActivityFirstRechargeResetTableData).find(({ id }) => id === activityID)
 
 /** How often the bonuses for a first purchase have been brought back. */
 export class VoFirstRechargeResetControl extends Dispatcher<'RESET_CHANGE'> {

@@ -18,6 +18,7 @@ import {
 } from '@/modules/protocol/mall'
 import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
+import { all } from '@/modules/utils/shapes'
 import { ActivityTableData } from '@/staticdata/activities'
 import { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
 import { DrawPrizeTableData } from '@/staticdata/events'
@@ -36,7 +37,7 @@ const RUNE_SEGMENT = 1
 const RUNE_DRAW_ERRORS = 9
 
 export const waysOf = (activityID: number): ActivityLuckDrawTypeTableData[] =>
-  Object.values(ActivityLuckDrawTypeTableData.parseAllData()).filter(row => row.activityID === activityID)
+  all(ActivityLuckDrawTypeTableData).filter(row => row.activityID === activityID)
 
 /** The shop's draws of skins, gems and runes, and the reset of the first-purchase bonus: counts, requests and replies. */
 export class VoLuckDrawControl extends Dispatcher<'DRAW_CHANGE'> {

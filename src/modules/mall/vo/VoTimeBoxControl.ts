@@ -14,6 +14,7 @@ import {
 } from '@/modules/protocol/mall'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { VIDEO_BOX } from '@/modules/task/taskKinds'
+import { all } from '@/modules/utils/shapes'
 import { TimeBoxTableData } from '@/staticdata/events'
 import { single } from '@/utils/single'
 
@@ -62,7 +63,7 @@ export class VoTimeBoxControl extends Dispatcher<'TIME_BOX_CHANGE'> {
   }
 
   set serverSynchronousTimeBox(records: readonly PTCL_T_Role_TimeBox[]) {
-    const rows = Object.values(TimeBoxTableData.parseAllData())
+    const rows = all(TimeBoxTableData)
     this.role.boxes = records.flatMap(record =>
       rows.filter(({ id }) => id === record.boxID).map(row => new VoTimeBox(row, record)),
     )

@@ -3,6 +3,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { MiniGameLevelTableDataUtils } from '@/modules/utils/pve'
+import { all } from '@/modules/utils/shapes'
 import { type MiniGameLevelTableData, MiniGameTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
 
@@ -15,7 +16,7 @@ export class VoMiniGameControl extends Dispatcher<'REWARD'> {
   static readonly getInstance = single(() => new VoMiniGameControl())
 
   offeredGames(): MiniGameTableData[] {
-    return Object.values(MiniGameTableData.parseAllData()).filter(
+    return all(MiniGameTableData).filter(
       ({ isOpen, condMaxScore }) => isOpen === 1 && role().maxScore > condMaxScore,
     )
   }

@@ -3,6 +3,7 @@ import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
+import { all } from '@/modules/utils/shapes'
 import { ActivityTableData } from '@/staticdata/activities'
 import { BattleFiles } from '../../loading/BattleFiles'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
@@ -31,9 +32,7 @@ export function fetchPrizes({ bWin, ...of }: PTCL_S_Role_FightBalance): void {
 /** Tokens of running events, which a victory brings: they are known before it. */
 export function tokensOfWin(): VOItemBase[] {
   const events = VOActivityControl.getInstance()
-  const running = Object.values(ActivityTableData.parseAllData()).filter(
-    ({ id }) => events.getVOActivityInfo(id)?.m_bBegin,
-  )
+  const running = all(ActivityTableData).filter(({ id }) => events.getVOActivityInfo(id)?.m_bBegin)
   return VODropItemControl.getInstance().getVOItemArrayByRewardItem(
     running.flatMap(({ winPrize }) => winPrize),
   )

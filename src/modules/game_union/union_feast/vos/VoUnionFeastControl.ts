@@ -7,6 +7,7 @@ import {
   SendSociaty,
 } from '@/modules/protocol/sociaty'
 import { SociatyDinnerTableDataUitls } from '@/modules/utils/guild'
+import { all } from '@/modules/utils/shapes'
 import { SociatyDinnerCommonTableData, type SociatyDinnerTimeTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
 import { perGuild } from '../../vo/perGuild'
@@ -39,8 +40,8 @@ export class VoUnionFeastControl extends Dispatcher<FeastEvent> {
   }
 
   get config(): SociatyDinnerCommonTableData {
-    const all = Object.values(SociatyDinnerCommonTableData.parseAllData())
-    return all.find(({ id }) => id === this.held.data.configId) ?? all[0]
+    const feasts = all(SociatyDinnerCommonTableData)
+    return feasts.find(({ id }) => id === this.held.data.configId) ?? feasts[0]
   }
 
   get timeTableData(): SociatyDinnerTimeTableData {

@@ -1,4 +1,5 @@
 import { MeControl } from '@/modules/me_data/MeControl'
+import { all } from '@/modules/utils/shapes'
 import { ButtonAreaTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
 import { AreaButtonsControl, btnSort } from '../../areabtn/AreaButtonsControl'
@@ -13,7 +14,7 @@ export class VoGiftButtonControl {
 
   /** All that there may be on this host. */
   get s_btnSecondObj(): ButtonAreaTableData[] {
-    const rows = Object.values(ButtonAreaTableData.parseAllData())
+    const rows = all(ButtonAreaTableData)
     return rows.filter(row => row.secondBtn && !isHiddenByHost(row, 'catalogue')).sort(btnSort)
   }
 
