@@ -306,6 +306,21 @@ test.each([
   expect(told(fight.Fight_Monster_Info_SYNC).flatMap(({ monsterVec }) => monsterVec)).toHaveLength(most)
 })
 
+test.each([
+  ['partner', FightType.cooperation, 2],
+  ['partner on a path of their own', FightType.mythicPlus, 1],
+  ['rival', FightType.ladder, 1],
+])('a %s carries each monster within reach back to its start once', (_, fightType, most) => {
+  const { running, told } = begin(fightType)
+  const monsterVec = [HOME, AWAY].map(at => ({ id: monster(at) }))
+  const content = whole(fight.Fight_Monster_Info_SYNC.request, {
+    action: MonsterInfoAction.backToBirth,
+    monsterVec,
+  })
+  for (let count = 0; count < 20; count++) running.relay.monsters(running.posts[AWAY], content)
+  expect(told(fight.Fight_Monster_Info_SYNC).flatMap(({ monsterVec }) => monsterVec)).toHaveLength(most)
+})
+
 test('only who summons next to nothing has watched, however much their partner makes up', () => {
   const { running, match, pass } = begin(FightType.cooperation)
   const summon = (at: number, count: number, isFree = false): void => {

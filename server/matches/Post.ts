@@ -51,6 +51,8 @@ export interface Post {
   letThrough: number
   /** How tough all are together that its skills have made in this wave. */
   sent: number
+  /** The monsters that its heroes have carried back to the start of their path in this round. */
+  readonly sentBack: Set<number>
   /** What was left of those that came last. */
   left: number
   /** Arrivals on its path that only the other client has seen so far, by the monsters' ids. */
@@ -87,6 +89,7 @@ export const newPost = (seat: Seat, at: number, hasBegun: boolean): Post => ({
   hexed: 0,
   letThrough: 0,
   sent: 0,
+  sentBack: new Set(),
   left: 0,
   claims: new Map(),
   words: [],

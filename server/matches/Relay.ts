@@ -1,4 +1,5 @@
 import type { Codec, Given, Message } from '@/common/net/Message'
+import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { MonsterInfoAction } from '@/modules/battle/base/net/monsterInfo'
 import { EffectRecord } from '@/modules/battle/base/skilleffect/effectRecordTypes'
 import {
@@ -10,7 +11,7 @@ import {
 } from '@/modules/protocol/fight'
 import type { Field } from './Field'
 import { hears, type Post } from './Post'
-import { mostFed, mostHexed, mostMythicArrivals, mostStolen } from './possible'
+import { canBe, mostFed, mostHexed, mostMythicArrivals, mostStolen } from './possible'
 import { mostSent, toughnessOf } from './sentMonsters'
 
 const RECORDS: readonly number[] = Object.values(EffectRecord)
@@ -72,15 +73,25 @@ export class Relay {
     this.pass(post, messages.Fight_Notice_Other_Effect_SYNC, { roleID: post.roleID, effectVec })
   }
 
-  /** Those that a skill makes, but for what is tougher than skills can make it. */
+  /** Those that a skill makes or carries back to their start, as far as skills can. */
   monsters(post: Post, { action, monsterVec }: PTCL_C_Fight_Monster_Info_SYNC): void {
     const { match } = this.field
-    const sent = monsterVec.filter(
-      monster =>
-        action !== MonsterInfoAction.add ||
-        hasLeft(post, 'sent', toughnessOf(monster, match), mostSent(match)),
+    const told = monsterVec.filter(monster =>
+      action === MonsterInfoAction.add
+        ? hasLeft(post, 'sent', toughnessOf(monster, match), mostSent(match))
+        : this.carriesBack(post, monster.id),
     )
-    this.pass(post, messages.Fight_Monster_Info_SYNC, { roleID: post.roleID, action, monsterVec: sent })
+    this.pass(post, messages.Fight_Monster_Info_SYNC, { roleID: post.roleID, action, monsterVec: told })
+  }
+
+  /** Each only once: else a partner could keep a wave from ever ending. No hero reaches the other player's own path. */
+  private carriesBack(post: Post, gid: number): boolean {
+    const { match, isVersus } = this.field
+    const hasOwnPath = isVersus || FIGHT_RULES[match.fightType]?.isRace
+    const isNew = canBe(gid, match) && !post.sentBack.has(gid)
+    if (!isNew || (hasOwnPath && this.field.ownerOf(gid) !== post)) return false
+    post.sentBack.add(gid)
+    return true
   }
 
   /** Kept, so that a player who comes back hears it too. */
