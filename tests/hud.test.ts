@@ -495,8 +495,7 @@ describe('badges', () => {
   beforeAll(async () => {
     await enter()
     PveControl.getInstance().pauseGame()
-    Object.assign(player(1), HELD)
-    player(1).lichKingBuffVector.push(7, 8)
+    Object.assign(player(1), HELD, { frozenNum: 2 })
     player(1).m_heroList[0].setLevel(4)
   })
 

@@ -121,7 +121,7 @@ function resetPhase({
   const states = PveStateControl.getInstance()
   const waves = PveWaveControl.getInstance()
   states.switchState(battleState)
-  if (states.isPlay()) waves.setWaveTimelineIndex(waveTimelineIndex, waveTimelineIndexPassTime)
+  if (states.isPlay()) waves.setWaveTimelineIndex(Math.max(waveTimelineIndex, 0), waveTimelineIndexPassTime)
   if (battleState === BattleState.boss) waves.pause()
   if (battleState === BattleState.boss && !sceneTime) states.removeBossStateTimer()
   else if (Number.isFinite(states.timeLeft)) states.timeLeft = sceneTime

@@ -92,7 +92,8 @@ export class VOBattlePlayer {
   runeNum = 0
   refreshEquipTimes = 0
   boxingMaxKillValue = 0
-  /** The monsters that its lich king has frozen. */
+  /** So many monsters its lich king has frozen, and these: after a reload it knows only how many. */
+  frozenNum = 0
   readonly lichKingBuffVector: number[] = []
   spAttack = 0
   releaseNum = 0
@@ -108,14 +109,6 @@ export class VOBattlePlayer {
   passiveMixNum = 0
   mythicDeductTime = 0
   mythicKillNum = 0
-
-  /** A restored battle knows how many they were, but not which. */
-  get frozenNum(): number {
-    return this.lichKingBuffVector.length
-  }
-  set frozenNum(count: number) {
-    this.lichKingBuffVector.splice(0, this.frozenNum, ...Array<number>(count).fill(0))
-  }
 
   /** A scene holds whole numbers only. */
   get artilleryCount(): number {

@@ -72,7 +72,7 @@ const BADGES: Readonly<Record<number, Badge | undefined>> = {
   15: number(host => host.m_tangMonk.m_text_kill_num),
   16: number(
     host => host.m_item_lichKing.m_text_skill_num,
-    ({ player }) => player.lichKingBuffVector.length,
+    ({ player }) => player.frozenNum,
   ),
   17: number(host => host.m_item_ooze.m_text_release_num, releases),
   18: number(

@@ -6,7 +6,7 @@ import { playerOfCamp } from '../pieces'
 /** p2 percent more for every monster that the camp has frozen. */
 export class PveSkillEffectAddHurtByStaticMonsterNumber extends AbsRowEffect<number> {
   check(): number {
-    return this.data * (1 + (this.row.p2 * playerOfCamp(this.camp).lichKingBuffVector.length) / 100)
+    return this.data * (1 + (this.row.p2 * playerOfCamp(this.camp).frozenNum) / 100)
   }
 }
 

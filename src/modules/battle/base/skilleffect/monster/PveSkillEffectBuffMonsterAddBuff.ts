@@ -16,10 +16,12 @@ export class PveSkillEffectBuffMonsterAddBuff extends AbsRowEffect {
     if (draw > SkillParamStructUtils.getCurrentAttributeByType(row.structTower, source)) return
     giveBuffs(monster, [row.p2, row.p3], source)
     // Partners strike each other's monsters too: what counts is who has frozen it.
-    const frozen = playerOfCamp(source.campId).lichKingBuffVector
-    if (!row.p2 || frozen.length >= (row.p4 || 0) || frozen.includes(monster.gid)) return
+    const player = playerOfCamp(source.campId)
+    const { frozenNum, lichKingBuffVector: frozen } = player
+    if (!row.p2 || frozenNum >= (row.p4 || 0) || frozen.includes(monster.gid)) return
     frozen.push(monster.gid)
-    showOnBadge(source.campId, row.structIntVec_ext[0], frozen.length)
+    player.frozenNum++
+    showOnBadge(source.campId, row.structIntVec_ext[0], player.frozenNum)
   }
 }
 
