@@ -152,10 +152,10 @@ test('a box with an end closes by itself then; a length of time only stands ther
   await game.wait(2000)
   expect(hints).not.toHaveBeenCalled()
   await game.wait(2200)
-  expect([hints.mock.lastCall, alert.isOnStage, told]).toEqual([['邀请已过期'], false, []])
+  expect([hints.mock.lastCall?.[0], alert.isOnStage, told]).toEqual(['邀请已过期', false, []])
 
   alert.alertTextAndTimer('邀请', both, yes, no, seconds() - 1, '剩余', '早已过期')
-  expect([hints.mock.lastCall, alert.isOnStage]).toEqual([['早已过期'], false])
+  expect([hints.mock.lastCall?.[0], alert.isOnStage]).toEqual(['早已过期', false])
   alert.alertTextAndTimer('冷却', confirm, yes, no, -90, '需要')
   await game.wait(100_000)
   expect(await game.see('txt_time')).toContain('需要')

@@ -184,7 +184,7 @@ describe('tabs', () => {
 
   test.each([
     ['is locked', 'btn_null_activity', ['random_arena_not_enough_cup', undefined, 100], {}],
-    ['may not sell on this device', 'btn_shop', ['hint_text_30'], { __iosShieldingRecharge: 1 }],
+    ['may not sell on this device', 'btn_shop', ['hint_text_30', undefined], { __iosShieldingRecharge: 1 }],
   ])('one that %s says so, and the bar stays on the open page', async (_, button, why, host) => {
     add(HomeTab.shop, 'shop')
     add(HomeTab.activities, 'hub')

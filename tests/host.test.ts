@@ -97,7 +97,7 @@ test.each([
   const hint = vi.spyOn(HintControl.getInstance(), 'hint')
   me.starDelayRefreshData()
   await serverSays(errorcode, { isPopGeneral: 0 })
-  expect([hint.mock.calls.flat(), me.DelayRefreshData]).toEqual([hints, staysHeld])
+  expect([hint.mock.calls.map(([key]) => key), me.DelayRefreshData]).toEqual([hints, staysHeld])
   me.stopDelayRefreshData()
 })
 
@@ -124,7 +124,7 @@ test.each([
     sdk.shareFlauntResults({ shareID })
     await game.wait(300)
     expect([__reportShareBehavior.mock.calls, take.mock.calls]).toEqual([reports, rewards])
-    expect(hint.mock.calls.join()).toMatch(/^share_hint_success_word_[1-3]$/)
+    expect(hint.mock.calls.map(([key]) => key).join()).toMatch(/^share_hint_success_word_[1-3]$/)
   },
 )
 

@@ -136,7 +136,7 @@ test.each<[string, Piece, Piece, string]>([
     build(hero, 1, level)
     build(otherHero, 2, otherLevel, effects)
     await game.drag('ItemTower_1', 'ItemTower_2')
-    expect([hint.mock.calls, actions()]).toEqual([[[word]], []])
+    expect([hint.mock.calls.map(([key]) => key), actions()]).toEqual([[word], []])
     await game.see('piece_1_1')
   },
 )
@@ -154,7 +154,7 @@ test('a tap puts a piece back without a word; the other camp’s only shows its 
     [own, false],
     [other, true],
   ])
-  expect([hint.mock.calls, actions()]).toEqual([[['pve_fight_click_other_tower']], []])
+  expect([hint.mock.calls.map(([key]) => key), actions()]).toEqual([['pve_fight_click_other_tower'], []])
 })
 
 test('below the recycle line only a piece that can be recycled goes', async () => {

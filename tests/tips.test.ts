@@ -95,9 +95,9 @@ test('an opponent is reported once; a robot is not, and both look the same', asy
   server.recieveReportInfo({ errorcode: 0, data: [{ roleId: first.clone() }], reportNum: 5 })
   await report(first)
   await report(second, true)
-  expect([reported.mock.calls, hints.mock.calls]).toEqual([
+  expect([reported.mock.calls, hints.mock.calls.map(([key]) => key)]).toEqual([
     [],
-    [['report_success_tips'], ['report_success_tips']],
+    ['report_success_tips', 'report_success_tips'],
   ])
   await report(second)
   expect(reported).toHaveBeenCalledExactlyOnceWith({
@@ -116,7 +116,7 @@ test('a ticket is used, or bought first; a refused purchase uses none later', as
   const reply = (errorcode: number): void => server.recieveExchange({ errorcode, exchangeID: 40, prize: [] })
   open()
   await answer('btn_useTicket')
-  expect([hints.mock.lastCall, tips.isOnStage]).toEqual([['common_prompt_gold_insufficient'], true])
+  expect([hints.mock.lastCall?.[0], tips.isOnStage]).toEqual(['common_prompt_gold_insufficient', true])
   owned[1] = 50
   await answer('btn_useTicket')
   expect(bought).toHaveBeenCalledExactlyOnceWith({ exchangeID: 40, exchangeNum: 1, groupID: 4 })

@@ -151,7 +151,7 @@ describe('a player skill', () => {
     expect(player(1).sp - before).toBe(15)
     for (let used = 1; used < playerSkills.harvest.uses; used++) cast()
     tap()
-    expect(hint.mock.calls.flat()).toEqual([
+    expect(hint.mock.calls.map(([key]) => key)).toEqual([
       'player_skill_cd_hit',
       'player_skill_cd_no_tower',
       'player_skill_cd_num_hit',

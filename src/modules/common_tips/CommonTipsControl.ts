@@ -8,7 +8,7 @@ import type { WordKey } from '@/globals/words'
 import { UI_ViewCommonTips } from '@/guicode/viewuicode/game_common_tips'
 import { EventType } from '@/modules/activitys/EventType'
 import { perRole } from '@/modules/gamestate/perRole'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { fitToLine } from '@/modules/panels/fitToLine'
@@ -138,7 +138,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
   private beginDay(): void {
     if (!OF_THE_DAY.includes(this.m_choose_Tital_Txt)) return
     this.hideScene()
-    HintControl.getInstance().hint('new_day_begun')
+    hint('new_day_begun')
   }
 
   protected override draw(): void {
@@ -216,9 +216,8 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
   private report(): void {
     const { m_roleData: fight, reports } = this
     const isReported = reports.m_reportData.some(({ roleId }) => roleId.equal(fight?.opponent.roleID))
-    if (!isReported && !reports.m_reportNum) return void HintControl.getInstance().hint('report_none_left')
-    if (!fight || isReported || fight.opponent.bRobot)
-      return void HintControl.getInstance().hint('report_success_tips')
+    if (!isReported && !reports.m_reportNum) return void hint('report_none_left')
+    if (!fight || isReported || fight.opponent.bRobot) return void hint('report_success_tips')
     const { roleID, nickName } = fight.opponent
     const now = Math.floor(serverSeconds())
     this.server.sendFightReportMsg(roleID, fight.fightTime || now, fight.fightType, nickName)
@@ -243,7 +242,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
     if (leadToPrize(AD_TICKET, 1)) return false
     if (offer && leadToPrize(offer.price.dropID, offer.price.dropNum)) return false
     if (!offer || game.ownCount(offer.price.dropID, offer.price.dropType) < offer.price.dropNum) {
-      HintControl.getInstance().hint('common_prompt_gold_insufficient')
+      hint('common_prompt_gold_insufficient')
       return false
     }
     this.m_exchangeTicket = true

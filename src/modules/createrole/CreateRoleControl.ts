@@ -6,7 +6,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewCreateRole } from '@/guicode/viewuicode/create_role'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { login, SendLogin } from '@/modules/protocol/login'
 import { go } from '@/modules/utils/go'
@@ -64,7 +64,7 @@ export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
     const name = this.view.m_txt_name.text.trim()
     const fault = faultOfName(name)
     if (fault) {
-      HintControl.getInstance().hint(fault)
+      hint(fault)
       return
     }
     const shareRoleID = PageGlobals.getShareDeedFriendMasterID()

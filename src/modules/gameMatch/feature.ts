@@ -11,7 +11,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { expectBattleWhenIdle } from '@/modules/battle/enterBattle'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { VOGuardQuestionControl } from '@/modules/guard_question/VOGuardQuestionControl'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -83,7 +83,7 @@ export function plugIn(): void {
   })
   logic.on('EVENT_REFUSED', store, (id: number) => {
     if (id !== match.Match_Fight.id) return
-    HintControl.getInstance().hint('match_fight_fail')
+    hint('match_fight_fail')
     endSearch()
   })
 }

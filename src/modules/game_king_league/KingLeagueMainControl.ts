@@ -13,7 +13,7 @@ import { showBattleSpeed } from '@/modules/gameMatch/panel_matching/battleSpeed'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { getAllHeroVec, heldHero, heroAtLevel } from '@/modules/herocultivatemain/vos/heroLists'
 import { teamOf } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -211,7 +211,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
   }
 
   private askToReset(): void {
-    if (this.whyNoReset) HintControl.getInstance().hint(this.whyNoReset)
+    if (this.whyNoReset) hint(this.whyNoReset)
     else ask(word('kings_league_ask_reset'), 'reset', () => SendKingsLeague.__cs__p_kingsleague_resetdata({}))
   }
 }

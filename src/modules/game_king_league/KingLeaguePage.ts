@@ -7,7 +7,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { VOPvpEndControl } from '@/modules/battle/public_ui/vos/VOPvpEndControl'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { SelectMatchNewControl } from '@/modules/gameMatch/panel_matching/SelectMatchNewControl'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { showMatchButton } from '@/modules/leagues/showMatchButton'
 import { formText, startLeagueMatch } from '@/modules/leagues/startLeagueMatch'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
@@ -126,7 +126,7 @@ export abstract class KingLeaguePage<
     const { tabledata: row } = store
     const refusal = store.checkCanMatch()
     if (refusal) {
-      HintControl.getInstance().hint(refusal)
+      hint(refusal)
       this.refused()
     }
     if (!row || (refusal && battleMode !== BattleMode.arrayGroup)) return

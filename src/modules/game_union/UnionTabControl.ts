@@ -1,6 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { type Changes, onChanges } from '@/modules/home/changes'
 import { single } from '@/utils/single'
 
@@ -65,7 +65,7 @@ export class UnionTabControl extends Dispatcher<'TAB_CHANGE'> {
     const isAsked = tab && this.role.isPageOpen
     const refusal = isAsked && this.whyShut(name)
     const opens = isAsked && !refusal
-    if (refusal) HintControl.getInstance().hint(refusal)
+    if (refusal) hint(refusal)
     if (opens && !tab.isScreen) this.role.chosen = name
     this.event('TAB_CHANGE')
     if (opens) tab.open()

@@ -8,7 +8,7 @@ import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { askPermission } from '@/modules/alert/askPermission'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { PingControl } from '@/modules/ping/PingControl'
 import { GameInfo, PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
@@ -64,11 +64,11 @@ export const loginReplies: Handlers<typeof login> = {
 
   __sc__p_login_createrole(reply) {
     if (reply.result === 0) return takeNewRole(reply)
-    if (reply.result === NAME_TAKEN) HintControl.getInstance().hint('RecieveLogin_nameRepeat')
-    else if (reply.result === TOO_MANY) HintControl.getInstance().hint('login_too_many_roles')
+    if (reply.result === NAME_TAKEN) hint('RecieveLogin_nameRepeat')
+    else if (reply.result === TOO_MANY) hint('login_too_many_roles')
     else {
       TalkingDataControl.getInstance().sendTalingDataByGuide(TalkingEvent.nameRefused)
-      HintControl.getInstance().hint('RecieveLogin_nameFeifa')
+      hint('RecieveLogin_nameFeifa')
     }
     LoginControl.getInstance().event('EVENT_NAME_REFUSED')
   },

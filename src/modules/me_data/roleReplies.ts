@@ -1,7 +1,7 @@
 import { isOverseas } from '@/globals/PageGlobals'
 import { WAR_WORDS } from '@/modules/game_union/union_battle/warKinds'
 import { showRewards } from '@/modules/gameItems/showRewards'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { isRefused } from '@/modules/panels/replies'
@@ -37,9 +37,6 @@ const FIRST_WIN_HINTS: Words = {
 const GIFT_CODES = [-6, -5, -4, -3, -2, -1, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 14]
 const HOST_GIFT_CODES = [...GIFT_CODES, 28001003, 28001005, 28001006, 28001007, 28001008, 28006040]
 const HOST_GIFT_FAILED = 28006041
-
-const hint = (word: string, ...values: unknown[]): void =>
-  HintControl.getInstance().hint(word, undefined, ...values)
 
 export const roleReplies: Handlers<typeof role> = {
   __sc__p_role_synroleattrvalue({ index, value }) {

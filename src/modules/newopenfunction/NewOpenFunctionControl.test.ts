@@ -54,7 +54,10 @@ test('what is not open says why, and what has no row is open and silent', () => 
   expect([4, 5, 99].map(id => functions.checkIsOpenAndShowMsg(id))).toEqual([false, true, true])
   become({ score: 300, maxScore: 900 })
   functions.checkIsOpenAndShowMsg(2)
-  expect(hint.mock.calls).toEqual([['function_open_coming'], ['random_arena_not_enough_cup', undefined, 700]])
+  expect(hint.mock.calls).toEqual([
+    ['function_open_coming', undefined],
+    ['random_arena_not_enough_cup', undefined, 700],
+  ])
   expect(functions.getVOBuild(99)).toBeUndefined()
   expect([2, 4, 99].map(id => functions.getConfigTable(id)?.maxScore)).toEqual([1000, undefined, undefined])
 })

@@ -1,4 +1,4 @@
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { FunctionOpenConditionTableData, FunctionOpenTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
@@ -29,9 +29,8 @@ export class NewOpenFunctionControl {
   checkIsOpenAndShowMsg(id: number): boolean {
     const isOpen = this.checkIsOpenBuildingOpenState(id)
     const missing = this.missingTrophies(id)
-    if (!isOpen && missing > 0)
-      HintControl.getInstance().hint('random_arena_not_enough_cup', undefined, missing)
-    else if (!isOpen) HintControl.getInstance().hint(this.getVOBuild(id)?.msg)
+    if (!isOpen && missing > 0) hint('random_arena_not_enough_cup', missing)
+    else if (!isOpen) hint(this.getVOBuild(id)?.msg ?? '')
     return isOpen
   }
 

@@ -5,7 +5,7 @@ import { storage } from '@/engine/Storage'
 import { timer } from '@/engine/Timer'
 import { callPage, isOverseas, PageGlobals, tellPage, toPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { askSurely } from '@/modules/home/askSurely'
 import { endGains } from '@/modules/item_datas/gains'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -165,7 +165,7 @@ export class PlatformSdkControl {
 
   shareFlauntResults(request: FlauntRequest): void {
     if (PageGlobals.isShieldShareAndChat()) {
-      HintControl.getInstance().hint('txt_share_chat_shield')
+      hint('txt_share_chat_shield')
       return
     }
     request._masterID = MeControl.getInstance().voRole.strId
@@ -194,7 +194,7 @@ export class PlatformSdkControl {
     const [words, count] = result === 1 ? ['share_hint_success_word_', 3] : ['share_hint_fail_word_', 10]
     const word: string = words + (RandomUtils.randomMinMaxInt(0, count - 1) + 1)
     this.sendShareFinish(shareID, result)
-    timer.once(SHARE_HINT_MS, this, () => HintControl.getInstance().hint(word))
+    timer.once(SHARE_HINT_MS, this, () => hint(word))
   }
 
   sendShareFinish(shareID: number, result: number): void {

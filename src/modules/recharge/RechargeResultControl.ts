@@ -2,7 +2,7 @@ import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { showRewards } from '@/modules/gameItems/showRewards'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { endGains } from '@/modules/item_datas/gains'
 import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -41,11 +41,9 @@ export class RechargeResultControl extends Dispatcher<ResultEvent> {
     }
     if (SETTLED.includes(errorcode)) PlatformSdkControl.getInstance().forgetPayment()
     if (row && errorcode === Code.ErrorCode_Recharge_Client_Success) this.complete(row)
-    else if (errorcode === Code.ErrorCode_Recharge_Client_Failed)
-      HintControl.getInstance().hint('recharge_failure')
-    else if (errorcode === Code.ErrorCode_Recharge_Client_AgainOrder)
-      HintControl.getInstance().hint('recharge_paid_back')
-    else if (errorcode === Refusal.closed) HintControl.getInstance().hint('recharge_off_sale')
+    else if (errorcode === Code.ErrorCode_Recharge_Client_Failed) hint('recharge_failure')
+    else if (errorcode === Code.ErrorCode_Recharge_Client_AgainOrder) hint('recharge_paid_back')
+    else if (errorcode === Refusal.closed) hint('recharge_off_sale')
     // However it ended, the amounts on the screen follow the server again.
     endGains()
   }
@@ -56,7 +54,7 @@ export class RechargeResultControl extends Dispatcher<ResultEvent> {
     host.paySucessSendToApp(row)
     this.event('EVENT_PAID', row)
     host.sendvip(rechargeNum, LanguageContorl.getInstance().LanguageType, playName, strId)
-    if (row.isPopGeneral !== 1) HintControl.getInstance().hint('recharge_success')
+    if (row.isPopGeneral !== 1) hint('recharge_success')
     else showRewards(this.rewardsOf(row))
     PageGlobals.dnsdkTrackByType(PageGlobals.DATANEXUS_PURCHASE, String(row.money))
   }

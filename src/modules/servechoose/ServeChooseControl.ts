@@ -9,7 +9,7 @@ import { word } from '@/globals/word'
 import { UI_ViewGameServeChoose } from '@/guicode/viewuicode/game_servechoose'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { single } from '@/utils/single'
 import { ServeChooseAnnoucementControl } from './panel_annoucement/ServeChooseAnnoucementControl'
@@ -66,7 +66,7 @@ export class ServeChooseControl extends PanelControl<UI_ViewGameServeChoose> {
 
   private begin(): void {
     const serve = VOServeControl.getInstance().getLastSelectServe()
-    if (!serve) HintControl.getInstance().hint('servechoose_no_serve_hint')
+    if (!serve) hint('servechoose_no_serve_hint')
     else if (serve.state === ServeState.maintenance) {
       const text = word('txt_alert_server_maintenance')
       // By the next try the zone may be open again.

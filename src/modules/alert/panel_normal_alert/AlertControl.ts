@@ -5,7 +5,7 @@ import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
 import { VOCidTesting } from '@/modules/activity_cid_testing/vos/VOCidTesting'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { tellLack } from '@/modules/item_datas/unclaimed'
 import { fitToLine } from '@/modules/panels/fitToLine'
@@ -281,7 +281,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     if (!price && !costs && !mayNamePrice) return
     this.hideUI()
     tell('alert', noHandler)
-    HintControl.getInstance().hint('new_day_begun')
+    hint('new_day_begun')
   }
 
   // --- for the scene ---
@@ -394,7 +394,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     const left = secondsUntil(endTime)
     this.view.m_txt_time.text = timeLine(timeLabel, TimeUtils.formater4(left))
     if (left > 0) return
-    if (overTimeText) HintControl.getInstance().hint(overTimeText)
+    if (overTimeText) hint(overTimeText)
     this.hideUI()
   }
 

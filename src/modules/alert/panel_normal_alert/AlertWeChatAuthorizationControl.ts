@@ -4,7 +4,7 @@ import { hostPicture } from '@/globals/hostPicture'
 import { word } from '@/globals/word'
 import { UI_ViewAlertWeChatAuthorization } from '@/guicode/viewuicode/basic_component'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { hostButton } from '@/utils/hostButton'
@@ -78,6 +78,6 @@ export class AlertWeChatAuthorizationControl extends PanelControl<UI_ViewAlertWe
   private refused(): void {
     this.hideScene()
     REASONS[this.m_btn_type]?.refused?.()
-    HintControl.getInstance().hint('WeChat_Not_Authorization')
+    hint('WeChat_Not_Authorization')
   }
 }

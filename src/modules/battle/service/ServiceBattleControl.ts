@@ -9,7 +9,7 @@ import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { GuideUtils } from '@/modules/guide/GuideUtils'
 import { GuideType } from '@/modules/guide/guideKinds'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { LiveControl } from '@/modules/live/LiveControl'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -248,7 +248,7 @@ export class ServiceBattleControl extends FightSyncService {
     // A login leads home by itself.
     if (!isRefused || !outside.isInBattle() || outside.isAutoPve()) return
     MeControl.getInstance().stopDelayRefreshData()
-    HintControl.getInstance().hint('hint_text_29')
+    hint('hint_text_29')
     this.stopBattle()
     outside.goHome()
   }

@@ -1,7 +1,7 @@
 import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { Camp, NetMod, opposite, Side } from '@/modules/battle/base/kinds'
 import { perRole } from '@/modules/gamestate/perRole'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_T_SceneInfo } from '@/modules/protocol/fight'
 import type { PTCL_S_Role_Fight_Reconnect } from '@/modules/protocol/login'
@@ -255,8 +255,8 @@ export class VOGameMatchControl {
     const [noEntry, noData] = LACKS[name]
     const extras = isOfMode ? this.extraData.getObj(this.getRoleIDByHomeaway(side)) : undefined
     const entry = extras?.[name].getObj(0) as Extra<Name> | undefined
-    if (extras && !entry) HintControl.getInstance().hint(noEntry)
-    if (!entry) HintControl.getInstance().hint(noData)
+    if (extras && !entry) hint(noEntry)
+    if (!entry) hint(noData)
     return entry
   }
 }

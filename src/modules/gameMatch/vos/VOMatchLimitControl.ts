@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import { ask } from '@/modules/alert/ask'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
@@ -21,7 +21,7 @@ export class VOMatchLimitControl {
   /** What to say of the limit that is reached, or "". With `playOn`, the limit of rewards is put as a question. */
   checkCooperationDailyMax(showHint = false, playOn?: () => void, text = ''): string {
     if (today().cooperationDayNum >= this.m_cooperation_daily_max) {
-      if (showHint) HintControl.getInstance().hint('match_cooperation_day_max')
+      if (showHint) hint('match_cooperation_day_max')
       return word('match_cooperation_day_max')
     }
     if (!this.chekckIsMaxPrize()) return ''

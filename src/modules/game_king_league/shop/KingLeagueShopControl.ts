@@ -5,7 +5,7 @@ import { UI_ViewKingLeagueShop } from '@/guicode/viewuicode/game_kingLeague'
 import { eventNews } from '@/modules/activitys/events'
 import { showGoodCard } from '@/modules/activitys/kit/goodsShelf'
 import { showPurse } from '@/modules/activitys/kit/showCost'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { confirmGoods } from '@/modules/mall/shelves/wares'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { Tabs } from '@/modules/panels/Tabs'
@@ -42,8 +42,7 @@ function showGood(row: UI_ItemListConvert, good: VOKingLeagueShopData, at: numbe
     price: needItem,
     isEarly: !!lack,
     gone: isSoldOut ? word('UI_describe_53') : undefined,
-    tap: () =>
-      refusal ? HintControl.getInstance().hint(refusal) : confirmGoods(exchangeItem, needItem, buy),
+    tap: () => (refusal ? hint(refusal) : confirmGoods(exchangeItem, needItem, buy)),
   })
 }
 

@@ -4,7 +4,7 @@ import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl
 import { stage } from '@/engine/Stage'
 import type { UI_ItemListScrollNumber } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewGameLogin } from '@/guicode/viewuicode/game_login'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
@@ -80,7 +80,7 @@ export class StateGameLogin extends PanelControl<UI_ViewGameLogin> {
     const [name, password] = [m_txt_name.text, m_txt_password.text]
     LogUtils.log('A developer logs in:', name)
     if (!name) {
-      HintControl.getInstance().hint('stateGameLogin_input_name')
+      hint('stateGameLogin_input_name')
       return
     }
     const serves = VOServeControl.getInstance()

@@ -9,7 +9,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { type UI_ButtonHomeTab, UI_ViewGameHome } from '@/guicode/viewuicode/game_home'
 import { GameState, GameStateControl, type IGameState } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
@@ -194,7 +194,7 @@ export class HomeControl extends Dispatcher<HomeEvent> implements IGameState {
   private checkTab(tab: number): boolean {
     const functionId = tabFunctions[tab]
     if (functionId && !NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(functionId)) return false
-    if (isShielded(tab)) HintControl.getInstance().hint('hint_text_30')
+    if (isShielded(tab)) hint('hint_text_30')
     return !isShielded(tab) && this.pages.has(tab)
   }
 

@@ -6,7 +6,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewAnnoucement } from '@/guicode/viewuicode/game_servechoose'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { NoticeTableDataUtils } from '@/modules/utils/home'
 import { single } from '@/utils/single'
 import { serveScenes } from '../scenes'
@@ -66,7 +66,7 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
   }
 
   private confirm(): void {
-    if (this.askAgain) HintControl.getInstance().hint('server_close_hint')
+    if (this.askAgain) hint('server_close_hint')
     else this.hideScene()
     this.askAgain?.()
   }

@@ -6,7 +6,7 @@ import { PlayMode } from '@/modules/bone/BoneBase'
 import { BoneSprite } from '@/modules/bone/BoneSprite'
 import { type DragData, DragType } from '@/modules/dragdrop/DragData'
 import { DragDropControl } from '@/modules/dragdrop/DragDropControl'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { DirectionUtils } from '@/utils/DirectionUtils'
 import { single } from '@/utils/single'
 import type { ITick } from '../ITick'
@@ -57,7 +57,7 @@ export class TowerHand implements ITick {
   press(tower: VOTower): void {
     if (tower.campId !== Camp.own) {
       carrying.showHeroInfo(tower, true)
-      HintControl.getInstance().hint('pve_fight_click_other_tower')
+      hint('pve_fight_click_other_tower')
       return
     }
     this.cancel()
@@ -151,7 +151,7 @@ function refuse(code: number, reverse: number): void {
   const reason = reverse === MixRefusal.otherLevel ? reverse : code
   if (!(reason in REFUSALS)) return
   const key = reverse === MixRefusal.none ? 'pve_mix_other_way' : REFUSALS[reason as keyof typeof REFUSALS]
-  HintControl.getInstance().hint(key)
+  hint(key)
   show.sound(SoundId.refused)
 }
 

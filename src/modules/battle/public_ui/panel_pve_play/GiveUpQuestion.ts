@@ -5,7 +5,7 @@ import type { WordKey } from '@/globals/words'
 import { ask } from '@/modules/alert/ask'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { isOnline } from '../../base/actions/acting'
 import { Camp, Side } from '../../base/kinds'
 import { PlayerActions } from '../../base/record/PlayerActions'
@@ -35,8 +35,8 @@ export class GiveUpQuestion {
     const { isOpen, isBroken } = MessageManager.getInstance().getSocketByType(SocketType.fight)
     this.isOpen = false
     // Without a line, the message would wait and leave later, when the player has long changed their mind.
-    if (isOnline() && (!isOpen || isBroken)) HintControl.getInstance().hint('pve_battle_no_line')
-    else if (StatePVEPlayBoss.bossEnterIng) HintControl.getInstance().hint('pve_battle_boss_enters')
+    if (isOnline() && (!isOpen || isBroken)) hint('pve_battle_no_line')
+    else if (StatePVEPlayBoss.bossEnterIng) hint('pve_battle_boss_enters')
     else PlayerActions.getInstance().act({ type: 'giveUp', camp: Camp.own })
   }
 

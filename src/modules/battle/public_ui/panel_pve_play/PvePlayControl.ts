@@ -12,7 +12,7 @@ import {
 import { BoneId } from '@/modules/bone/BoneId'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { rivalName } from '@/modules/leagues/rivalName'
 import { showUnknownHead } from '@/modules/panels/showHead'
 import { game } from '@/modules/utils/game'
@@ -160,8 +160,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
       return
     }
     sound('summon')
-    if (!PveMapControl.getInstance().getTowerPositionNoTower(camp).length)
-      HintControl.getInstance().hint('pve_fight_board_full')
+    if (!PveMapControl.getInstance().getTowerPositionNoTower(camp).length) hint('pve_fight_board_full')
     else if (camp === Camp.own) view.m_random_dice_me.t_summon.play()
     PlayerActions.getInstance().act({ type: 'summon', camp, ...testMergeLevel() })
     this.setSpUI()

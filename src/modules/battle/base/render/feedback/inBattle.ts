@@ -4,7 +4,7 @@ import { SoundId } from '@/common/sound/SoundId'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { TiledMapRender } from '@/common/tiledmap/render/TiledMapRender'
 import { BattleFiles } from '@/modules/battle/loading/BattleFiles'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { PveLiveItemControl } from '../../liveitem/PveLiveItemControl'
 import { parts } from '../../seams/parts'
 import { renders } from '../../seams/renders'
@@ -47,7 +47,7 @@ export function plugIn(): void {
 
   show.sound = (id, accent) => sounds.play(id, accent)
   show.attackSound = id => sounds.playAttack(id)
-  show.hint = key => HintControl.getInstance().hint(key)
+  show.hint = key => hint(key)
   show.addHurtNumber = (monster, damage, style) => floats.addHurtNumber(monster, damage, style)
   show.addHurtWord = (monster, heroId) => floats.addHurtWord(monster, heroId)
   show.addSpAdd = (over, amount) => floats.addSpAdd(over, amount)

@@ -5,7 +5,7 @@ import { word } from '@/globals/word'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import type { UI_ItemDropBlood, UI_ItemFightBlood } from '@/guicode/viewuicode/game_pve'
 import { showLives } from '@/modules/battle/public_ui/panel_pve_play/showLives'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
@@ -283,7 +283,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
   }
 
   showOtherGiveUp(): void {
-    if (this.isOnStage) HintControl.getInstance().hint('pve_battle_other_giveUp')
+    if (this.isOnStage) hint('pve_battle_other_giveUp')
   }
 
   private askToGiveUp(): void {
