@@ -400,7 +400,7 @@ describe('waves and bosses', () => {
     const shown = ([hp, isForced]: [number, boolean]) => {
       boss.hp = hp
       hud.setBossHp(boss, isForced)
-      return versus().view.m_progress_boss_me.value
+      return versus().strips.m_progress_boss_me.value
     }
     const steps: [number, boolean][] = [
       [500, false],
@@ -410,7 +410,7 @@ describe('waves and bosses', () => {
     ]
     expect(steps.map(shown)).toEqual([500, 500, 700, 600])
     await game.see('progress_boss_me', '600')
-    expect(versus().view.m_progress_boss_other.share).toBe(1)
+    expect(versus().strips.m_progress_boss_other.share).toBe(1)
   })
 
   test('the boss card closes by its button, by a tap beside it, and by itself', async () => {
@@ -437,7 +437,7 @@ describe('damage per second', () => {
   ])('at a score of %i shows: %s', async (score, isShown) => {
     watch(running, 'score').mockReturnValue(score)
     await enter()
-    expect(versus().view.m_item_damageSecond_me.visible).toBe(isShown)
+    expect(versus().strips.m_item_damageSecond_me.visible).toBe(isShown)
   })
 
   test('tells what each side has dealt in the last second', async () => {

@@ -4,7 +4,6 @@ import { alarm } from '../../art/hud'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ItemContainer } from '../basic_component/ItemContainer'
-import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { ItemCloseFinal } from '../game_pve/ItemCloseFinal'
 import { ItemFightBlood } from '../game_pve/ItemFightBlood'
 import { BOARD_HEIGHT, battleBars, battleField, punch, showFor, strips, swing } from '../theme/battle'
@@ -14,33 +13,13 @@ import { ButtonBossInfo } from './ButtonBossInfo'
 import { ButtonGiveUp } from './ButtonGiveUp'
 import { ItemBossBanner } from './ItemBossBanner'
 import { ItemCacheMonster } from './ItemCacheMonster'
-import { ItemDamageSecond } from './ItemDamageSecond'
 import { ItemWaveBanner } from './ItemWaveBanner'
 import { PanelBossInfo } from './PanelBossInfo'
 
 const SEAM = battleBars.top + BOARD_HEIGHT
 const cardOpen = { showBossInfo: 'boss card open' }
 const withBoss = { isFirstGuide: 'ordinary battle' }
-const bossBars = { bossBloodShow: 'boss bars shown' }
-/** The own strip begins with the chat's buttons, and ends with the kills. */
-const BESIDE_THE_CHAT = 312
 const clock = { right: 70, top: 36, width: 78, height: 38 }
-
-const Side = ({ side, top }: { side: 'me' | 'other'; top: number }) => (
-  <>
-    <ItemDamageSecond name={`item_damageSecond_${side}`} left={66} top={top + 6} touchable={false} />
-    <ProgressCommon
-      name={`progress_boss_${side}`}
-      left={BESIDE_THE_CHAT}
-      top={top + 4}
-      width={160}
-      pages={{ tint: 'red' }}
-      sample={{ title: '2800' }}
-      touchable={false}
-      show={bossBars}
-    />
-  </>
-)
 
 /** Lies over the bars of a versus battle: lives, wave and time, the boss, giving up, and what is called out. */
 export const ViewGameFightBattle = component(
@@ -49,7 +28,6 @@ export const ViewGameFightBattle = component(
     passThrough: true,
     controllers: {
       showTime: ['monster phase', 'boss phase'],
-      bossBloodShow: ['no boss bars', 'boss bars shown'],
       showBossInfo: ['boss card closed', 'boss card open'],
       isFirstGuide: ['ordinary battle', 'first tutorial battle'],
       homeaway: ['home side', 'away side'],
@@ -73,13 +51,11 @@ export const ViewGameFightBattle = component(
         steps: popIn({ child: 'panel_bossInfo' }),
       },
     },
-    sample: [{}, { pages: { ...cardOpen, ...bossBars, showTime: 'boss phase' } }],
+    sample: [{}, { pages: { ...cardOpen, showTime: 'boss phase' } }],
   },
   <>
     <image name="img_alarm" fill src={alarm()} touchable={false} hidden />
     <stack {...battleField}>
-      <Side side="other" top={strips.other} />
-      <Side side="me" top={strips.own} />
       <ItemCloseFinal name="item_closeFinal" right={-36} top={strips.own - 122} touchable={false} hidden />
       <list
         name="list_cache"
@@ -135,7 +111,8 @@ export const ViewGameFightBattle = component(
     <ItemContainer name="towerLevelUp_tip_container" fill touchable={false} />
     <ItemContainer name="topLayer_container" fill />
     <stack {...battleField}>
-      <ItemWaveBanner name="item_waveBanner" center="x" top={SEAM - 80} touchable={false} hidden />
+      {/* Above the own path, on which the last wave may still be walking. */}
+      <ItemWaveBanner name="item_waveBanner" center="x" top={SEAM - 122} touchable={false} hidden />
       <ItemBossBanner name="item_bossBanner" center="x" top={SEAM - 230} touchable={false} hidden />
     </stack>
     <PanelBossInfo

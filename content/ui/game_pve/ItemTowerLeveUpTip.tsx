@@ -4,8 +4,10 @@ import { fadeOut, popIn } from '../theme/motion'
 import { Caption } from '../theme/texts'
 
 const child = 'txt_tip'
+/** How far above its card a line begins: energy and summon button stand in between. */
+const OVER_THE_BAR = 106
 
-/** One line that rises from a hero's card after a level-up. It stands on the middle of its lower edge. */
+/** One line that rises over a hero's card after a level-up. It stands on the middle of its lower edge. */
 export const ItemTowerLeveUpTip = component(
   {
     width: 200,
@@ -14,8 +16,9 @@ export const ItemTowerLeveUpTip = component(
     transitions: {
       show: [
         ...popIn({ child, ms: 200 }),
-        { child, property: 'move', ms: 1200, from: [0, 0], to: [0, -220], ease: 'quadOut' },
-        ...fadeOut({ child, at: 900, ms: 300 }),
+        // At one speed, so that the second line never catches up with the first.
+        { child, property: 'move', ms: 1000, from: [0, -OVER_THE_BAR], to: [0, -OVER_THE_BAR - 160] },
+        ...fadeOut({ child, at: 780, ms: 220 }),
       ],
     },
   },

@@ -19,11 +19,13 @@ import { RoleMonster } from './RoleMonster'
 
 const DAMAGE_STYLES: Readonly<Record<number, FloatStyle>> = {
   [HitStyle.plain]: { ink: 'plain', size: 0.56, lasts: 780 },
-  [HitStyle.critical]: { ink: 'critical', size: 1, lasts: 900 },
+  [HitStyle.critical]: { ink: 'critical', size: 0.78, lasts: 900 },
   [HitStyle.overTime]: { ink: 'overTime', size: 0.52, lasts: 700 },
   [HitStyle.special]: { ink: 'special', size: 0.66, lasts: 780 },
   [HitStyle.special + HitStyle.critical]: { ink: 'special', size: 1.1, lasts: 900 },
 }
+/** Now and then one with its word. The others leave the pieces beside the path in sight. */
+const CALLED_OUT: FloatStyle = { ink: 'critical', size: 1, lasts: 900 }
 const ENERGY: FloatStyle = { ink: 'energy', size: 0.95, lasts: 1100 }
 const HEALING: FloatStyle = { ...ENERGY, ink: 'healing' }
 const SHOUT: FloatStyle = { ink: 'plain', size: 0.85, lasts: 700 }
@@ -212,7 +214,7 @@ export class PveFloatEffectControl implements Moving {
     const isWorthIt = number.style.ink === 'critical' && monster.isEqualCamp(Camp.own)
     if (!isWorthIt || this.untilWord.critical > 0) return
     this.untilWord.critical = WORD_GAP.critical
-    number.word = 'critical'
+    number.dress(CALLED_OUT).word = 'critical'
   }
 
   /** For the newest. Where no place is free, only a striking one shows, instead of those that stand there. */
@@ -281,7 +283,7 @@ export class PveFloatEffectControl implements Moving {
   private readonly limitedEnded = (): void => void this.m_boneEffectMonsterDistanceNum--
 }
 
-const isStriking = (style: FloatStyle): boolean => style.size >= 1
+const isStriking = (style: FloatStyle): boolean => style.size > 0.7
 
 const isBoss = ({ csvMonsterData }: VOMonster): boolean =>
   PveMonsterControl.getInstance().isBossType(csvMonsterData.type)

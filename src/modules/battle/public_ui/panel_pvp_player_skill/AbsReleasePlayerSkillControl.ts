@@ -8,7 +8,7 @@ import type { BattlePlayerSkillTableData } from '@/staticdata/skills'
 type Banner = UI_ItemReleaseMePlayerSkill | UI_ItemReleaseOtherPlayerSkill
 type Skill = Pick<BattlePlayerSkillTableData, 'icon' | 'releaseEffectBg'>
 
-/** Flashes a player skill over the board of whoever has released it, and closes by itself. */
+/** Flashes a player skill over the upper board, from the left for the own one, and closes by itself. */
 export abstract class AbsReleasePlayerSkillControl extends PanelControl<Banner> {
   /** From the middle of the screen. */
   protected abstract readonly offsetY: number

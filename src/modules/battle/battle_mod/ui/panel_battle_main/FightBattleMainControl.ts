@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { Point } from '@/engine/Point'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
-import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
+import { UI_ItemBoardStrips, UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import type { UI_ItemDropBlood, UI_ItemFightBlood } from '@/guicode/viewuicode/game_pve'
 import { showLives } from '@/modules/battle/public_ui/panel_pve_play/showLives'
 import { hint } from '@/modules/hint/hint'
@@ -19,6 +19,7 @@ import { PveMonsterControl } from '../../../base/monster/PveMonsterControl'
 import { PveControl } from '../../../base/PveControl'
 import { PveWaveControl } from '../../../base/PveWaveControl'
 import { BattleFrames } from '../../../base/render/BattleFrames'
+import { BattleScreen } from '../../../base/render/BattleScreen'
 import { PvePopWordControl } from '../../../base/render/PvePopWordControl'
 import { PveStateControl } from '../../../base/state/PveStateControl'
 import type { VOMonster } from '../../../base/vos/VOMonster'
@@ -53,6 +54,8 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
     () => new FightBattleMainControl(UI_ViewGameFightBattle, hudScenes.versus),
   )
 
+  /** On the field, so that numbers rise over them. */
+  strips!: UI_ItemBoardStrips
   /** The own side's, the other one's. */
   private bossBars: readonly BossBar[] = []
   private secondsShown = -1
@@ -60,7 +63,10 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    this.bossBars = [new BossBar(view.m_progress_boss_me), new BossBar(view.m_progress_boss_other)]
+    const strips = UI_ItemBoardStrips.createInstance()
+    strips.touchable = false
+    this.strips = strips
+    this.bossBars = [new BossBar(strips.m_progress_boss_me), new BossBar(strips.m_progress_boss_other)]
     view.m_btn_giveup.onClick(this, this.askToGiveUp)
     view.m_btn_bossInfo.onClick(this, this.__btn_showBossInfo)
     view.m_panel_bossInfo_mask.onClick(this, this.hideBossInfo)
@@ -69,6 +75,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
 
   override updateOnShow(): void {
     PvePlayControl.getInstance().topLayer = this.getTopLayer()
+    BattleScreen.getInstance().m_viewPveContainer.addToMarkLayer(this.strips.displayObject)
     this.updateData()
     if (VOPveControl.getInstance().isFirstGuideLevel()) this.greet()
   }
@@ -79,6 +86,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
     this.hideBossInfo()
     for (const announcement of [view.t_callOut, view.t_bossCome]) announcement.stop()
     PveDamageSecondControl.getInstance().stopStatistics()
+    this.strips.displayObject.removeSelf()
     PvePlayControl.getInstance().topLayer = undefined
     DisplayUtils.removeAllChildren(this.getTopLayer().displayObject)
   }
@@ -250,7 +258,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
   }
 
   private setShowBossBlood(isShown: boolean): void {
-    this.view.c_bossBloodShow.pageIf('boss bars shown', isShown)
+    this.strips.c_bossBloodShow.pageIf('boss bars shown', isShown)
     if (!isShown) for (const bar of this.bossBars) bar.hide()
   }
 
@@ -262,7 +270,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
     const close = setting('battle_helper_damageSecond_score_close')
     const isWanted =
       score >= setting('battle_helper_damageSecond_score_open') && (close === -1 || score < close)
-    for (const box of [this.view.m_item_damageSecond_me, this.view.m_item_damageSecond_other]) {
+    for (const box of [this.strips.m_item_damageSecond_me, this.strips.m_item_damageSecond_other]) {
       box.visible = isWanted
       box.m_txt_num.text = 0
     }
@@ -271,8 +279,8 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
 
   updateDamageSecond(): void {
     const measured = PveDamageSecondControl.getInstance()
-    animDamageChange(this.view.m_item_damageSecond_me.m_txt_num, measured.getDamage(Camp.own))
-    animDamageChange(this.view.m_item_damageSecond_other.m_txt_num, measured.getDamage(Camp.other))
+    animDamageChange(this.strips.m_item_damageSecond_me.m_txt_num, measured.getDamage(Camp.own))
+    animDamageChange(this.strips.m_item_damageSecond_other.m_txt_num, measured.getDamage(Camp.other))
   }
 
   // --- giving up ---
