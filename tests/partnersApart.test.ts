@@ -27,7 +27,7 @@ test('who is away when a battle with a partner ends is paid for what they did, a
   ben.close()
   await host.surrender()
 
-  const damage = Number(await ann.see(`${END} > text_damage`))
+  const damage = Number((await ann.see(`${END} > text_damage`)).replaceAll(',', ''))
   // So long he could come back and play on.
   await ann.wait(6000)
   await ann.hide(10 * 60_000)

@@ -4,6 +4,7 @@ import { alarm } from '../../art/hud'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ItemContainer } from '../basic_component/ItemContainer'
+import { ItemHead } from '../basic_component/ItemHead'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { ButtonGiveUp } from '../game_fight_battle/ButtonGiveUp'
 import { ItemBossBanner } from '../game_fight_battle/ItemBossBanner'
@@ -17,7 +18,8 @@ import { ItemSurpass } from './ItemSurpass'
 
 const MIDDLE = battleBars.top + BOARD_HEIGHT
 const withWaves = { waves: 'counted' }
-const boss = { pages: { tint: 'red' }, sample: { title: '2800' }, width: 130, touchable: false, hidden: true }
+const boss = { pages: { tint: 'red' }, sample: { title: '2800' }, width: 112, touchable: false, hidden: true }
+const owner = { width: 36, height: 36, touchable: false, hidden: true }
 
 /** Lies over the bars of a co-op battle: the wave, the next boss, the rewards so far, and the blocks of modes. */
 export const ViewGameFightCooperation = component(
@@ -55,6 +57,9 @@ export const ViewGameFightCooperation = component(
       {/* Beside the chat's button. */}
       <ProgressCommon name="progress_boss_me" right={188} top={MIDDLE + 341} {...boss} />
       <ProgressCommon name="progress_boss_other" right={50} top={MIDDLE + 341} {...boss} />
+      {/* On whose way it comes. */}
+      <ItemHead name="head_boss_me" right={286} top={MIDDLE + 340} {...owner} />
+      <ItemHead name="head_boss_other" right={148} top={MIDDLE + 340} {...owner} />
     </stack>
     <ItemRewardPreview
       name="rewardPreview"

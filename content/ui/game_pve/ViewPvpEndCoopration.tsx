@@ -49,7 +49,7 @@ export const ViewPvpEndCoopration = component(
         />
         <Title
           name="text_damage"
-          sample="1284000"
+          sample="1,284,000"
           {...headline}
           stroke={[8, theme.colours.night]}
           show={bosses}

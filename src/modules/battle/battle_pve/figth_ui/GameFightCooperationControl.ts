@@ -11,6 +11,7 @@ import type { Component } from '@/uikit/Component'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
 import { FightType } from '../../base/fightTypes'
+import { Camp } from '../../base/kinds'
 import { PveWaveControl } from '../../base/PveWaveControl'
 import type { VOMonster } from '../../base/vos/VOMonster'
 import { VOPveControl } from '../../base/vos/VOPveControl'
@@ -42,7 +43,10 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    this.bossBars = [new BossBar(view.m_progress_boss_me), new BossBar(view.m_progress_boss_other)]
+    this.bossBars = [
+      new BossBar(view.m_progress_boss_me, view.m_head_boss_me),
+      new BossBar(view.m_progress_boss_other, view.m_head_boss_other),
+    ]
     view.m_btn_giveup.onClick(this, () => this.giveUpQuestion.ask())
   }
 
@@ -53,6 +57,8 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
     this.isRewarded = true
     PvePlayControl.getInstance().topLayer = this.getTopLayer()
     view.c_championship.page = 'nothing'
+    showHead(view.m_head_boss_me, VOGameMatchControl.getInstance().getRoleAbstract(Camp.own))
+    showHead(view.m_head_boss_other, VOGameMatchControl.getInstance().getRoleAbstract(Camp.other))
     // A player who comes by an invitation or a reload has not passed the co-op panel, which asks too.
     if (this.fightType === FightType.cooperation)
       VOChampionShipControl.getInstance().requestGetChampionshipData()

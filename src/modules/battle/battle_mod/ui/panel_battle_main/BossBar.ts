@@ -1,4 +1,5 @@
 import { timer } from '@/engine/Timer'
+import type { Component } from '@/uikit/Component'
 import type { ProgressBar } from '@/uikit/ProgressBar'
 import { PveMonsterControl } from '../../../base/monster/PveMonsterControl'
 import type { VOMonster } from '../../../base/vos/VOMonster'
@@ -15,13 +16,17 @@ export class BossBar {
   private title = ''
   private isResting = false
 
-  constructor(private readonly bar: ProgressBar) {}
+  /** Where both sides' bars stand together, the player's head tells whose it is. */
+  constructor(
+    private readonly bar: ProgressBar,
+    private readonly owner?: Component,
+  ) {}
 
   show(boss: VOMonster, isForced: boolean): void {
     const { bar } = this
     if (isForced) this.gid = boss.gid
     else if (boss.gid !== this.gid || bar.value < boss.hp) return
-    if (isForced) bar.visible = true
+    if (isForced) this.appear(true)
     bar.max = boss.hp_max
     bar.value = boss.hp
     this.title = boss.getShowHp()
@@ -41,7 +46,12 @@ export class BossBar {
 
   hide(): void {
     this.gid = 0
-    this.bar.visible = false
+    this.appear(false)
+  }
+
+  private appear(isShown: boolean): void {
+    this.bar.visible = isShown
+    if (this.owner) this.owner.visible = isShown
   }
 
   private write(): void {

@@ -44,6 +44,7 @@ export class PveFightOverControl extends PanelControl<UI_ViewPveFightOver> {
     const isGate = type === FightType.chapterGate
     const stars = bWin && isGate ? VOPveControl.getInstance().m_playerInfoMe.hp : 0
     this.emblems.show(view.m_itemResult, bWin)
+    view.c_result.pageIf('won', bWin)
     view.m_txt_time.text = TimeUtils.formater(VOBattlePveFigthControl.getInstance().m_gameSecond, 'mm:ss')
     view.c_stars.selectedIndex = stars
     view.c_rewards.pageIf('rewards', prize.length)
