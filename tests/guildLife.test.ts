@@ -15,6 +15,7 @@ import { SociatyWarTaskTableData } from '@/staticdata/guild'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give, take } from '../server/bag'
+import { features } from '../server/features'
 import { scoreOfGuild } from '../server/guilds/guildLeague'
 import { borrowedBy } from '../server/guilds/guildLending'
 import { medalsOfGuild } from '../server/guilds/guildMedals'
@@ -371,7 +372,7 @@ test('a small guild keeps a sign-in chest that it can fill, however high it rise
   expect(askServer(game, sociaty.Sociaty_RoleSignIn).signinData.isReached).toBe(true)
 })
 
-test('a member who never signs in costs the others no chest', async () => {
+test('a member who never signs in costs the others no chest, nor the task of opening it', async () => {
   const guild = guildOf(role)!
   const cal = (await anotherVeteran(game, 'Cal')).onServer.role
   guild.members.push({ id: cal.id, job: Job.member, joined: now(), contribution: 0 })
@@ -380,8 +381,12 @@ test('a member who never signs in costs the others no chest', async () => {
   const { signinData } = askServer(game, sociaty.Sociaty_RoleSignIn)
   expect([signinData.currLevel, signinData.isReached]).toEqual([1, false])
   const before = inMails(role, GUILD_COIN)
+  const days: number[] = []
+  features.set('chests', {
+    deed: (who, { name }) => void (name === 'openedChest' && who === role && days.push(dayOf())),
+  })
   await game.passDays(1)
-  expect(inMails(role, GUILD_COIN) - before).toBe(30)
+  expect([inMails(role, GUILD_COIN) - before, days]).toEqual([30, [dayOf() - 1]])
 })
 
 test('the sign-in by which a guild rises still earns the star of its former level', async () => {

@@ -15,6 +15,7 @@ import { MedalWay } from '../../content/guild'
 import { item } from '../../content/rows'
 import { answering, DONE } from '../answering'
 import { give, take } from '../bag'
+import { onItsDay } from '../days'
 import { did } from '../deeds'
 import type { Feature } from '../features'
 import { earnMedals, keepMedals } from '../guilds/guildMedals'
@@ -34,7 +35,7 @@ import {
   tellMembership,
 } from '../guilds/guilds'
 import { cardOf, isAround } from '../people'
-import { mailAll, marked, paid } from '../prizes'
+import { mailAll, paid } from '../prizes'
 import { isResident, type Role } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { dayOf } from '../time'
@@ -74,13 +75,22 @@ const signIns = keptByGuildDaily(
 /** To whoever has played on that day. */
 function mailBox(role: Role, guild: Guild, number: number, day = signIns(guild)): void {
   const held = guildDay.of(role, number)
-  if (held) mailAll(role, 'union_sign_in', () => [signInBox(held, boxOf(guild, day))])
+  if (held) mailAll(role, 'union_sign_in', () => [signInBox(role, boxOf(guild, day), held)])
 }
 
-/** For all members, once enough of them have signed in. */
-const signInBox = (today: ReturnType<typeof guildDay>, { isReached, box }: ReturnType<typeof boxOf>) => ({
+/**
+ * For all members, once enough of them have signed in. It counts as opened also when it comes by mail: others who never sign
+ * in may have kept it shut all day.
+ */
+const signInBox = (role: Role, { isReached, box }: ReturnType<typeof boxOf>, today = guildDay(role)) => ({
   prizes: isReached ? [{ key: 1, prize: box.prize }] : [],
-  taken: marked(today, 'hasSignInPrize'),
+  taken: {
+    includes: () => today.hasSignInPrize,
+    push() {
+      today.hasSignInPrize = true
+      onItsDay(role, () => did(role, 'openedChest', { item: 0 }))
+    },
+  },
 })
 
 /**
@@ -113,10 +123,7 @@ const messages = answering(sociaty, {
   __cs__p_sociaty_rolereceivesigninprize(_, { role }) {
     const guild = guildOf(role)
     if (!guild) return NO_GUILD
-    return paid(role, signInBox(guildDay(role), boxOf(guild)), 1, () => {
-      did(role, 'openedChest', { item: 0 })
-      tellMembership(role)
-    })
+    return paid(role, signInBox(role, boxOf(guild)), 1, () => tellMembership(role))
   },
 
   __cs__p_sociaty_roledonate({ donateType }, { role }) {
