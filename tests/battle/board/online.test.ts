@@ -507,6 +507,10 @@ describe('effect records of the other client', () => {
     expect(laid()).toEqual([1, 0])
     hearRecords(AWAY, ...lifting)
     expect(laid()).toEqual([0, 0])
+    // Nobody lifts what the other player has laid for themselves.
+    laySquareBuff(1, 3, SquareBuff.star)
+    hearRecords(AWAY, effectRecord('squareBuffLifted', 3, Side.home, SquareBuff.star, Side.home))
+    expect(laid()).toEqual([1, 0])
   })
 
   it('change nothing when they are an echo, too short, or name what is not there', () => {

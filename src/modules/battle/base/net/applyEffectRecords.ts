@@ -46,15 +46,12 @@ function withCamp(side: number, use: (camp: number) => void): void {
   if (camp && isOpenToOther(camp)) use(camp)
 }
 
-function onSquare(
-  square: number,
-  side: number,
-  layingSide: number,
-  use: (camp: number, layer: number) => void,
-): void {
-  const [camp, layer] = [side, layingSide].map(campOfSide)
+/** Only of what the other player lays: a rival would lift the own player's buffs. */
+function onSquare(square: number, side: number, layingSide: number, use: (camp: number) => void): void {
+  const camp = campOfSide(side)
   const isOpen = !!camp && (isOpenToOther(camp) || VOPveControl.getInstance().isBattleMod())
-  if (isOpen && layer && square >= 1 && square <= SQUARES) use(camp, layer)
+  const isTheirs = campOfSide(layingSide) === Camp.other
+  if (isOpen && isTheirs && square >= 1 && square <= SQUARES) use(camp)
 }
 
 /** The buffs of all hexes that there are: no others come with one. */
@@ -117,12 +114,12 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
     if (taken) VOPveControl.getInstance().addPlayerSP(-taken, Camp.own, SpReason.stolen)
   },
   squareBuffLaid: (square, side, buffId, layingSide) =>
-    onSquare(square, side, layingSide, (camp, layer) =>
-      PvePositionBuffControl.getInstance().addPositionBuff(camp, square, buffId, undefined, layer),
+    onSquare(square, side, layingSide, camp =>
+      PvePositionBuffControl.getInstance().addPositionBuff(camp, square, buffId, undefined, Camp.other),
     ),
   squareBuffLifted: (square, side, buffId, layingSide) =>
-    onSquare(square, side, layingSide, (camp, layer) =>
-      PvePositionBuffControl.getInstance().removePositionBuff(camp, square, buffId, layer),
+    onSquare(square, side, layingSide, camp =>
+      PvePositionBuffControl.getInstance().removePositionBuff(camp, square, buffId, Camp.other),
     ),
   autoLevelUp: (side, isOn) =>
     withCamp(side, camp => {
