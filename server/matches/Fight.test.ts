@@ -6,7 +6,7 @@ import type { Codec, Given, Message } from '@/common/net/Message'
 import { clock } from '@/engine/clock'
 import { TestTime } from '@/engine/node/TestTime'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { MonsterType } from '@/modules/battle/base/monster/monsterKinds'
+import { MonsterKind, MonsterType } from '@/modules/battle/base/monster/monsterKinds'
 import { MonsterInfoAction } from '@/modules/battle/base/net/monsterInfo'
 import { EffectRecord } from '@/modules/battle/base/skilleffect/effectRecordTypes'
 import {
@@ -280,7 +280,7 @@ test('a rival sends no monsters but those that skills can send, and no more of t
       running.postOf(match.seats[AWAY]),
       whole(fight.Fight_Monster_Info_SYNC.request, { action: MonsterInfoAction.add, monsterVec }),
     )
-  const imp = { id: monsters.imp.id, hp: 45, sp: 5, roleIdentity: 1 }
+  const imp = { id: monsters.imp.id, type: MonsterKind.trainerKill, hp: 45, sp: 5, roleIdentity: 1 }
   send(
     imp,
     { ...imp, hp: 2 ** 31 - 1 },
@@ -288,10 +288,11 @@ test('a rival sends no monsters but those that skills can send, and no more of t
     { ...imp, sp: -1000 },
     { ...imp, resistDamageChange: 100 },
     { ...imp, id: bosses.jailer.id },
+    { ...imp, type: MonsterKind.timeline },
   )
   for (let count = 0; count < 100; count++) send(imp)
   const heard = told(fight.Fight_Monster_Info_SYNC).flatMap(({ monsterVec }) => monsterVec)
-  expect(heard.every(monster => monster.id === imp.id && monster.hp === 45 && monster.sp === 5)).toBe(true)
+  for (const monster of heard) expect(monster).toMatchObject(imp)
   expect(heard.length).toBe(60)
 })
 
@@ -300,7 +301,7 @@ test.each([
   ['partner', FightType.cooperation, monsters.octopus.id, 15],
 ])('a %s buries nobody under hundreds of monsters that fall at once', (_, fightType, id, most) => {
   const { running, match, told } = begin(fightType)
-  const monsterVec = Array(500).fill({ id, hp: 1, roleIdentity: 1 })
+  const monsterVec = Array(500).fill({ id, type: MonsterKind.towerSkill, hp: 1, roleIdentity: 1 })
   const content = whole(fight.Fight_Monster_Info_SYNC.request, { action: MonsterInfoAction.add, monsterVec })
   running.relay.monsters(running.postOf(match.seats[AWAY]), content)
   expect(told(fight.Fight_Monster_Info_SYNC).flatMap(({ monsterVec }) => monsterVec)).toHaveLength(most)

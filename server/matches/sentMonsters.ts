@@ -4,6 +4,7 @@ import {
   type MonsterValues,
   type Resistances,
 } from '@/modules/battle/base/monster/MonsterSpawn'
+import { MonsterKind } from '@/modules/battle/base/monster/monsterKinds'
 import { reduceOf } from '@/modules/battle/base/net/monsterInfo'
 import { EffectType } from '@/modules/battle/base/skilleffect/effectTypes'
 import type { PTCL_T_Fight_Monster_Info_Struct as Monster } from '@/modules/protocol/fight'
@@ -17,6 +18,14 @@ import type { Match } from './Match'
 
 // The monsters that players' skills make on both clients: to a rival's harm, or for the energy that partners get for them.
 // The rows say which there are, and how tough they can be.
+
+/** Both clients count each kind's ids by themselves: one of a wave's kind would give all that follow the wrong ones. */
+const KINDS: readonly number[] = [
+  MonsterKind.seaMonster,
+  MonsterKind.mythicSummon,
+  MonsterKind.towerSkill,
+  MonsterKind.trainerKill,
+]
 
 type Model = MonsterValues & { readonly hp: number }
 
@@ -66,7 +75,11 @@ export function toughnessOf(monster: Monster, match: Match): number {
     return Object.values(resistances)
   })
   // Its energy may be its row's, which -1 stands for, but never a loss to whoever kills it.
-  const isSound = monster.hp >= 1 && monster.sp >= -1 && own.every((each, at) => each <= most[at])
+  const isSound =
+    KINDS.includes(monster.type) &&
+    monster.hp >= 1 &&
+    monster.sp >= -1 &&
+    own.every((each, at) => each <= most[at])
   if (!model || !isSound) return Number.POSITIVE_INFINITY
   const reduction = Math.max(0, reduceOf(monster.finalReduce))
   const toughness = (monster.hp + Math.max(0, monster.shield)) / (1 - reduction) / model.hp
