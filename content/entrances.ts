@@ -10,8 +10,9 @@ const shining = { tipType: 2 }
 const timed = { showType: 1 }
 
 /**
- * Where each entrance of the home page stands and how it looks. Its caption is the word "entrance_" and its name. Those
- * that find their area full stand behind `gifts`, so area 1 takes no others.
+ * Where each entrance of the home page stands and how it looks. Its caption is the word "entrance_" and its name.
+ * `ui/game_homepage/ViewAreaButton.tsx` shows where the areas lie. Those that find theirs full stand behind `gifts`, so area
+ * 1 takes no others. `secondBtn` 1 always stands there, and 2 on the anniversary's page.
  */
 export const entrances: Record<keyof typeof EntranceId, Look> = {
   tasks: { icon: 'scroll', btnArea: 1, btnAreaIndex: 1 },

@@ -4,8 +4,8 @@ import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import type { VOButtonArea } from '../vos/VOButtonArea'
 import { AreaButtonManager } from './AreaButtonManager'
 
+/** The area whose entrances fly. */
 const FLYING = 7
-
 const ROW_HEIGHT = 102
 
 /** The eight areas on the screen: seven lists, and the region in which entrances fly. */
