@@ -2,9 +2,11 @@ import { expect, test } from 'vitest'
 import { EnterType, Job } from '@/modules/game_union/guildKinds'
 import { summed } from '@/modules/herocultivatemain/growth'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { deedfriend } from '@/modules/protocol/deedfriend'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { ShareRankPrizeTableData } from '@/staticdata/events'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { RELIC_LEVELS, relics } from '../content/equipment'
 import { REMOVAL_MAIL } from '../content/guild'
@@ -12,6 +14,7 @@ import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { upTo } from '../content/upTo'
 import { bind, hasGraduated, pairOf } from '../server/apprentices'
+import { setAttribute } from '../server/attributes'
 import { did } from '../server/deeds'
 import { lending } from '../server/guilds/guildLending'
 import { squadFighter, squadOf } from '../server/guilds/guildSquads'
@@ -20,6 +23,7 @@ import { heroesOf } from '../server/heroes'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { presence, showIdOf } from '../server/people'
 import { relicAttributes, totals } from '../server/relics'
+import { rowsOf } from '../server/tables'
 import { now } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
 import type { Stranger } from './play/Stranger'
@@ -140,6 +144,22 @@ test('friends who come by a link and are gone again pay for their places once, a
     Object.assign(role, { created: role.created - seconds, entered: role.entered! - seconds })
   presence(passing).left -= 7200
   expect(['Real', 'True', 'Later'].map(name => invite(name).errorcode)).toEqual([0, 0, Refusal.full])
+})
+
+test('strangers who come by a link first, and do not play, keep no friend from bringing prizes', () => {
+  const host = visitor('Popular', 1)
+  const masterID = showIdOf(host.player.role)
+  const come = (name: string) => {
+    const guest = visitor(name, 1)
+    guest.ask(deedfriend.Role_ShareBindMaster, { masterID })
+    return guest.player.role
+  }
+  for (const at of upTo(settings.share_max_player_rank_num.value)) come(`Stranger${at}`)
+  const friend = come('Friend')
+  setAttribute(friend, Attr.ROLE_ATTR_MAX_SCORE, 900)
+  const shareRoleID = int64Of(friend.id)
+  const [, { id: prizeID, prize }] = rowsOf(ShareRankPrizeTableData)
+  expect(host.ask(deedfriend.Role_ShareReceiveRankPrize, { shareRoleID, prizeID })).toMatchObject({ prize })
 })
 
 test.each([0, 1])('a finished mentorship ends in a graduation when either role is deleted', at => {

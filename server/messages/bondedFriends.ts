@@ -50,9 +50,23 @@ const today = keptDaily('bond prizes', () => ({ given: 0 }), owesNothing)
 export const inviterOf = (role: Role): Role | undefined =>
   bonds(role).master ? worldOf(role).find(int64Of(bonds(role).master)) : undefined
 
-/** In the order in which they came. */
-const friendsOf = (role: Role) =>
-  bonds(role).friends.flatMap(bond => findAll(role, [bond.id]).map(friend => ({ bond, friend })))
+interface Known {
+  readonly bond: Bond
+  readonly friend: Role
+}
+
+/**
+ * Only the first ones count for the prizes of trophies: those who have brought some, then those with the most. So strangers
+ * who come by the link and don't play take no real friend's place.
+ */
+const inOrder = (known: readonly Known[]): Known[] => {
+  const hasPaid = ({ bond }: Known): number => Number(bond.rankPrizes.length > 0)
+  const trophies = ({ friend }: Known): number => attribute(friend, Attr.ROLE_ATTR_MAX_SCORE)
+  return known.toSorted((a, b) => hasPaid(b) - hasPaid(a) || trophies(b) - trophies(a))
+}
+
+const friendsOf = (role: Role): Known[] =>
+  inOrder(bonds(role).friends.flatMap(bond => findAll(role, [bond.id]).map(friend => ({ bond, friend }))))
 
 /** Strangers could fill all places with roles that nobody plays. */
 function isGone(friend: Role): boolean {
@@ -147,8 +161,10 @@ function settleBond(role: Role, gone: Role): void {
   const { friends } = bonds(role)
   const bond = friends.find(({ id }) => id === gone.id)
   if (!bond) return
-  const placesBefore = friendsOf(role).filter(known => friends.indexOf(known.bond) < friends.indexOf(bond))
-  const counts = placesBefore.length < settings.share_max_player_rank_num.value
+  // Nobody finds a role that was just deleted.
+  const others = friendsOf(role).filter(known => known.bond !== bond)
+  const place = inOrder([...others, { bond, friend: gone }]).findIndex(known => known.bond === bond)
+  const counts = place < settings.share_max_player_rank_num.value
   mailOwed(role, 'entrance_deedFriend', bond.isSharePrize ? [] : roll(settings.share_prize_id.value))
   mailAll(role, 'entrance_deedFriend', () => (counts ? [rankPrizes(gone, bond)] : []))
   bond.isSharePrize = true

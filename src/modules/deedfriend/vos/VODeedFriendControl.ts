@@ -105,7 +105,7 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
 
   // --- what screens ask ---
 
-  /** In the order in which they came. */
+  /** Those who count for the prizes of trophies come first. */
   get m_allFriendList(): readonly BondedFriend[] {
     return this.role.friends
   }
