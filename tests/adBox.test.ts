@@ -38,6 +38,8 @@ test('each video is announced in its turn, and the last one earns the box, once'
 })
 
 test('news that the player knows by the time of its turn is passed over', async () => {
+  // Over the panel of all gifts is no room for news.
+  await game.taps('ViewADBox > btn_close', 'ViewGiftButton > btn_close')
   // What waited for the end of the prizes comes within a second.
   await game.wait(1200)
   await game.seeNo('ItemPopUpWindow')
@@ -61,6 +63,7 @@ test('many news of a kind that have gathered are told at once', async () => {
 })
 
 test('a new day brings the next box, which waits for who misses a day', async () => {
+  await game.tap('entrance_adBox')
   await game.passDays(2)
   await game.see('ViewADBox > progress_bar', '0/3')
   const diamonds = countOf(role, ItemId.diamond)

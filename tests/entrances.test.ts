@@ -74,9 +74,9 @@ test('an entrance that finds its area full stands in the gift panel, with its re
   await game.wait(500)
   expect(await onScreen()).toEqual([20, 21, 22])
   await game.tap('entrance_22')
-  await game.seeNo('ViewGiftButton')
-  expect(opened).toEqual([22])
+  expect([opened, await game.sees('ViewGiftButton')]).toEqual([[22], true])
   areas.showOrHideButtonArea(20, false)
+  await game.seeNo('ViewGiftButton')
   expect([await onScreen(), await game.sees('entrance_gifts')]).toEqual([[21, 22], false])
 })
 
@@ -230,9 +230,6 @@ test('second-level entrances stand in the gift panel, whose own entrance comes a
   expect(await onScreen()).toEqual([15])
   await game.tap('entrance_15')
   expect(opened).toEqual([15])
-  await game.seeNo('ViewGiftButton')
-  await game.tap('entrance_gifts')
-  await game.wait(500)
   left = 1
   store.event('CHANGE')
   expect([hasRedPoint(15), hasRedPoint(EntranceId.gifts)]).toEqual([false, false])

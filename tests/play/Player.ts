@@ -23,6 +23,7 @@ const GREETINGS = [
 /** A thing by its name, or a point of the stage. */
 type Place = string | readonly [x: number, y: number]
 
+const GIFTS = 'ViewGiftButton'
 /** So far from the middle of the gift panel an entrance can surely be tapped. */
 const GIFTS_REACH = 340
 
@@ -82,8 +83,22 @@ export abstract class Player {
   async tap(name: Place): Promise<void> {
     if (typeof name === 'string' && name.startsWith('entrance_')) await this.findEntrance(name)
     const place = await this.placeOf(name)
-    if (typeof name === 'string') await this.takeTime()
+    if (typeof name === 'string') {
+      await this.leaveGifts(name)
+      await this.takeTime()
+    }
     await this.press(...place)
+  }
+
+  /** The gift panel is still there when an entrance's panel closes. It is left for what lies below. */
+  private async leaveGifts(thing: string): Promise<void> {
+    const cross = `${GIFTS} > btn_close`
+    if (thing.startsWith(GIFTS) || !(await this.look('isOnTop', GIFTS))) return
+    // Under a bubble it has no cross.
+    if (!(await this.sees(cross)) || (await this.sees(`${GIFTS} > ${thing}`))) return
+    await this.wait(SETTLES_MS)
+    await this.press(...(await this.placeOf(cross)))
+    await this.seeNo(GIFTS)
   }
 
   /** Taps one after another, each time giving the game a moment. */
@@ -100,6 +115,7 @@ export abstract class Player {
   async tapIfThere(name: string): Promise<boolean> {
     const place = await this.glimpse(name)
     if (!place) return false
+    await this.leaveGifts(name)
     await this.takeTime()
     await this.press(...place)
     return true
@@ -109,7 +125,7 @@ export abstract class Player {
   async findEntrance(name: string): Promise<void> {
     await this.until(name, async () => {
       if (await this.sees(name)) return true
-      if (await this.sees('ViewGiftButton')) return false
+      if (await this.sees(GIFTS)) return false
       await this.wait(300)
       if (!(await this.sees(name))) await this.openGifts()
     })
@@ -118,7 +134,7 @@ export abstract class Player {
 
   /** The last entrances of a long gift panel lie below its edge. */
   private async scrollGiftsTo(name: string): Promise<void> {
-    const list = 'ViewGiftButton > list_btn'
+    const list = `${GIFTS} > list_btn`
     const middle = (await this.glimpse(list))?.[1]
     if (middle === undefined) return
     const below = (await this.placeOf(name))[1] - middle
@@ -130,14 +146,14 @@ export abstract class Player {
     if (await this.sees(name)) return true
     if (!(await this.openGifts())) return false
     const isThere = await this.sees(name)
-    await this.tap('ViewGiftButton > btn_close')
-    await this.seeNo('ViewGiftButton')
+    await this.tap(`${GIFTS} > btn_close`)
+    await this.seeNo(GIFTS)
     return isThere
   }
 
   private async openGifts(): Promise<boolean> {
     if (!(await this.tapIfThere('entrance_gifts'))) return false
-    await this.see('ViewGiftButton')
+    await this.see(GIFTS)
     await this.wait(500)
     return true
   }

@@ -7,6 +7,8 @@ export interface Look {
   place(name: string): [x: number, y: number] | undefined
   /** Whether the view that a thing lies on is opening or closing. */
   isSpringing(name: string): boolean
+  /** Whether a view is there and no other one lies over it. */
+  isOnTop(name: string): boolean
   /** All that is written on a thing. */
   text(name: string): string | undefined
   /** All that is visible: names and texts, indented as things lie in each other. */
@@ -80,6 +82,11 @@ export function lookAt(stage: Sprite): Look {
       for (let sprite = follow(name); sprite; sprite = sprite.parent ?? undefined)
         if (sprite.name.startsWith('View') && !sprite.touchable) return true
       return false
+    },
+    isOnTop(name) {
+      const view = follow(name)
+      const views = view?.parent?.drawOrder.filter(one => isSeen(one) && one.name.startsWith('View'))
+      return !!views && views.at(-1) === view
     },
     text(name) {
       const sprite = follow(name)

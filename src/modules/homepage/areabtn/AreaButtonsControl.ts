@@ -150,9 +150,8 @@ export class AreaButtonsControl extends Dispatcher<ButtonsEvent> {
     this.event('SECOND_CHANGE')
   }
 
-  /** `leave` runs before the entrance opens: a panel closes itself there. */
-  renderButton(button: UI_ButtonArea, record: VOButtonArea, leave?: () => void): void {
-    bindButton(button, record, this.entrances.get(record.m_id)!, leave)
+  renderButton(button: UI_ButtonArea, record: VOButtonArea): void {
+    bindButton(button, record, this.entrances.get(record.m_id)!)
   }
 
   updateAllButtons(): void {

@@ -8,12 +8,7 @@ import { EntranceId } from './EntranceId'
 const names = new Map<number, string>(Object.entries(EntranceId).map(([name, id]) => [id, name]))
 
 /** Gives a button to an entrance. It takes the entrance's name, by which guides and tests find it. */
-export function bindButton(
-  button: UI_ButtonArea,
-  record: VOButtonArea,
-  entrance: Entrance,
-  leave?: () => void,
-): void {
+export function bindButton(button: UI_ButtonArea, record: VOButtonArea, entrance: Entrance): void {
   const { btnName, url } = record.m_buttonAreaTableData
   record.button = button
   button.data = record
@@ -21,10 +16,7 @@ export function bindButton(
   button.icon = url
   button.title = word(btnName)
   button.m_progress.title = ''
-  button.setClick(record, () => {
-    leave?.()
-    entrance.open(record)
-  })
+  button.setClick(record, () => entrance.open(record))
   drawButton(record, entrance)
 }
 

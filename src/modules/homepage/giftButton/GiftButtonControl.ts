@@ -61,7 +61,8 @@ export class GiftButtonControl extends PanelControl<UI_ViewGiftButton> {
     }
     const areas = AreaButtonsControl.getInstance()
     const { id, showType } = row as ButtonAreaTableData
-    areas.renderButton(item.m_btn, areas.getVOButtonArea(id), () => this.hideScene())
+    // The panel stays open below, so that whoever comes back sees what else waits.
+    areas.renderButton(item.m_btn, areas.getVOButtonArea(id))
     item.height = showType === 1 ? item.designHeight : CLOCKLESS_HEIGHT
   }
 }
