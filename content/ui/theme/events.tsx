@@ -128,8 +128,10 @@ export const eventPage = (
     ...options
   }: EventFrame,
   children: Children,
-) =>
-  component(
+) => {
+  // It is hidden in an event without an end, and what stands below moves up.
+  const clock = time && <TimeLeft name={time} holder="time_left" />
+  return component(
     { ...theme.stage, clip: true, ...options },
     <column fill padding={[0, 16, alone ? 24 : HUB_STRIP + 12, 16]} gap={12}>
       {isFace(face) ? <FaceOf face={face} /> : face}
@@ -164,11 +166,13 @@ export const eventPage = (
             most={66}
           />
         )}
-        {(time || purse) && (
-          <row live gap={8} width={350} height={purse ? 58 : 44}>
-            {time && <TimeLeft name={time} holder="time_left" />}
+        {purse ? (
+          <row live gap={8} width={350} height={58}>
+            {clock}
             {purse}
           </row>
+        ) : (
+          clock
         )}
         {head}
       </column>
@@ -177,3 +181,4 @@ export const eventPage = (
       {alone && <ButtonClose name="btn_close" right={12} top={12} />}
     </column>,
   )
+}
