@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { TICK_MS } from '@/modules/battle/base/rules'
-import { fight } from '@/modules/protocol/fight'
+import { fight, PTCL_T_SceneInfo } from '@/modules/protocol/fight'
 import { Int64 } from '@/utils/Int64'
 import { callOff } from '../../server/matches/settle'
 import { OnlineTable } from '../../tools/battle/online/OnlineTable'
@@ -8,12 +8,25 @@ import { OnlineTable } from '../../tools/battle/online/OnlineTable'
 const table = await OnlineTable.open()
 afterAll(() => table.close())
 
+const play = (seconds: number): void => {
+  for (let ms = 0; ms < 1000 * seconds; ms += TICK_MS) table.step()
+}
+
+test('who comes back to their battle can play, though the scene that they get is broken', () => {
+  const match = table.begin({ seed: 6, mode: 'ladder' })
+  play(4)
+  const [{ client }] = table.players
+  const said: number[] = []
+  client.out = id => said.push(id)
+  const broken = new Proxy(new PTCL_T_SceneInfo(), { get: () => expect.fail('broken') })
+  expect(() => client.takeScene(broken)).toThrow('broken')
+  expect(said).toContain(fight.Fight_Scene_SYNC_Finish.id)
+  for (const { role } of table.players) callOff(role, match)
+})
+
 test('a rival who claims to find endless energy leaves the other client able to tell of the battle', () => {
   const found = table.begin({ seed: 5, mode: 'ladder' })
   const [{ client }, rival] = table.players
-  const play = (seconds: number): void => {
-    for (let ms = 0; ms < 1000 * seconds; ms += TICK_MS) table.step()
-  }
   play(4)
   const [roleID, sp] = [Int64.of(rival.role.id), { sp: 100, spChange: 2 ** 48 }]
   for (let count = 0; count < 40; count++)

@@ -90,6 +90,20 @@ export abstract class FightSyncService {
     PveReconnectControl.getInstance().isCanReconnect = true
   }
 
+  /**
+   * Until the server hears that this is done, it drops what this client says. So it hears that also of a scene that can't be
+   * restored whole: the player goes on with what there is of it.
+   */
+  takeScene(scene: PTCL_T_SceneInfo): void {
+    this.beginBattle()
+    if (isOnline()) this.setTrusteeship(false)
+    try {
+      PveReconnectControl.getInstance().recieveSceneInfo(scene)
+    } finally {
+      transport.requestBattle_SceneInfoFinish()
+    }
+  }
+
   requesBattle_getMeteorPosition(roleID: Int64): void {
     const camp = campOfRole(roleID)
     if (!camp) return
@@ -129,14 +143,6 @@ export abstract class FightSyncService {
       reconnect.rewindGenerators()
     }
     SendFight.__cs__p_fight_scene_sync({ roleID, scene: reconnect.collectSceneInfo() })
-  }
-
-  /** Until the server hears that this is done, it drops what this client says. */
-  private takeScene(scene: PTCL_T_SceneInfo): void {
-    this.beginBattle()
-    if (isOnline()) this.setTrusteeship(false)
-    PveReconnectControl.getInstance().recieveSceneInfo(scene)
-    transport.requestBattle_SceneInfoFinish()
   }
 
   private fillTransport(): void {
