@@ -1,3 +1,4 @@
+import { showRedPoint } from '@/common/scene/showRedPoint'
 import { word } from '@/globals/word'
 import { UI_ViewMythicPlusExchange } from '@/guicode/viewuicode/game_mythic_plus'
 import { iconOf } from '@/modules/activitys/kit/showCost'
@@ -6,6 +7,7 @@ import { showCostButton } from '@/modules/items/showCostButton'
 import { canPay } from '@/modules/mall/purchases'
 import { showItem } from '@/modules/panels/drops'
 import { SendRole } from '@/modules/protocol/role'
+import type { MysticRealmExchangeTableData } from '@/staticdata/pve'
 import { single } from '@/utils/single'
 import { MythicPanel } from '../MythicPanel'
 import { countOfItem } from '../parts'
@@ -18,14 +20,17 @@ export class MythicPlusExchangeControl extends MythicPanel<UI_ViewMythicPlusExch
     () => new MythicPlusExchangeControl(UI_ViewMythicPlusExchange, mythicScenes.exchange),
   )
 
-  /** A ware that takes a key level can be had. */
   get hasRedPoint(): boolean {
-    return wares().some(
-      ware =>
-        ware.condLevel &&
-        ware.condLevel <= this.data.bestLevel &&
-        limitOf(ware, this.data).left > 0 &&
-        ware.cost.every(({ dropID, dropNum }) => countOfItem(dropID) >= dropNum),
+    return wares().some(ware => this.isEarned(ware))
+  }
+
+  /** It takes a key level, and can be had. */
+  private isEarned(ware: MysticRealmExchangeTableData): boolean {
+    return (
+      ware.condLevel > 0 &&
+      ware.condLevel <= this.data.bestLevel &&
+      limitOf(ware, this.data).left > 0 &&
+      ware.cost.every(({ dropID, dropNum }) => countOfItem(dropID) >= dropNum)
     )
   }
 
@@ -45,6 +50,7 @@ export class MythicPlusExchangeControl extends MythicPanel<UI_ViewMythicPlusExch
         : word('mythic_needs_level', ware.condLevel)
       cell.m_txt_name.text = showItem(cell, ware.prize[0])?.data.database.getName() ?? ''
       showCostButton(cell.m_btn_exchange, ware.cost[0])
+      showRedPoint(cell.m_btn_exchange, this.isEarned(ware))
       cell.m_btn_exchange.setClick(
         cell,
         () => canPay(ware.cost) && SendRole.__cs__p_role_mysticrealmexchange({ exchangeID: ware.id }),
