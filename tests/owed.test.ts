@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
 import { EventType } from '@/modules/activitys/EventType'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { GUILD_COIN, Job } from '@/modules/game_union/guildKinds'
 import { HERO_WAY_STAR, HERO_WAY_TASKS } from '@/modules/hero_ways/heroWay'
 import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
 import { activity } from '@/modules/protocol/activity'
@@ -11,6 +12,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { PTCL_T_SceneInfo } from '@/modules/protocol/fight'
 import { login } from '@/modules/protocol/login'
 import { role as roleMessages } from '@/modules/protocol/role'
+import { sociaty } from '@/modules/protocol/sociaty'
 import { TaskTableData } from '@/staticdata/home'
 import { RechargeTableData } from '@/staticdata/shop'
 import { BLESSING_TOKEN } from '../content/events/benediction'
@@ -24,11 +26,13 @@ import { upTo } from '../content/upTo'
 import type { WordKey } from '../content/words'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
+import { catchUp } from '../server/days'
 import { did } from '../server/deeds'
 import { roll } from '../server/drops'
 import { endEvent, startEvent } from '../server/events/course'
 import { addScore } from '../server/events/ranking'
 import { running } from '../server/events/runs'
+import { addGuildExp, guildsOf, levelRowOf } from '../server/guilds/guilds'
 import { FirstWin, todayOf } from '../server/leagues/goldLeague'
 import { annexOf, mailsOf, sendMail } from '../server/mailbox'
 import { fightOf } from '../server/matches/Fight'
@@ -327,6 +331,23 @@ test('whose link brought a friend on Sunday has the rest of its time on Monday',
   const again = visitor('Host', 1)
   for (const name of ['Second', 'Third']) help(name)
   expect(again.ask(roleMessages.Role_CondShareReceivePrize, { condShareID: 1 })?.prize).toHaveLength(2)
+})
+
+test("a guild's chests are for the days on which a member came, whatever happens in the guild on others", () => {
+  const [[who, role], [, mate]] = [newcomer(), newcomer()]
+  const [guild] = guildsOf(role)
+  for (const { id } of [role, mate])
+    guild.members.push({ id, job: Job.member, joined: now(), contribution: 0 })
+  who.ask(sociaty.Sociaty_RoleSignIn, {})
+  who.player.leave()
+  const [first, second] = [1, 2].map(() => {
+    time.skip(DAY_MS)
+    catchUp(mate)
+    guild.exp = levelRowOf(guild).maxExp - 1
+    addGuildExp(guild, mate, 1)
+    return inMails(role, GUILD_COIN)
+  })
+  expect([first > 0, second]).toEqual([true, first])
 })
 
 test('a mail that came while its player was away keeps all its days', () => {

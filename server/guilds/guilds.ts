@@ -6,7 +6,7 @@ import { residentGuilds } from '../../content/guild'
 import { addLast } from '../history'
 import { heldOrMade, kept, keptDaily, owesNothing, shared, stillHolds } from '../kept'
 import { cardOf } from '../people'
-import { type Kept, type Role, tell, worldOf } from '../roles'
+import { isOnline, type Kept, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { dayOf, now } from '../time'
 import { int64Of, numberMapOf } from '../wire'
@@ -197,7 +197,9 @@ export function seriesOf(role: Role): number {
   return dayOf() - day <= 1 ? series : 0
 }
 
+/** Looking at the day of a member who is away would begin it, as if they had come. */
 export function tellMembership(role: Role): void {
+  if (!isOnline(role)) return
   const guild = guildOf(role)
   const { until, wasKicked } = guildLife(role).wait
   const { signedInAt, hasSignInPrize, donations, medals } = guildDay(role)
