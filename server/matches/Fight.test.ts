@@ -356,8 +356,8 @@ const change = { towerState: mapOf([[3, { state: 1, roleIdentity: AWAY + 1 }]]) 
 test.each<[string, keyof typeof fight, object, number]>([
   ['changes the state of their pieces', 'Fight_Tower_State_SYNC', change, 10],
   ['taps emotes', 'Fight_Expression', { type: 0, contentId: 40001 }, 5],
-  ['builds anew', 'Fight_Random_Tower_SYNC', { randomTower: { heroID: 101 } }, 60],
-  ['merges', 'Fight_Mix_Tower_SYNC', { mixTower: { heroID: 101 } }, 60],
+  ['builds anew', 'Fight_Random_Tower_SYNC', { randomTower: { heroID: 101 } }, 200],
+  ['merges', 'Fight_Mix_Tower_SYNC', { mixTower: { heroID: 101 } }, 200],
 ])('who %s without end is heard now and then', (_, name, content, most) => {
   const { running, told } = begin()
   const message = fight[name] as Message & { reply: Codec }

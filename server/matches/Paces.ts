@@ -12,12 +12,19 @@ type Told = Message | number | 'numbers' | 'returns' | 'strikes'
 /** Of all that has no line of its own. Honest players have 14 in ten seconds at most, and 9 at once. */
 const USUAL: Pace = { aSecond: 5, atOnce: 60 }
 
+const TAPS: Pace = { aSecond: 15, atOnce: 200 }
+
 /** What honest players tell more often, or the other page takes long to show. A line that was cut brings all at once. */
 const PACES = new Map<Told, Pace>([
   /** All that a client says, whatever it is about: an honest one 3000 numbers in its liveliest second. */
   ['numbers', { aSecond: 4000, atOnce: 30_000 }],
   /** The other client has to write the battle down, and tells its player that the rival is back. */
   ['returns', { aSecond: 1, atOnce: 6 }],
+
+  // What fingers do on the board: nobody taps faster for long, and without one of these both pages would differ.
+  [fight.Fight_Random_Tower_SYNC, TAPS],
+  [fight.Fight_Mix_Tower_SYNC, TAPS],
+  [fight.Fight_Level_Tower_SYNC, TAPS],
 
   // They come with kills: up to five in a second, and 25 at once.
   [fight.Fight_SP_SYNC, { aSecond: 20, atOnce: 200 }],
