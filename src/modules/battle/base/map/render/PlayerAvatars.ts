@@ -1,5 +1,6 @@
 import { UI_ItemRoleAvatar } from '@/guicode/viewuicode/basic_component'
 import { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { CAMPS, Camp } from '../../kinds'
 import { BattleScreen } from '../../render/BattleScreen'
 import { PveMapControl } from '../PveMapControl'
@@ -23,7 +24,9 @@ export class PlayerAvatars {
   }
 
   static show(): void {
-    for (const camp of CAMPS) {
+    // Who fights alone against a great boss would wait for a partner.
+    const isAlone = VOGameMatchControl.getInstance().getRoleMap().size === 1
+    for (const camp of isAlone ? [Camp.own] : CAMPS) {
       const place = PveMapControl.getInstance().getPlayerAvatar(camp)
       if (!place) continue
       const view = UI_ItemRoleAvatar.createInstance()
