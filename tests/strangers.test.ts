@@ -85,7 +85,7 @@ for (const [{ player }, job] of [
 ] as const)
   guild.members.push({ id: player.role.id, job, joined: 0, contribution: 0 })
 
-test.each(['Annabel\u200d', 'Anna\ufe0fbel', 'ANNA\u034fBEL'])('%j passes for nobody else', name => {
+test.each(['Anna\ufe0fbel', 'ANNA\u034fBEL', '\u0410nnabeI'])('%j passes for nobody else', name => {
   const twin = new Stranger(server.game, `twin ${name}`)
   twin.ask(login.Login_Validate, { accountname: 'twin', password: name, platformID: 1, zone: 3 })
   expect(twin.ask(login.Login_CreateRole, { name })?.result).toBe(-1)

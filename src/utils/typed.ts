@@ -10,12 +10,25 @@ export const isPresentable = (text: string): boolean => SEEN.test(text) && !FORB
 /** For a place with room for one line. Fields take no more, but a text may come from elsewhere. */
 export const inOneLine = (text: string): string => text.trim().replace(/\s+/g, ' ')
 
-/** Names for which this is the same look alike: signs that nobody sees tell no player from another. */
+/** Cyrillic and Greek letters, each before the Latin one that looks the same. */
+const TWINS = new Map(
+  (
+    'АA ВB ЕE КK МM НH ОO РP СC ТT УY ХX ЅS ІI ЈJ аa еe оo рp сc уy хx ѕs іi јj ԁd һh ' +
+    'ΑA ΒB ΕE ΖZ ΗH ΙI ΚK ΜM ΝN ΟO ΡP ΤT ΥY ΧX αa ιi κk νv οo ρp υu'
+  )
+    .split(' ')
+    .map(([letter, latin]) => [letter, latin]),
+)
+
+/** Names for which this is the same look alike: nobody can speak in the name of another player. */
 export const looksOf = (name: string): string =>
   name
     .normalize('NFKC')
     .replace(/\p{DI}/gu, '')
+    .replace(/[\u0370-\u052f]/g, letter => TWINS.get(letter) ?? letter)
     .toLowerCase()
+    .replace(/[i1|]/g, 'l')
+    .replace(/0/g, 'o')
 
 /** A number or code as it is meant: pasted ones bring blanks, and Chinese keyboards may write wide digits. */
 export const codeOf = (text: string): string => text.normalize('NFKC').replace(/\s/g, '')
