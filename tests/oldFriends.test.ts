@@ -40,7 +40,7 @@ async function gain(game: Player, id: number, ...taps: string[]): Promise<number
 
 test('an active player is paid once for sharing, and for returners and activity as far as they go', async () => {
   const { role } = ann.onServer
-  await tap(ann, 'entrance_oldFriends')
+  await tap(ann, 'entrance_oldFriends', 'tab_invite')
   await ann.see('txt_id', showIdOf(role))
   expect(await gain(ann, ItemId.diamond, 'btn_bound')).toBe(30)
   await tap(ann, 'btn_bound')

@@ -35,6 +35,10 @@ export class VibranplayerControl extends PartControl<UI_ViewVibrantPlayerMain> {
     )
   }
 
+  override updateOnShow(): void {
+    this.tabs.openLit('invite')
+  }
+
   protected override draw(): void {
     if (this.tabs.current === 'invited') this.showInviteGifts()
     if (this.tabs.current === 'activity') this.showActivityGifts()
