@@ -1,3 +1,4 @@
+import { showRedPoint } from '@/common/scene/showRedPoint'
 import { clock } from '@/engine/clock'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
@@ -48,6 +49,7 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
     view.c_show_reset.pageIf('shown', pass.needReset)
     showCost(view.m_btn_play, pass.raffleCost)
     view.m_btn_play.grayed = pass.receiveAll
+    showRedPoint(view.m_btn_play, pass.canDraw)
     showPurse(view.m_loader_icon, view.m_txt_tickets, pass.raffleCost)
   }
 
