@@ -1,6 +1,8 @@
 import { button } from '#views'
 import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { mark } from '../../art/marks'
+import { theme } from '../../theme'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { CellPicture, QualityFrame } from '../theme/cells'
 import { Card } from '../theme/Panel'
@@ -8,7 +10,11 @@ import { Heading, Note } from '../theme/texts'
 
 /** How far a hero's relics have come, and how much there is of what the next level takes. */
 export const item_equipStrengthen = button(
-  { width: 608, height: 128, controllers: { state: ['no hero', 'waits', 'collecting', 'complete'] } },
+  {
+    width: 608,
+    height: 128,
+    controllers: { state: ['no hero', 'waits', 'collecting', 'ready', 'complete'] },
+  },
   <Card
     row
     fill
@@ -28,7 +34,7 @@ export const item_equipStrengthen = button(
         <Note name="txt_level" sample="Relics Lv.12" align="right" width={130} />
       </row>
       <stack height={38} align="stretch">
-        <row gap={6} show={{ state: 'collecting' }}>
+        <row gap={6} show={{ state: ['collecting', 'ready'] }}>
           <loader name="loader_icon" width={36} height={36} sample={icon('diamond-with-a-dot', 36)} />
           <ProgressCommon name="bar" grow={1} sample={{ title: '7/10' }} />
         </row>
@@ -38,6 +44,7 @@ export const item_equipStrengthen = button(
     <stack width={92} height={92}>
       <QualityFrame quality="purple" />
       <CellPicture name="equip_loader" sample={icon('ring', 96)} />
+      <image src={mark('up', 34, theme.tints.green[0])} right={2} bottom={4} show={{ state: 'ready' }} />
     </stack>
   </Card>,
 )

@@ -55,5 +55,6 @@ function showEquipStrengthen(cell: UI_item_equipStrengthen, record: VOEquipmentD
 function standingOf({ m_equipmentState: state }: VOEquipmentItemData) {
   if (state === RelicState.noHero) return 'no hero'
   if (state === RelicState.heroTooLow) return 'waits'
+  if (state === RelicState.ready) return 'ready'
   return state === RelicState.complete ? 'complete' : 'collecting'
 }
