@@ -21,6 +21,7 @@ export class CondShareControl extends PanelControl<UI_ViewCondShare> {
     this.view.m_btn_get.onClick(this, () =>
       SendRole.__cs__p_role_condsharereceiveprize({ condShareID: this.store.last?.row.id }),
     )
+    this.redPoint(this.view.m_btn_get, () => this.store.last?.isGetReward)
   }
 
   override updateOnShow(): void {

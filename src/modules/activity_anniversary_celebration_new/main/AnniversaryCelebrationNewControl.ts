@@ -25,6 +25,7 @@ export class AnniversaryCelebrationNewControl extends EventPage<UI_ViewCelebrati
     view.m_btn_receive.onClick(this, () =>
       ServiceTask.getInstance().requestC_Role_TakeTask(birthdayTasks()[0].id),
     )
+    this.redPoint(view.m_btn_receive, () => birthdayTasks().at(0)?.state === TaskState.finished)
     view.m_btn_close.onClick(this, () => {
       this.hideScene()
       go.nextPopUp()
