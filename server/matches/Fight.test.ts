@@ -25,7 +25,7 @@ import { Fight } from './Fight'
 import { GreatBoss } from './GreatBoss'
 import type { Match, Seat } from './Match'
 import { type Mode, modes } from './Mode'
-import { GREAT_BOSS, hasWatched, killsOf, LEAST_WALK_MS } from './possible'
+import { bossOfWave, GREAT_BOSS, hasWatched, killsOf, LEAST_WALK_MS, MOST_WAVE_MS } from './possible'
 import { keepScene } from './scenes'
 
 // The fight server's rules, with clients that say only what a case needs.
@@ -525,6 +525,20 @@ test('waves end one at a time, none too soon, and no partner hurries the other',
   expect(match.wave).toBe(2)
   pass(4000)
   expect(match.wave).toBe(3)
+})
+
+test('who keeps a boss on their path for minutes has lost, and a wave that no rival can end ends by itself', () => {
+  const held = begin()
+  held.hit(HOME, HOME, bossOfWave(0, HOME), 100, MonsterType.boss)
+  held.pass(MOST_WAVE_MS - 1000)
+  expect(held.won()).toEqual([undefined, undefined])
+  held.pass(1200)
+  expect(held.won()).toEqual([true, false])
+
+  const endless = begin()
+  endless.pass(MOST_WAVE_MS + 200)
+  expect(endless.match.wave).toBe(1)
+  expect(endless.won()).toEqual([undefined, undefined])
 })
 
 test.each([1_000_000, -1])(

@@ -22,7 +22,7 @@ import { Field } from './Field'
 import { type Match, roleAt } from './Match'
 import { modeOf } from './Mode'
 import { hears, isThere, isUndecided, type Post } from './Post'
-import { canBeThrough, leastWaveMs, partnersWaveMs, secondsOf } from './possible'
+import { bossOfWave, canBeThrough, leastWaveMs, MOST_WAVE_MS, partnersWaveMs, secondsOf } from './possible'
 import { Relay } from './Relay'
 import { Rounds } from './Rounds'
 import { keptScene } from './scenes'
@@ -137,6 +137,11 @@ export class Fight extends Field {
     const isSeenByAll = posts.every(post => post.hasEndedWave || !this.isHeard(post))
     const leastMs = this.isVersus || isSeenByAll ? leastWaveMs(match.fightType, next) : partnersWaveMs(match)
     if (!posts.some(post => post.hasEndedWave) || clock.now() - this.alikeAt < leastMs) return
+    this.beginWave(next)
+  }
+
+  private beginWave(next: number): void {
+    const { match, posts } = this
     this.arrivals.believe()
     match.wave = next
     this.alikeAt = clock.now()
@@ -146,6 +151,22 @@ export class Fight extends Field {
       this.monsters.forgetBefore(match.wave)
     }
     this.tell(messages.Fight_Round_Sync, { round: next })
+  }
+
+  /**
+   * Each client is right about its own path, and the other one waits for the boss there. So a client could hold it up until
+   * its rival gives up: whoever does that has lost.
+   */
+  private endHeldWave(): void {
+    const { match, monsters, posts } = this
+    if (!this.isVersus || clock.now() - this.alikeAt < MOST_WAVE_MS) return
+    const isGone = ({ at }: Post): boolean => {
+      const boss = bossOfWave(match.wave, at)
+      return monsters.isDead(boss) || !!match.fight!.arrived?.[at].includes(boss)
+    }
+    const free = posts.filter(isGone)
+    if (free.length === 1) this.ending.end(free)
+    else this.beginWave(match.wave + 1)
   }
 
   /** Before the start it costs nobody anything. */
@@ -322,6 +343,7 @@ export class Fight extends Field {
 
   private watchRound(time: number): void {
     this.endWaveInTime()
+    this.endHeldWave()
     this.arrivals.believe()
     for (const post of this.posts) if (this.attendance.hasDroppedOut(post, time)) this.attendance.lose(post)
     if (time >= this.checkpointAt && this.posts.length > 1) {

@@ -19,7 +19,7 @@ const PACES = new Map<Told, Pace>([
   /** All that a client says, whatever it is about: an honest one 3000 numbers in its liveliest second. */
   ['numbers', { aSecond: 4000, atOnce: 30_000 }],
   /** The other client has to write the battle down, and tells its player that the rival is back. */
-  ['returns', { aSecond: 1, atOnce: 6 }],
+  ['returns', { aSecond: 0.2, atOnce: 6 }],
 
   // What fingers do on the board: nobody taps faster for long, and without one of these both pages would differ.
   [fight.Fight_Random_Tower_SYNC, TAPS],

@@ -53,6 +53,9 @@ export function partnersWaveMs({ fightType, wave }: Match): number {
   return 1000 * secondsOfWave(script[wave] ?? script[0])
 }
 
+/** Of rivals: by then both bosses have fallen or come through, also those that every hit slows. */
+export const MOST_WAVE_MS = 150_000
+
 /** Rivals may go on until one of them falls. */
 const MOST_WAVES = 1000
 
@@ -69,6 +72,10 @@ export const canBeThrough = ({ fightType, wave }: Match): boolean => wave + 2 >=
 
 /** The id of the one great boss that a guild or a bounty fights: the first special monster, on the side at home. */
 export const GREAT_BOSS = 61_001
+
+/** The boss that comes on the path of this seat at the end of a wave between rivals. */
+export const bossOfWave = (wave: number, at: number): number =>
+  100_000 * wave + 10_000 * MonsterKind.boss + 1000 * (at + 1) + 1
 
 const SIDES = [1, 2]
 const KINDS: readonly number[] = Object.values(MonsterKind)
