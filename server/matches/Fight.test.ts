@@ -354,7 +354,7 @@ test('nobody covers the other board with effects, or has the other page show hun
 const change = { towerState: mapOf([[3, { state: 1, roleIdentity: AWAY + 1 }]]) }
 
 test.each<[string, keyof typeof fight, object, number]>([
-  ['changes the state of their pieces', 'Fight_Tower_State_SYNC', change, 10],
+  ['changes the state of their pieces', 'Fight_Tower_State_SYNC', change, 40],
   ['taps emotes', 'Fight_Expression', { type: 0, contentId: 40001 }, 5],
   ['builds anew', 'Fight_Random_Tower_SYNC', { randomTower: { heroID: 101 } }, 200],
   ['merges', 'Fight_Mix_Tower_SYNC', { mixTower: { heroID: 101 } }, 200],
@@ -368,6 +368,7 @@ test.each<[string, keyof typeof fight, object, number]>([
 test.each<[string, Partial<PTCL_T_Notice_Other_Effect_Struct>, number]>([
   ['coins roll', { type: EffectRecord.ingotRoller }, 60],
   ['pieces get buffs, many at once', { type: EffectRecord.buffs, buffVec: Array(20).fill(1) }, 3],
+  ['two pieces change places', { type: EffectRecord.swap, buffVec: [1, 2] }, 60],
   ['things happen that there are not', { type: 999 }, 0],
 ])('who says without end that %s is heard now and then', (_, effect, most) => {
   const { running, told } = begin()

@@ -34,8 +34,8 @@ const PACES = new Map<Told, Pace>([
 
   /** They come with a sound. */
   [fight.Fight_Expression, { aSecond: 1, atOnce: 5 }],
-  /** Each changes up to 15 pieces, and honest players have two in ten seconds. */
-  [fight.Fight_Tower_State_SYNC, { aSecond: 1, atOnce: 10 }],
+  /** Each changes up to 15 pieces. Honest players have two in ten seconds; only who recycles their pieces has more. */
+  [fight.Fight_Tower_State_SYNC, { aSecond: 3, atOnce: 40 }],
   /** Each is seen for up to three seconds. */
   [fight.Fight_Effect_SYNC, { aSecond: 5, atOnce: 30 }],
   /** Those on the other player's board, which they could hide. */

@@ -15,6 +15,8 @@ import { canBe, mostFed, mostHexed, mostMythicArrivals, mostStolen } from './pos
 import { mostSent, toughnessOf } from './sentMonsters'
 
 const RECORDS: readonly number[] = Object.values(EffectRecord)
+/** In the others, the list of buffs holds numbers of another kind. */
+const WITH_BUFFS: readonly number[] = [EffectRecord.buffs, EffectRecord.hex]
 /** Each message takes time, however little it says: it counts as so many numbers at least. */
 const LEAST_NUMBERS = 10
 
@@ -61,7 +63,8 @@ export class Relay {
   effects(post: Post, effects: readonly PTCL_T_Notice_Other_Effect_Struct[]): void {
     const { match } = this.field
     const effectVec = effects.filter(({ type, buffVec, paramIntVec: [amount = 0, monsterType, gid] }) => {
-      if (!RECORDS.includes(type) || !post.paces.allow(type, Math.max(buffVec.length, 1))) return false
+      const deeds = WITH_BUFFS.includes(type) ? Math.max(buffVec.length, 1) : 1
+      if (!RECORDS.includes(type) || !post.paces.allow(type, deeds)) return false
       // Else the other client would believe that the race is won, and end it.
       if (type === EffectRecord.raceKill) return this.field.monsters.hasFallenAs(gid, monsterType)
       if (type === EffectRecord.stolenEnergy)
