@@ -34,7 +34,8 @@ export class Attendance {
   takeScene(post: Post, { roleID, scene }: PTCL_C_Fight_Scene_SYNC): void {
     const { match, world } = this.field
     if (!this.field.isHeard(post)) return
-    if (isCountable(scene) && scene.wave >= 0 && scene.wave <= match.wave + 1) keepScene(world, match, scene)
+    const isOfNow = scene.wave >= 0 && Math.abs(scene.wave - match.wave) <= 1
+    if (isCountable(scene) && isOfNow) keepScene(world, match, scene)
     world.changed()
     const other = this.field.otherOf(post)
     if (other?.presence === 'asking' && other.roleID.equal(roleID))

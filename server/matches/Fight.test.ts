@@ -26,7 +26,7 @@ import { GreatBoss } from './GreatBoss'
 import type { Match, Seat } from './Match'
 import { type Mode, modes } from './Mode'
 import { bossOfWave, GREAT_BOSS, hasWatched, killsOf, LEAST_WALK_MS, MOST_WAVE_MS } from './possible'
-import { keepScene } from './scenes'
+import { keepScene, keptScene } from './scenes'
 
 // The fight server's rules, with clients that say only what a case needs.
 
@@ -206,6 +206,18 @@ test('a rival who keeps the scene to themselves keeps nobody out: the last one t
   pass(6000, [HOME])
   running.attendance.restored(away)
   expect([match.fight!.lives, away.presence]).toEqual([[null, null], 'playing'])
+})
+
+test('a battle is kept as one of the two tells it, though the other is silent, or tells of its beginning', () => {
+  const { running, match, pass } = begin(FightType.cooperation)
+  const [silent, honest] = match.seats.map(seat => running.postOf(seat))
+  const show = (post: typeof silent, wave: number): void =>
+    running.attendance.takeScene(post, whole(fight.Fight_Scene_SYNC.request, { scene: { wave } }))
+  honest.line = { send: ({ id }) => id === fight.Fight_Help_Scene_SYNC.id && show(honest, match.wave) }
+  match.wave = 50
+  pass(12_000)
+  show(silent, 0)
+  expect(keptScene(accounts.world(1), match).wave).toBe(50)
 })
 
 test('a rival steals no more energy than the waves allow', () => {

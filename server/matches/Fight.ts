@@ -60,6 +60,7 @@ export class Fight extends Field {
   /** When the verdict on a fall is due. */
   private judgeAt: number | undefined
   private checkpointAt = 0
+  private checkpoints = 0
   private playedAt = clock.now()
   /** Since when the players' time counts: nobody makes a race longer by loading slowly. */
   private begunAt = clock.now()
@@ -348,7 +349,9 @@ export class Fight extends Field {
     for (const post of this.posts) if (this.attendance.hasDroppedOut(post, time)) this.attendance.lose(post)
     if (time >= this.checkpointAt && this.posts.length > 1) {
       this.checkpointAt = time + CHECKPOINT_MS
-      this.posts.find(post => this.isHeard(post))?.line?.send(messages.Fight_Help_Scene_SYNC, {})
+      // In turn: else one could keep it from being written down, and the other's next reload would lose it all.
+      const heard = this.posts.filter(post => this.isHeard(post))
+      heard[this.checkpoints++ % heard.length]?.line?.send(messages.Fight_Help_Scene_SYNC, {})
     }
     const { endTime } = this.match.fight!
     if (this.judgeAt !== undefined && time >= this.judgeAt) this.judge()
