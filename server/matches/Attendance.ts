@@ -26,6 +26,7 @@ export class Attendance {
   /** A new connection, or none: either way the client no longer has what the fight has. */
   connect(post: Post, line?: Line): void {
     post.line = line
+    post.isWaiting = false
     if (!this.field.match.fight) post.presence = 'loading'
     else this.lose(post)
   }
@@ -68,9 +69,10 @@ export class Attendance {
     if (other?.presence === 'asking') this.bringBack(other)
   }
 
-  /** Whoever comes and goes all the time would keep the other client at work. */
+  /** Whoever comes and goes all the time would keep the other client at work, and so waits: a new page asks only once. */
   comeBack(post: Post): void {
-    if (!this.field.otherOf(post) || post.paces.allow('returns')) this.bringBack(post)
+    post.isWaiting = !!this.field.otherOf(post) && !post.paces.allow('returns')
+    if (!post.isWaiting) this.bringBack(post)
   }
 
   private bringBack(post: Post): void {

@@ -389,8 +389,8 @@ test.each<[string, Partial<PTCL_T_Notice_Other_Effect_Struct>, number]>([
   expect(told(fight.Fight_Notice_Other_Effect_SYNC).flatMap(({ effectVec }) => effectVec)).toHaveLength(most)
 })
 
-test('who floods the fight reaches nobody with it, and who comes back all the time asks for few scenes', () => {
-  const { running, match, told } = begin()
+test('who floods the fight reaches nobody with it, and who comes back all the time waits before they are let in', () => {
+  const { running, match, told, pass } = begin()
   const away = running.postOf(match.seats[AWAY])
   for (const [numbers, most] of [
     [1000, 30],
@@ -405,6 +405,9 @@ test('who floods the fight reaches nobody with it, and who comes back all the ti
     for (const _ of [1, 2]) running.ready(away)
   }
   expect(told(fight.Fight_Help_Scene_SYNC).length).toBeLessThan(10)
+  expect(away.presence).toBe('away')
+  pass(5200, [HOME])
+  expect(away.presence).toBe('asking')
 })
 
 test('an arrival that a partner was away for does not end the battle when they are away again, minutes later', () => {

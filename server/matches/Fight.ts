@@ -329,6 +329,7 @@ export class Fight extends Field {
     if (this.isOver) return
     after(BEAT_MS / 2, () => this.watch())
     const time = clock.now()
+    for (const post of this.posts) if (post.isWaiting && isUndecided(post)) this.attendance.comeBack(post)
     if (!this.match.fight) this.watchLoading(time)
     else if (this.posts.some(hears)) {
       this.playedAt = time

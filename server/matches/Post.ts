@@ -33,6 +33,8 @@ export interface Post {
   heardAt: number
   /** Since when it is away. */
   awayAt: number
+  /** It has come back so often that it waits for a moment before it is let in. */
+  isWaiting: boolean
   /** Its client has not come to the battle yet. */
   isNew: boolean
   /** Its client has seen the end of this wave. */
@@ -82,6 +84,7 @@ export const newPost = (seat: Seat, at: number, hasBegun: boolean): Post => ({
   totalMs: 0,
   heardAt: 0,
   awayAt: clock.now(),
+  isWaiting: false,
   isNew: !hasBegun,
   hasEndedWave: false,
   paces: new Paces(),
