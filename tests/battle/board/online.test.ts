@@ -25,6 +25,7 @@ import { laySquareBuff, liftSquareBuff } from '../../../src/modules/battle/base/
 import { PveStateControl } from '../../../src/modules/battle/base/state/PveStateControl'
 import { VOPveReportControl } from '../../../src/modules/battle/base/vos/VOPveReportControl'
 import type { VOTower } from '../../../src/modules/battle/base/vos/VOTower'
+import { BoneId } from '../../../src/modules/bone/BoneId'
 import * as fight from '../../../src/modules/protocol/fight'
 import { CSVMonsterData } from '../../../src/staticdata/monsters'
 import { HashMap } from '../../../src/utils/HashMap'
@@ -41,6 +42,7 @@ import {
   hear,
   hearEffects,
   hearTransport,
+  SIGN,
   setOnlineTable,
   skillWith,
   towers,
@@ -179,8 +181,11 @@ describe('what one client does, the other repeats', () => {
   it('effects, while the battle is in play', () => {
     sitAt(Side.home)
     const sent = hear(transport, 'requestBattle_effectSync')
-    actions().effectSyncBoneType(1, 55, 1, 0, 4, 1)
-    actions().effectSyncBoneType(2, 56, 2, 120, 0, 1)
+    // A film that no skill shows would hide the board.
+    for (const boneId of [SIGN, BoneId.partnersWon]) {
+      actions().effectSyncBoneType(1, boneId, 1, 0, 4, 1)
+      actions().effectSyncBoneType(2, boneId, 2, 120, 0, 1)
+    }
     for (const index of [4, 5]) actions().effectSyncUIType(1, 1, 30, 1, 0, index, 1)
 
     sitAt(Side.away)
@@ -193,8 +198,8 @@ describe('what one client does, the other repeats', () => {
     PveStateControl.getInstance().switchState(9)
     receive()
     expect(shown.map(one => one.mock.calls)).toEqual([
-      [[tower.m_voTowerPosition, 55]],
-      [[1, 120, 56]],
+      [[tower.m_voTowerPosition, SIGN]],
+      [[1, 120, SIGN]],
       [[tower, 30]],
     ])
   })

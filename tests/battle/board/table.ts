@@ -42,6 +42,9 @@ export const Buff = {
 export const SQUARE_BUFF = 9001
 export const Animation = { building: 11, idle: 12, attack: 13, skill: 14, left: 100 } as const
 
+/** What skills show where they act. */
+export const SIGN = 55
+
 const AURA_SKILL = 9001
 export const ATTACK_SKILL = 9002
 const HEROES = Object.values(Hero)
@@ -123,7 +126,7 @@ const ROWS = [
   ]),
   rows(
     CSVSkillEffectTableData,
-    CARRIED.map(type => ({ id: skillWith(type), type })),
+    CARRIED.map(type => ({ id: skillWith(type), type, effectID: SIGN })),
   ),
   rows(CSVPveBuffData, [
     { id: Buff.aura, type: 1001, effectType: 1, propertySourceTower: amount(7) },

@@ -10,7 +10,11 @@ import type {
   PTCL_S_Fight_Tower_State_SYNC,
   PTCL_T_Fight_SP_Struct,
 } from '@/modules/protocol/fight'
+import { all } from '@/modules/utils/shapes'
 import { BattleLevelupTableDataUtils } from '@/modules/utils/towers'
+import { fromTables } from '@/staticdata/fromTables'
+import { CSVBattleBoneSkinTableData } from '@/staticdata/looks'
+import { CSVSkillEffectTableData } from '@/staticdata/skills'
 import type { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
@@ -36,6 +40,13 @@ import { applyBuild } from './applyBuild'
 import { applyEffectRecords } from './applyEffectRecords'
 import { applyMerge } from './applyMerge'
 import { MonsterInfoAction, spawnOf } from './monsterInfo'
+
+/** The skeletons that skills show on both clients. Others fill the screen, and a stranger would cover the board with them. */
+const signs = fromTables(() => {
+  const ofSkills = new Set(all(CSVSkillEffectTableData).flatMap(({ effectID, p2, p3 }) => [effectID, p2, p3]))
+  const inSkins = all(CSVBattleBoneSkinTableData).filter(({ boneID }) => ofSkills.has(boneID))
+  return new Set([...ofSkills, ...inSkins.map(({ nowBoneID }) => nowBoneID)])
+})
 
 /**
  * Applies what has been decided elsewhere: by the other client, the server, or an effect that runs on both clients
@@ -146,6 +157,7 @@ export class ServicePlayerActionSyncControl {
     const square =
       targetType === EffectPlace.square && PveMapControl.getInstance().getVOTowerPosition(towerPosition, camp)
     if (effectType === EffectKind.bone) {
+      if (!signs().has(effectID)) return
       if (square) show.boneAtSquare(square, effectID)
       else if (targetType === EffectPlace.path) show.boneOnPath(camp, effect.monsterDistance, effectID)
     } else if (square && effectType === EffectKind.ui && effect.uiEffectType === FLOATING_ENERGY) {
