@@ -80,7 +80,7 @@ export class ServiceBattleControl extends FightSyncService {
 
   requestFight_loading_ready(): void {
     LoginControl.getInstance().backInBattle()
-    const isAlone = VOGameMatchControl.getInstance().getMatchData()?.matchRoles.size === 1
+    const { isAlone } = VOGameMatchControl.getInstance()
     if (!isAlone && !outside.isInBattle()) GameSubloadingControl.getInstance().showWaitOther()
     SendFight.__cs__p_fight_loading_ready({})
   }

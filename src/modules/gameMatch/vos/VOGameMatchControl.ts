@@ -140,6 +140,11 @@ export class VOGameMatchControl {
     return this.kept.match?.matchRoles ?? new HashMap()
   }
 
+  /** Without a rival or a partner. */
+  get isAlone(): boolean {
+    return this.getRoleMap().size === 1
+  }
+
   getRoleInfo(camp: number): PTCL_T_MatchRole | undefined {
     return this.getRoleMap().getObj(this.getRoleIDByHomeaway(this.getHomeAwayByCamp(camp)))
   }

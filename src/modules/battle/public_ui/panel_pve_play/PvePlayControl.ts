@@ -104,7 +104,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     const { nickName, headID, headUrl, headFrameID } = VOGameMatchControl.getInstance().getRoleAbstract(
       Camp.other,
     )
-    view.c_other.pageIf('nobody', VOGameMatchControl.getInstance().getRoleMap().size === 1)
+    view.c_other.pageIf('nobody', VOGameMatchControl.getInstance().isAlone)
     const isUnknown = hidesRival(battle.typeMod)
     view.m_text_name_other.text = rivalName(nickName, battle.typeMod)
     view.m_itemHead_other.m_loader_head.url = ItemUtils.getHeadPicture(headID, headUrl)

@@ -24,9 +24,8 @@ export class PlayerAvatars {
   }
 
   static show(): void {
-    // Who fights alone against a great boss would wait for a partner.
-    const isAlone = VOGameMatchControl.getInstance().getRoleMap().size === 1
-    for (const camp of isAlone ? [Camp.own] : CAMPS) {
+    // On a map for two, the other figure would wait for a partner who never comes.
+    for (const camp of VOGameMatchControl.getInstance().isAlone ? [Camp.own] : CAMPS) {
       const place = PveMapControl.getInstance().getPlayerAvatar(camp)
       if (!place) continue
       const view = UI_ItemRoleAvatar.createInstance()
