@@ -15,7 +15,11 @@ export default (async (game, station) => {
   await game.tap('stop_300 > loader_myth')
   await station('myths', 'ViewCommonShowHeros')
   await game.tap('ViewCommonShowHeros > btn_close')
-  await game.tap('btn_return')
+  // It leads from prize to prize.
+  await game.until('where the player stands', async () => {
+    if (await game.sees('stop_2300')) return true
+    await game.taps('btn_return')
+  })
   await station('current', 'stop_2300')
   await game.tap('btn_statues')
   await station('statues', 'ViewSeasonOpen')
