@@ -7,7 +7,7 @@ import { word } from '@/globals/word'
 import { ask } from '@/modules/alert/ask'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
-import { HintControl } from '@/modules/hint/HintControl'
+import { hint } from '@/modules/hint/hint'
 import { priceText } from '@/modules/recharge/priceText'
 import { hearBackButton } from './backButton'
 import { GUEST_KEY, guestLoginUrl, serviceUrl } from './webService'
@@ -77,6 +77,6 @@ function askToPay({ rmb, buyName }: { rmb: number; buyName: string }): void {
 
 function endPayment(): void {
   const isPaid = isOn(settingOf('browser_pay_result'))
-  if (!isPaid) HintControl.getInstance().hint('recharge_failure')
+  if (!isPaid) hint('recharge_failure')
   callPage('paySuccessCallback', isPaid)
 }

@@ -11,7 +11,7 @@ import { PartControl } from '@/modules/panels/PartControl'
 import { SendRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
 import { HeroSkinGroupTableDataUtils } from '@/modules/utils/HeroSkinGroupTableDataUtils'
-import { settingText } from '@/modules/utils/setting'
+import { setting } from '@/modules/utils/setting'
 import { ExchangeTableData } from '@/staticdata/events'
 import { OWN_LOOK } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
@@ -34,7 +34,7 @@ const priceOf = (group: Group) => ExchangeTableData.getData(group.exchangeID)?.c
 
 function scaleAt(distance: number): number {
   const [near, far] = [Math.floor(distance), Math.ceil(distance)].map(at =>
-    Number(settingText(`hero_skin_page_item_scale_${SCALES[at] ?? 'min'}_number`)),
+    setting(`hero_skin_page_item_scale_${SCALES[at] ?? 'min'}_number`),
   )
   return near + (far - near) * (distance % 1)
 }
