@@ -1,4 +1,3 @@
-import { showRedPoint } from '@/common/scene/showRedPoint'
 import { clock } from '@/engine/clock'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
@@ -32,10 +31,14 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
   private readonly m_lottery_items: UI_ItemLotteryAward[] = []
 
   override initOnceWhenOnShow(): void {
-    this.view.m_btn_play.onClick(this, this.drawPrize)
-    this.view.m_btn_reset.onClick(this, () =>
+    const { m_btn_play: play, m_btn_reset: reset } = this.view
+    play.onClick(this, this.drawPrize)
+    reset.onClick(this, () =>
       ask(word('activity_battle_pass_word_confirm_reset'), 'nextRound', () => this.reset()),
     )
+    // With all prizes of a round drawn, the tickets wait for the next one.
+    this.redPoint(play, () => this.pass.canDraw && !this.pass.receiveAll)
+    this.redPoint(reset, () => this.pass.canDraw && this.pass.receiveAll)
   }
 
   override updateOnShow(): void {
@@ -49,7 +52,6 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
     view.c_show_reset.pageIf('shown', pass.needReset)
     showCost(view.m_btn_play, pass.raffleCost)
     view.m_btn_play.grayed = pass.receiveAll
-    showRedPoint(view.m_btn_play, pass.canDraw)
     showPurse(view.m_loader_icon, view.m_txt_tickets, pass.raffleCost)
   }
 
