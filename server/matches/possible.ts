@@ -53,8 +53,11 @@ export function partnersWaveMs({ fightType, wave }: Match): number {
   return 1000 * secondsOfWave(script[wave] ?? script[0])
 }
 
-/** Of rivals: by then both bosses have fallen or come through, also those that every hit slows. */
-export const MOST_WAVE_MS = 150_000
+/**
+ * Of rivals: by then both bosses have fallen or come through. Whoever is later loses the match, so it is twice as long as
+ * boards take that do nothing but slow and stun.
+ */
+export const MOST_WAVE_MS = 240_000
 
 /** Rivals may go on until one of them falls. */
 const MOST_WAVES = 1000
