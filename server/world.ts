@@ -1,6 +1,6 @@
 import { Int64 } from '@/utils/Int64'
 import { singleFor } from '@/utils/single'
-import { looksOf } from '@/utils/typed'
+import { lookAlike } from '@/utils/typed'
 import { FIRST_ZONE_DIGITS } from '@/utils/zoneOfId'
 import type { Accounts } from './accounts'
 import type { Player } from './player'
@@ -70,8 +70,7 @@ export class World {
   }
 
   named(name: string): Role | undefined {
-    const looks = looksOf(name)
-    return this.roles.find(role => looksOf(role.name) === looks)
+    return this.roles.find(role => lookAlike(role.name, name))
   }
 
   /** No id is given twice, not even that of a role that is gone. */

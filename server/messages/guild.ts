@@ -12,7 +12,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { type PTCL_C_Sociaty_RoleCreateSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableData, SociatyJobTableData } from '@/staticdata/guild'
-import { inOneLine, looksOf } from '@/utils/typed'
+import { inOneLine, lookAlike } from '@/utils/typed'
 import { laterGuilds, REMOVAL_MAIL } from '../../content/guild'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
@@ -281,8 +281,7 @@ function faultOfCharter(role: Role, asked: PTCL_C_Sociaty_RoleCreateSociaty, own
   const inNotice = faultOfText(notice, MOST_WIDTH.notice)
   if (inName) return inName === 'length' ? GuildRefusal.nameLength : GuildRefusal.nameWords
   if (inNotice) return inNotice === 'length' ? GuildRefusal.noticeLength : GuildRefusal.noticeWords
-  if (guildsOf(role).some(guild => guild !== own && looksOf(guild.name) === looksOf(name)))
-    return Refusal.taken
+  if (guildsOf(role).some(guild => guild !== own && lookAlike(guild.name, name))) return Refusal.taken
   const isKnown = rowOf(SociatyFlagTableData, flag) && Object.values<number>(EnterType).includes(enterType)
   const least = Math.min(own?.enterScore ?? ENTER_SCORE.least, ENTER_SCORE.least)
   return isKnown && enterScore >= least && enterScore <= ENTER_SCORE.most ? 0 : Refusal.invalid
@@ -435,7 +434,7 @@ function keepDoorsOpen(role: Role): void {
   const isLedByResident = (guild: Guild): boolean => isResident(presidentOf(guild)!)
   if (guilds.some(guild => isOpenTo(guild, role) && isLedByResident(guild))) return
   const [founder] = freeResidents(worldOf(role))
-  const charter = laterGuilds.find(({ name }) => guilds.every(guild => looksOf(guild.name) !== looksOf(name)))
+  const charter = laterGuilds.find(({ name }) => !guilds.some(guild => lookAlike(guild.name, name)))
   if (!founder || !charter) return
   admit(foundGuild(founder, { ...charter, enterType: EnterType.free, enterScore: 0 }), founder, Job.president)
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { codeOf, isPresentable } from './typed'
+import { codeOf, isPresentable, lookAlike } from './typed'
 
 test.each([
   ['Ada', true],
@@ -13,6 +13,15 @@ test.each([
   ['[color=#ff0000]', false],
 ])('%j can be shown to others: %s', (text, can) => {
   expect(isPresentable(text)).toBe(can)
+})
+
+test.each([
+  ['ANNABEL', true],
+  ['annabeI', true],
+  ['\u0410nnabe1', true],
+  ['Annabei', false],
+])('%j passes for Annabel: %s', (name, does) => {
+  expect(lookAlike(name, 'Annabel')).toBe(does)
 })
 
 test('a code is taken as it was meant', () => {

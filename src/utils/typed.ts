@@ -20,15 +20,18 @@ const TWINS = new Map(
     .map(([letter, latin]) => [letter, latin]),
 )
 
-/** Names for which this is the same look alike: nobody can speak in the name of another player. */
-export const looksOf = (name: string): string =>
+const plain = (name: string): string =>
   name
     .normalize('NFKC')
     .replace(/\p{DI}/gu, '')
     .replace(/[\u0370-\u052f]/g, letter => TWINS.get(letter) ?? letter)
-    .toLowerCase()
-    .replace(/[i1|]/g, 'l')
-    .replace(/0/g, 'o')
+
+/** A capital I is as straight as a small l; a small i is not, or Ali would pass for All. */
+const shapeOf = (name: string): string => plain(name).replace(/[Il1]/g, '|').replace(/0/g, 'o').toLowerCase()
+
+/** Whether one name could pass for the other: nobody can speak in the name of another player. */
+export const lookAlike = (name: string, other: string): boolean =>
+  plain(name).toLowerCase() === plain(other).toLowerCase() || shapeOf(name) === shapeOf(other)
 
 /** A number or code as it is meant: pasted ones bring blanks, and Chinese keyboards may write wide digits. */
 export const codeOf = (text: string): string => text.normalize('NFKC').replace(/\s/g, '')
