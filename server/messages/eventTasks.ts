@@ -13,13 +13,13 @@ import { mailOwed } from '../owed'
 import type { Reached } from '../prizes'
 import type { Role } from '../roles'
 import { rowOf } from '../tables'
-import { advance, taskPrizes, taskRules } from '../tasks'
+import { advance, taskOf, taskPrizes, taskRules } from '../tasks'
 import { paidBefore } from '../till'
 import { dayOf, startOf } from '../time'
 
 // The tasks of events are counted and paid like all tasks, as long as the role takes part in a round.
 
-/** In cents. What is ordered in a round and paid when that is over may still reach a goal, though its tasks are gone. */
+/** In cents, as the tasks have counted it to the end. What is ordered in a round and paid later may still reach a goal. */
 const paidIn = keptForRun('paid for event tasks', () => ({ money: 0 }), owesNothing)
 
 const countMoney = ({ counts }: EventTask): boolean => counts !== 'client' && counts.deed === 'recharged'
@@ -27,11 +27,10 @@ const countMoney = ({ counts }: EventTask): boolean => counts !== 'client' && co
 function countPurchase(role: Role, purchase: Purchase): void {
   for (const run of roundsOfOrder(role, purchase)) {
     const tasks = run.declared.tasks?.filter(countMoney) ?? []
-    if (!tasks.length) continue
+    if (!tasks.length || joined(role)[run.id]?.begin === run.begin) continue
     const paid = paidIn(role, run)
     const before = paid.money
     paid.money += purchase.count
-    if (joined(role)[run.id]?.begin === run.begin) continue
     const reached = tasks.filter(({ finishCount }) => before < finishCount && finishCount <= paid.money)
     mailOwed(
       role,
@@ -50,16 +49,17 @@ const tasksOf = (role: Role, { declared: { tasks = [] } }: Run, isMeant = (_: Ev
 onEvents(undefined, {
   // A player who joins in the middle of a day, by reaching its level, has come on that day too, and what they have paid
   // counts.
-  began(role, run) {
-    const { id, begin } = run
+  began(role, { id, begin }) {
     const hasCome = attribute(role, Attr.ROLE_ATTR_DAY_REFRESH_TIME) === startOf(dayOf())
     for (const rule of taskRules) {
       const deed = rule.activityID === id && rule.counts !== 'client' && rule.counts.deed
       if (deed === 'came' && hasCome) advance(role, rule, 1)
-      if (deed !== 'recharged') continue
-      paidIn(role, run).money = paidBefore(role, begin)
-      advance(role, rule, paidIn(role, run).money)
+      if (deed === 'recharged') advance(role, rule, paidBefore(role, begin))
     }
+  },
+  ended(role, run) {
+    const counts = run.declared.tasks?.filter(countMoney).map(({ id }) => taskOf(role, id)?.taskCount ?? 0)
+    if (counts?.length) paidIn(role, run).money = Math.max(...counts)
   },
   reached: (role, run) => tasksOf(role, run),
   // Each evening, so that the mail names the event and not the player's usual tasks.
