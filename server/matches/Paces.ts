@@ -32,6 +32,8 @@ const PACES = new Map<Told, Pace>([
   [EffectRecord.mythicKills, { aSecond: 20, atOnce: 200 }],
   [fight.Fight_Notice_Other_Effect_SYNC, { aSecond: 40, atOnce: 400 }],
 
+  /** A player's skill takes half a minute to be ready, and a banner tells of it. */
+  [EffectRecord.playerSkill, { aSecond: 0.1, atOnce: 6 }],
   /** They come with a sound. */
   [fight.Fight_Expression, { aSecond: 1, atOnce: 5 }],
   /** Each changes up to 15 pieces. Honest players have two in ten seconds; only who recycles their pieces has more. */

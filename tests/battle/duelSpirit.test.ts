@@ -60,19 +60,22 @@ test('the spirit rises one level a call, and no further than its last', () => {
 })
 
 test.each([
-  [Side.home, NetMod.online, true],
-  [Side.away, NetMod.robot, true],
-  [Side.away, NetMod.online, false],
-])('on side %i in net mode %i, this client draws where skills strike: %s', (homeaway, netMod, draws) => {
-  start({ homeaway, netMod })
-  fillBoards(6)
-  for (const { id } of Object.values(duelSkills)) PveDuelMatchSkillControl.getInstance().releaseSkill(id)
-  // Each client changes the pieces of its own player.
-  const changed = allPieces().filter(({ mixData }) => mixData.level <= 4)
-  expect(changed).toHaveLength(netMod === NetMod.online ? 2 : 4)
-  expect(holders(BuffType.lock) > 0).toBe(draws)
-  expect(holders(BuffType.attackPercent)).toBe(24)
-})
+  [Side.home, NetMod.online],
+  [Side.away, NetMod.robot],
+  [Side.away, NetMod.online],
+])(
+  'on side %i in net mode %i, the spirit strikes the boards that this client plays, and no other',
+  (homeaway, netMod) => {
+    start({ homeaway, netMod })
+    fillBoards(6)
+    for (const { id } of Object.values(duelSkills)) PveDuelMatchSkillControl.getInstance().releaseSkill(id)
+    const changed = allPieces().filter(({ mixData }) => mixData.level <= 4)
+    expect(changed).toHaveLength(netMod === NetMod.online ? 2 : 4)
+    const boards = new Set(allPieces().flatMap(piece => (buffsOn(piece, BuffType.lock) ? piece.campId : [])))
+    expect(boards.size).toBe(netMod === NetMod.online ? 1 : 2)
+    expect(holders(BuffType.attackPercent)).toBe(24)
+  },
+)
 
 test.each([
   [Side.home, 0],

@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest'
 import { SquareBuff } from '../../../content/gear/buffs'
 import type { Codec, Given } from '../../../src/common/net/Message'
 import { BuildAction } from '../../../src/modules/battle/base/actions/buildExtra'
+import { BuffType } from '../../../src/modules/battle/base/buff/buffTypes'
 import { PveBuffControl } from '../../../src/modules/battle/base/buff/PveBuffControl'
 import { PvePositionBuffControl } from '../../../src/modules/battle/base/buff/PvePositionBuffControl'
 import { chance } from '../../../src/modules/battle/base/chance'
@@ -15,12 +16,14 @@ import { TICK_MS } from '../../../src/modules/battle/base/rules'
 import { show } from '../../../src/modules/battle/base/seams/show'
 import { transport } from '../../../src/modules/battle/base/seams/transport'
 import {
+  buffRecord,
   effectRecord,
   hexRecord,
   swapRecord,
 } from '../../../src/modules/battle/base/skilleffect/effectRecords'
 import { EffectRecord } from '../../../src/modules/battle/base/skilleffect/effectRecordTypes'
 import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
+import { buffsOn } from '../../../src/modules/battle/base/skilleffect/pieces'
 import { laySquareBuff, liftSquareBuff } from '../../../src/modules/battle/base/skilleffect/squareBuffs'
 import { PveStateControl } from '../../../src/modules/battle/base/state/PveStateControl'
 import { VOPveReportControl } from '../../../src/modules/battle/base/vos/VOPveReportControl'
@@ -481,6 +484,13 @@ describe('effect records of the other client', () => {
     const { sp } = player(1)
     hearRecords(HOME, effectRecord('stolenEnergy', 30, 0))
     expect(player(1).sp).toBe(sp)
+  })
+
+  it.each([FightType.cooperation, FightType.duelMatch])('lame no partner in mode %i', fightType => {
+    sitAt(Side.away, {}, fightType)
+    const piece = build(1, Hero.plain, 4).voRole
+    hearRecords(HOME, buffRecord([Buff.lock], piece))
+    expect(buffsOn(piece, BuffType.lock)).toBe(0)
   })
 
   it.each([

@@ -12,8 +12,9 @@ import { PveDuelMatchControl } from './PveDuelMatchControl'
 import { PveDuelMatchLevelControl } from './PveDuelMatchLevelControl'
 
 /** Effects whose results travel to the other client, so that only one runs them. */
-const WHERE_PLAYED = [EffectType.duelBuffsSquares, EffectType.spareDuel] as const
+const WHERE_PLAYED = [EffectType.spareDuel] as const
 const ON_BOTH_CLIENTS = [
+  EffectType.duelBuffsSquares,
   EffectType.duelChangesLevels,
   EffectType.duelBuffsPieces,
   EffectType.duelBuffsMonsters,

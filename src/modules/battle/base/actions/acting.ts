@@ -26,10 +26,6 @@ export const roleIdOf = (camp: number): Int64 => Int64.of(VOPveControl.getInstan
 export const campOfRole = (roleId: Int64): number | undefined =>
   CAMPS.find(camp => roleId.equal(roleIdOf(camp)))
 
-/** Whether the other player may do something there. Only what a duel's spirit does reaches both boards. */
-export const isOpenToOther = (camp: number): boolean =>
-  camp === Camp.other || VOPveControl.getInstance().isDuelMatchMod()
-
 /** Nothing for a side that doesn't exist: the other client may send what it likes. */
 export const campOfSide = (side: number): number | undefined =>
   side === Side.home || side === Side.away ? VOPveControl.getInstance().getCampByHomeAway(side) : undefined

@@ -3,7 +3,7 @@ import { all } from '@/modules/utils/shapes'
 import { fromTables } from '@/staticdata/fromTables'
 import { CSVSkillEffectTableData } from '@/staticdata/skills'
 import { LogUtils } from '@/utils/LogUtils'
-import { campOfSide, isOpenToOther } from '../actions/acting'
+import { campOfSide } from '../actions/acting'
 import { noteRaceKill } from '../actions/reportKill'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
@@ -37,19 +37,19 @@ const playerOf = (camp: number): VOBattlePlayer => VOPveControl.getInstance().ge
 
 function towerAt(square: number, side: number): BOTower | undefined {
   const camp = campOfSide(side)
-  if (!camp || !isOpenToOther(camp)) return undefined
+  if (camp !== Camp.other) return undefined
   return PveTowerControl.getInstance().getTowerByPositionAndCamp(camp, square)
 }
 
 function withCamp(side: number, use: (camp: number) => void): void {
   const camp = campOfSide(side)
-  if (camp && isOpenToOther(camp)) use(camp)
+  if (camp === Camp.other) use(camp)
 }
 
 /** Only of what the other player lays: a rival would lift the own player's buffs. */
 function onSquare(square: number, side: number, layingSide: number, use: (camp: number) => void): void {
   const camp = campOfSide(side)
-  const isOpen = !!camp && (isOpenToOther(camp) || VOPveControl.getInstance().isBattleMod())
+  const isOpen = !!camp && (camp === Camp.other || VOPveControl.getInstance().isBattleMod())
   const isTheirs = campOfSide(layingSide) === Camp.other
   if (isOpen && isTheirs && square >= 1 && square <= SQUARES) use(camp)
 }
@@ -74,7 +74,7 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
   cooldownCleared(square, side, skillId) {
     const camp = campOfSide(side)
     // A piece's shield has blocked, as only one client may know. That does no partner harm.
-    if (camp && (isOpenToOther(camp) || !VOPveControl.getInstance().isBattleMod()))
+    if (camp && (camp === Camp.other || !VOPveControl.getInstance().isBattleMod()))
       PveTowerControl.getInstance().getTowerByPositionAndCamp(camp, square)?.clearCDTime(skillId)
   },
   jokerCount: (side, count) =>

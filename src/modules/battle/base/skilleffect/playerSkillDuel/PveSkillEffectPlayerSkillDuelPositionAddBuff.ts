@@ -1,5 +1,6 @@
+import { actsFor } from '../../actions/acting'
 import { EffectPlace } from '../../actions/effectKinds'
-import { CAMPS, Camp } from '../../kinds'
+import { CAMPS } from '../../kinds'
 import { PveMapControl } from '../../map/PveMapControl'
 import { PveActionControl } from '../../PveActionControl'
 import { show } from '../../seams/show'
@@ -9,15 +10,18 @@ import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
 import { giveToldBuffs, pieceOn } from '../pieces'
 
-/** Strikes p1 squares of each camp. A piece that stands there gets the listed buffs. */
+/**
+ * Strikes p1 squares of each camp. A piece that stands there gets the listed buffs. Each client strikes the board that it
+ * plays: a stranger could lame their partner's heroes.
+ */
 export class PveSkillEffectPlayerSkillDuelPositionAddBuff extends AbsRowEffect {
   check(): void {
     const { p1, structIntVec, effectID } = this.row
-    for (const square of CAMPS.flatMap(camp =>
+    for (const square of CAMPS.filter(actsFor).flatMap(camp =>
       drawSome(PveMapControl.getInstance().getAllTowerPosition(camp), p1),
     )) {
       const piece = pieceOn(square.camp, square.index)
-      if (piece) giveToldBuffs(Camp.own, [piece], structIntVec)
+      if (piece) giveToldBuffs(square.camp, [piece], structIntVec)
       else if (effectID) {
         show.boneAtSquare(square, effectID)
         PveActionControl.getInstance().effectSyncBoneType(
@@ -26,7 +30,7 @@ export class PveSkillEffectPlayerSkillDuelPositionAddBuff extends AbsRowEffect {
           EffectPlace.square,
           0,
           square.index,
-          Camp.own,
+          square.camp,
         )
       }
     }
