@@ -14,7 +14,7 @@ import { all } from '@/modules/utils/shapes'
 import { BattleLevelupTableDataUtils } from '@/modules/utils/towers'
 import { fromTables } from '@/staticdata/fromTables'
 import { CSVBattleBoneSkinTableData } from '@/staticdata/looks'
-import { CSVSkillEffectTableData } from '@/staticdata/skills'
+import { CSVPveBuffData, CSVSkillEffectTableData } from '@/staticdata/skills'
 import type { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
@@ -23,6 +23,7 @@ import { BuildAction, type BuildExtra } from '../actions/buildExtra'
 import { EffectKind, EffectPlace, FLOATING_ENERGY } from '../actions/effectKinds'
 import { setLives } from '../actions/Lives'
 import { raiseTowers } from '../actions/levelUp'
+import { BuffType } from '../buff/buffTypes'
 import { Camp, TowerState } from '../kinds'
 import { PveMapControl } from '../map/PveMapControl'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
@@ -43,7 +44,11 @@ import { MonsterInfoAction, spawnOf } from './monsterInfo'
 
 /** The skeletons that skills show on both clients. Others fill the screen, and a stranger would cover the board with them. */
 const signs = fromTables(() => {
-  const ofSkills = new Set(all(CSVSkillEffectTableData).flatMap(({ effectID, p2, p3 }) => [effectID, p2, p3]))
+  const returns = all(CSVPveBuffData).filter(({ type }) => type === BuffType.backToBirth)
+  const ofSkills = new Set([
+    ...all(CSVSkillEffectTableData).flatMap(({ effectID, p2, p3 }) => [effectID, p2, p3]),
+    ...returns.map(({ paramInt }) => paramInt),
+  ])
   const inSkins = all(CSVBattleBoneSkinTableData).filter(({ boneID }) => ofSkills.has(boneID))
   return new Set([...ofSkills, ...inSkins.map(({ nowBoneID }) => nowBoneID)])
 })
