@@ -12,7 +12,7 @@ import { canBe, canBeThrough, LEAST_WALK_MS, secondsOf } from './possible'
 
 /**
  * A line that is cut for a moment costs nothing by another player's word: so long that word waits for the player to come
- * back, or to load at all.
+ * back, or to load.
  */
 const HOLD_MS = { played: 10_000, loading: 30_000 }
 /** By so much two clients may differ about when a monster arrives. */
@@ -92,7 +92,7 @@ export class Arrivals {
 
   /** Away for longer than a line may take to come back. */
   private isGone(post: Post): boolean {
-    const holdMs = post.isNew ? HOLD_MS.loading : HOLD_MS.played
+    const holdMs = post.isNew || post.isReloading ? HOLD_MS.loading : HOLD_MS.played
     return !isThere(post) && (!isUndecided(post) || clock.now() - post.awayAt >= holdMs)
   }
 

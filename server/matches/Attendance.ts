@@ -27,8 +27,9 @@ export class Attendance {
   connect(post: Post, line?: Line): void {
     post.line = line
     post.isWaiting = false
-    if (!this.field.match.fight) post.presence = 'loading'
-    else this.lose(post)
+    post.isReloading = !!this.field.match.fight
+    if (post.isReloading) this.lose(post)
+    else post.presence = 'loading'
   }
 
   /** A client's answer to the question for its scene. In place of one that cannot be true, the last kept one serves. */
@@ -55,7 +56,7 @@ export class Attendance {
 
   play(post: Post): void {
     post.presence = 'playing'
-    post.isNew = false
+    post.isNew = post.isReloading = false
     post.heardAt = clock.now()
   }
 

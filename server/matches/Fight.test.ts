@@ -429,6 +429,18 @@ test('an arrival that a partner was away for does not end the battle when they a
   expect(won()).toEqual([false, false])
 })
 
+test('while a player loads the battle anew, the other one does not end it by a word', () => {
+  const { running, match, arrive, pass, won } = begin(FightType.cooperation)
+  const away = running.postOf(match.seats[AWAY])
+  pass(10_000)
+  running.attendance.connect(away, away.line)
+  arrive(HOME, HOME, monster(HOME))
+  pass(25_000, [HOME])
+  expect(won()).toEqual([undefined, undefined])
+  pass(6000, [HOME])
+  expect(won()).toEqual([false, false])
+})
+
 test('who still loads when their partner says that all is lost has not lost', () => {
   const { running, match, arrive, pass, told, won } = begin(FightType.cooperation, {}, undefined, 0)
   running.ready(running.postOf(match.seats[AWAY]))

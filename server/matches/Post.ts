@@ -37,6 +37,8 @@ export interface Post {
   isWaiting: boolean
   /** Its client has not come to the battle yet. */
   isNew: boolean
+  /** Its page has been loaded anew, and is on the way back. */
+  isReloading: boolean
   /** Its client has seen the end of this wave. */
   hasEndedWave: boolean
   /** How much more of each thing the other client hears of it. */
@@ -86,6 +88,7 @@ export const newPost = (seat: Seat, at: number, hasBegun: boolean): Post => ({
   awayAt: clock.now(),
   isWaiting: false,
   isNew: !hasBegun,
+  isReloading: false,
   hasEndedWave: false,
   paces: new Paces(),
   stolen: 0,
