@@ -30,7 +30,8 @@ declare module './features' {
   }
 }
 
-const MOST_AT_ONCE = 99
+/** Each is counted by itself for all events, and everybody else waits for that. */
+const MOST_AT_ONCE = 10
 
 const purchases = kept('recharges', () => ({
   tallies: {} as Record<number, Tally>,

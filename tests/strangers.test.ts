@@ -85,7 +85,7 @@ for (const [{ player }, job] of [
 ] as const)
   guild.members.push({ id: player.role.id, job, joined: 0, contribution: 0 })
 
-test.each(['Anna\ufe0fbel', 'ANNA\u034fBEL', '\u0410nnabeI'])('%j passes for nobody else', name => {
+test.each(['Anna\ufe0fbel', 'ANNA\u034fBEL\u200d', '\u0410nnabeI'])('%j passes for nobody else', name => {
   const twin = new Stranger(server.game, `twin ${name}`)
   twin.ask(login.Login_Validate, { accountname: 'twin', password: name, platformID: 1, zone: 3 })
   expect(twin.ask(login.Login_CreateRole, { name })?.result).toBe(-1)
@@ -803,4 +803,13 @@ test('a president whose account is deleted takes from no member the chest of the
   early.visitor('Katharina')
   asked.mockRestore()
   expect(inMails(mate.role, GUILD_COIN)).toBe(30)
+})
+
+test('no order keeps all others waiting while it is delivered', () => {
+  const buyer = visitor('Crassus')
+  let heard = 0
+  buyer.listen = () => heard++
+  const order = buyer.ask(login.Recharge_Role_Recharge, { rechargeID: 3, rechargeNum: 99 })!
+  buyer.ask(login.Recharge_Role_WeiXinGameMidasPay, { orderuuid: order.rechargeValue })
+  expect(heard).toBeLessThan(100)
 })
