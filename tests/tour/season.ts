@@ -17,7 +17,7 @@ export default (async (game, station) => {
   await game.tap('ViewCommonShowHeros > btn_close')
   // It leads from prize to prize.
   await game.until('where the player stands', async () => {
-    if (await game.sees('stop_2300')) return true
+    if (!(await game.sees('btn_return'))) return true
     await game.taps('btn_return')
   })
   await station('current', 'stop_2300')

@@ -132,11 +132,22 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
     return this.m_list_season_prize.find(stop => stop.isCurrent) ?? this.m_list_season_prize.at(-1)
   }
 
+  /** The first and the last stop that the player sees. Of those at the list's edges a strip may show, which tells nothing. */
+  private get inView(): readonly [top: number, bottom: number] {
+    const { m_list_season_prize: stops, view } = this
+    const { scrollY, viewHeight } = view.m_list_prize.scrollPane!
+    const isSeen = (_: unknown, at: number): boolean => {
+      const row = view.m_list_prize.getChildByRealIndex(at)
+      const middle = row ? row.y + row.height / 2 - scrollY : 0
+      return middle > 0 && middle < viewHeight
+    }
+    return [stops.findIndex(isSeen), stops.findLastIndex(isSeen)]
+  }
+
   /** The nearest prize that waits out of sight, on the way to where the player stands. */
   private get prizeAhead(): VOItemSeasonPrize | undefined {
-    const { m_list_season_prize: stops, view } = this
-    const isInView = (_: unknown, at: number): boolean => !!view.m_list_prize.getChildByRealIndex(at)
-    const [top, bottom] = [stops.findIndex(isInView), stops.findLastIndex(isInView)]
+    const { m_list_season_prize: stops } = this
+    const [top, bottom] = this.inView
     const waiting = store().untaken
     return stops.findIndex(stop => stop.isCurrent) < top
       ? waiting.find(stop => stops.indexOf(stop) < top)
@@ -153,11 +164,11 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
   }
 
   private showReturn(): void {
-    const { m_list_prize: list, m_btn_return: button } = this.view
+    const { m_btn_return: button } = this.view
+    const [top, bottom] = this.inView
     const at = this.m_list_season_prize.findIndex(stop => stop.isCurrent)
-    const inView = this.m_list_season_prize.findIndex((_, index) => list.getChildByRealIndex(index))
-    button.visible = at >= 0 && !list.getChildByRealIndex(at)
-    button.c_way.pageIf('up', at < inView)
+    button.visible = at >= 0 && (at < top || at > bottom)
+    button.c_way.pageIf('up', at < top)
     showRedPoint(button, this.prizeAhead)
   }
 }
