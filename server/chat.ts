@@ -3,6 +3,7 @@ import { Channel } from '@/modules/chat/chatKinds'
 import { chat as messages } from '@/modules/protocol/chat'
 import { isSendable } from '@/modules/protocol/data/ByteArrayExt'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { singleFor } from '@/utils/single'
 import { NEWSWORTHY_STREAK } from '../content/worldNotices'
 import { Allowance, allowing } from './allowance'
@@ -117,10 +118,21 @@ export function passOn(reader: Role, line: ChatLine): void {
 
 const LINES_KEPT = 50
 
+/**
+ * Which line gives way to the next one. Of today's talk it is one of whoever has said most: so nobody pushes out what the
+ * others say, however much they write.
+ */
+function placeToSpare(lines: readonly ChatLine[]): number {
+  if (now() - lines[0].chatTime > DAY_SECONDS) return 0
+  const counts = lines.map(({ from }) => lines.filter(other => other.from === from).length)
+  return counts.indexOf(Math.max(...counts))
+}
+
 /** A player has one room at a time, so only their last call is kept: nobody's calls push out those of others. */
 export function keepLine(history: ChatLine[], line: ChatLine): void {
   const former = line.room ? history.findIndex(({ room, from }) => room && from === line.from) : -1
   if (former >= 0) history.splice(former, 1)
+  else if (!line.to && history.length >= LINES_KEPT) history.splice(placeToSpare(history), 1)
   addLast(history, line, LINES_KEPT)
 }
 

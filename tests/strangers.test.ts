@@ -269,6 +269,25 @@ test('a room that is shown to the world again and again takes one place among th
   expect(shown).toContain(first)
 })
 
+test('a member who writes all the time buries nothing that the others of the guild have said', () => {
+  const [talker, pest] = ['Henrietta', 'Leopoldina'].map(name => visitor(name))
+  const rules = { enterType: EnterType.free, enterScore: 600 }
+  const own = foundGuild(talker.player.role, { ...rules, name: 'Talkers', notice: '', flag: 1 })
+  for (const { player } of [talker, pest])
+    own.members.push({ id: player.role.id, job: Job.member, joined: 0, contribution: 0 })
+  const say = (one: Stranger, chatText: string) =>
+    one.ask(chat.Chat_Client, { channel: Channel.guild, chatType: ChatType.text, chatText })
+  const ticking = vi.spyOn(clock, 'now')
+  say(talker, 'We meet at eight')
+  for (let count = 0; count < 60; count++) {
+    ticking.mockReturnValue(clock.now() + 3000)
+    say(pest, 'Noise')
+  }
+  ticking.mockRestore()
+  const { chats } = talker.ask(sociaty.Sociaty_RoleGetChatData, {})!
+  expect([chats.length, chats[0].chatText]).toEqual([50, 'We meet at eight'])
+})
+
 test('an officer who falls out with a guild leaves it no ugly name for a week', () => {
   const [head, vice] = ['Wilhelmina', 'Theodora'].map(name => visitor(name))
   const rules = { enterType: EnterType.free, enterScore: 600 }
