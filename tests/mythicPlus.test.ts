@@ -271,9 +271,13 @@ test('a partner who gives up costs the host no level', async () => {
   expect(seasonData(role)).toMatchObject({ key: 1, level: 3 })
 })
 
-test('a partner who only watches costs the host no level', async () => {
+test.each([
+  ['only watches', {}],
+  ['lets the monsters through', { summons: 100, letThrough: 16 }],
+])('a partner who %s costs the host no level', async (_, deeds) => {
   await meetOnKey(3)
   await summon(ann, 4)
+  Object.assign(openMatchOf(role)!.seats[1], deeds)
   // The time is up.
   openMatchOf(role)!.fight!.endTime = now()
   for (const each of [holder, guest]) await each.backToKey()

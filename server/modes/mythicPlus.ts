@@ -62,6 +62,10 @@ function isRaceOver(match: Match): boolean {
   return isDone || secondsOf(match) >= timeNeed1
 }
 
+/** The monsters on this player's path alone have taken more than half of the time. */
+const hasLostTheRace = ({ letThrough = 0 }: Seat): boolean =>
+  2 * letThrough * settings.mythic_plus_monster_time.value > settings.mythic_plus_time.value
+
 /** Two partners race the clock with the host's key, which rises if they are in time and falls if not. */
 export default {
   fightType: FightType.mythicPlus,
@@ -121,8 +125,9 @@ export default {
       drops.push(...row.task1Reward, ...(isQuick ? row.task2Reward : []))
       if (lifeCard(role).isOwned) drops.push(row.lifeCardReward)
     }
-    // Nobody's key falls because their partner has left or watched, or by a run that went on without them from the start.
-    const isAlone = !!other && (other.hasLeft || hasWatched(match, other))
+    // Nobody's key falls because their partner has left, watched or let the monsters through, or by a run that went on without
+    // them from the start.
+    const isAlone = !!other && (other.hasLeft || hasWatched(match, other) || hasLostTheRace(other))
     const isSpared = !own.hasGivenUp && (isAlone || own.playedSeconds === 0)
     const rise = seconds === undefined ? Number(isSpared) - 1 : isQuick ? 2 : 1
     if (isHost) moveKey(role, row, rise)
