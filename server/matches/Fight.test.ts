@@ -555,6 +555,14 @@ test('waves end one at a time, none too soon, and no partner hurries the other',
   expect(match.wave).toBe(3)
 })
 
+test('a duel is lost for who has been away for ten minutes, though their rival goes on as if nothing could end it', () => {
+  const { pass, won } = begin()
+  pass(9 * 60_000, [HOME])
+  expect(won()).toEqual([undefined, undefined])
+  pass(70_000, [HOME])
+  expect(won()).toEqual([true, false])
+})
+
 test('who keeps a boss on their path for minutes has lost, and a wave that no rival can end ends by itself', () => {
   const held = begin()
   held.hit(HOME, HOME, bossOfWave(0, HOME), 100, MonsterType.boss)

@@ -348,6 +348,9 @@ export class Fight extends Field {
     this.endHeldWave()
     this.arrivals.believe()
     for (const post of this.posts) if (this.attendance.hasDroppedOut(post, time)) this.attendance.lose(post)
+    // Else a rival who never ends it could still have them back in this duel on the next day.
+    const hasLeft = (post: Post): boolean => !isThere(post) && time - post.awayAt > DESERTED_ALONE_MS
+    if (this.isVersus) for (const post of this.posts.filter(hasLeft)) this.leave(post)
     if (time >= this.checkpointAt && this.posts.length > 1) {
       this.checkpointAt = time + CHECKPOINT_MS
       // In turn: else one could keep it from being written down, and the other's next reload would lose it all.
