@@ -36,6 +36,7 @@ import { Int64 } from '../../../src/utils/Int64'
 import { playerOf } from '../../../tools/battle/setups'
 import { build, pass, player } from '../fixture'
 import {
+  ATTACK_SKILL,
   actions,
   at,
   Buff,
@@ -488,9 +489,16 @@ describe('effect records of the other client', () => {
 
   it.each([FightType.cooperation, FightType.duelMatch])('lame no partner in mode %i', fightType => {
     sitAt(Side.away, {}, fightType)
-    const piece = build(1, Hero.plain, 4).voRole
-    hearRecords(HOME, buffRecord([Buff.lock], piece))
-    expect(buffsOn(piece, BuffType.lock)).toBe(0)
+    const tower = build(1, Hero.plain, 4)
+    const piece = tower.voRole
+    tower.addSkillByID(ATTACK_SKILL, 300)
+    hearRecords(
+      HOME,
+      buffRecord([Buff.lock], piece),
+      effectRecord('cooldownCleared', 4, Side.home, ATTACK_SKILL),
+    )
+    const passed = tower.getSkillRefreshByID(ATTACK_SKILL)?.getSkillCurrentCDValue()
+    expect([buffsOn(piece, BuffType.lock), passed]).toEqual([0, 300])
   })
 
   it.each([

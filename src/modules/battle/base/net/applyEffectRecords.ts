@@ -71,12 +71,8 @@ const BY_NUMBERS: { [Key in keyof EffectNumbers]: (...numbers: EffectNumbers[Key
     const hero = playerOf(Camp.other).getBattleHeroByID(heroId)
     if (hero) hero.passiveMixNum = count
   },
-  cooldownCleared(square, side, skillId) {
-    const camp = campOfSide(side)
-    // A piece's shield has blocked, as only one client may know. That does no partner harm.
-    if (camp && (camp === Camp.other || !VOPveControl.getInstance().isBattleMod()))
-      PveTowerControl.getInstance().getTowerByPositionAndCamp(camp, square)?.clearCDTime(skillId)
-  },
+  // Of a piece on the own board, this client knows best when its shield has blocked.
+  cooldownCleared: (square, side, skillId) => towerAt(square, side)?.clearCDTime(skillId),
   jokerCount: (side, count) =>
     withCamp(side, camp => {
       playerOf(camp).releaseNum = count
