@@ -495,7 +495,7 @@ describe('effect records of the other client', () => {
     hearRecords(
       HOME,
       buffRecord([Buff.lock], piece),
-      effectRecord('cooldownCleared', 4, Side.home, ATTACK_SKILL),
+      effectRecord('cooldownCleared', 4, Side.away, ATTACK_SKILL),
     )
     const passed = tower.getSkillRefreshByID(ATTACK_SKILL)?.getSkillCurrentCDValue()
     expect([buffsOn(piece, BuffType.lock), passed]).toEqual([0, 300])
