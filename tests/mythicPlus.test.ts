@@ -278,6 +278,8 @@ test.each([
   await meetOnKey(3)
   await summon(ann, 4)
   Object.assign(openMatchOf(role)!.seats[1], deeds)
+  // A run that has hardly been played costs no level anyway.
+  await ann.wait(12_000)
   // The time is up.
   openMatchOf(role)!.fight!.endTime = now()
   for (const each of [holder, guest]) await each.backToKey()
