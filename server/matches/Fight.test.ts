@@ -309,14 +309,19 @@ test('a rival sends no monsters but those that skills can send, and no more of t
 })
 
 test.each([
-  ['rival', FightType.ladder, monsters.imp.id, 60],
-  ['partner', FightType.cooperation, monsters.octopus.id, 15],
-])('a %s buries nobody under hundreds of monsters that fall at once', (_, fightType, id, most) => {
-  const { running, match, told } = begin(fightType)
-  const monsterVec = Array(500).fill({ id, type: MonsterKind.towerSkill, hp: 1, roleIdentity: 1 })
+  ['a rival', FightType.ladder, monsters.imp.id, HOME, [60, 0]],
+  ['a partner, whose skill takes its time,', FightType.cooperation, monsters.octopus.id, HOME, [0, 4]],
+  ['a partner, by monsters that only rivals send,', FightType.cooperation, monsters.imp.id, HOME, [0, 0]],
+  ['a partner on a path of their own', FightType.duelMatch, monsters.octopus.id, AWAY, [15, 0]],
+  ['a partner on the path of another', FightType.duelMatch, monsters.octopus.id, HOME, [0, 0]],
+])('%s buries nobody under monsters', (_, fightType, id, at, most) => {
+  const { running, match, pass, told } = begin(fightType)
+  const monsterVec = Array(500).fill({ id, type: MonsterKind.towerSkill, hp: 1, roleIdentity: at + 1 })
   const content = whole(fight.Fight_Monster_Info_SYNC.request, { action: MonsterInfoAction.add, monsterVec })
   running.relay.monsters(running.postOf(match.seats[AWAY]), content)
-  expect(told(fight.Fight_Monster_Info_SYNC).flatMap(({ monsterVec }) => monsterVec)).toHaveLength(most)
+  pass(30_000)
+  running.relay.monsters(running.postOf(match.seats[AWAY]), content)
+  expect(told(fight.Fight_Monster_Info_SYNC).map(({ monsterVec }) => monsterVec.length)).toEqual(most)
 })
 
 test.each([

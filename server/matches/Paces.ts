@@ -7,7 +7,7 @@ import { Allowance, type Pace } from '../allowance'
 // up counts as away. What is more is left out.
 
 /** A message that is passed on, a skill's effect by its `EffectRecord`, or one of the fight server's own counts. */
-type Told = Message | number | 'numbers' | 'returns' | 'strikes'
+type Told = Message | number | 'numbers' | 'returns' | 'strikes' | 'called'
 
 /** Of all that has no line of its own. Honest players have 14 in ten seconds at most, and 9 at once. */
 const USUAL: Pace = { aSecond: 5, atOnce: 60 }
@@ -34,6 +34,8 @@ const PACES = new Map<Told, Pace>([
 
   /** A player's skill takes half a minute to be ready, and a banner tells of it. */
   [EffectRecord.playerSkill, { aSecond: 0.1, atOnce: 6 }],
+  /** The monsters that it calls between partners: two at a time. */
+  ['called', { aSecond: 0.1, atOnce: 4 }],
   /** They come with a sound. */
   [fight.Fight_Expression, { aSecond: 1, atOnce: 5 }],
   /** Each changes up to 15 pieces. Honest players have two in ten seconds; only who recycles their pieces has more. */

@@ -3,6 +3,7 @@ import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { MonsterInfoAction } from '@/modules/battle/base/net/monsterInfo'
 import { EffectRecord } from '@/modules/battle/base/skilleffect/effectRecordTypes'
 import {
+  type PTCL_T_Fight_Monster_Info_Struct as Monster,
   fight as messages,
   type PTCL_C_Fight_Effect_SYNC,
   type PTCL_C_Fight_Monster_Info_SYNC,
@@ -11,8 +12,8 @@ import {
 } from '@/modules/protocol/fight'
 import type { Field } from './Field'
 import { hears, type Post } from './Post'
-import { canBe, mostFed, mostHexed, mostMythicArrivals, mostStolen } from './possible'
-import { mostSent, toughnessOf } from './sentMonsters'
+import { canBe, mostFed, mostHexed, mostMythicArrivals, mostStolen, secondsOf } from './possible'
+import { FIRST_CALL_SECONDS, mostSent, toughnessOf } from './sentMonsters'
 
 const RECORDS: readonly number[] = Object.values(EffectRecord)
 /** In the others, the list of buffs holds numbers of another kind. */
@@ -79,13 +80,23 @@ export class Relay {
 
   /** Those that a skill makes or carries back to their start, as far as skills can. */
   monsters(post: Post, { action, monsterVec }: PTCL_C_Fight_Monster_Info_SYNC): void {
-    const { match } = this.field
     const told = monsterVec.filter(monster =>
-      action === MonsterInfoAction.add
-        ? hasLeft(post, 'sent', toughnessOf(monster, match), mostSent(match))
-        : this.carriesBack(post, monster.id),
+      action === MonsterInfoAction.add ? this.makes(post, monster) : this.carriesBack(post, monster.id),
     )
     this.pass(post, messages.Fight_Monster_Info_SYNC, { roleID: post.roleID, action, monsterVec: told })
+  }
+
+  /**
+   * Partners call a few for their energy. Else one could end the battle at its first moment, by more than the other can kill.
+   * Who has a path of their own has them there.
+   */
+  private makes(post: Post, monster: Monster): boolean {
+    const { match, isVersus } = this.field
+    const toughness = toughnessOf(monster, match)
+    const isFair = FIGHT_RULES[match.fightType]?.isRace
+      ? monster.roleIdentity === post.at + 1
+      : isVersus || (secondsOf(match) >= FIRST_CALL_SECONDS && post.paces.allow('called', toughness))
+    return isFair && hasLeft(post, 'sent', toughness, mostSent(match))
   }
 
   /** Each only once: else a partner could keep a wave from ever ending. No hero reaches the other player's own path. */

@@ -31,15 +31,22 @@ type Model = MonsterValues & { readonly hp: number }
 
 const isVersus = ({ fightType }: Match): boolean => FIGHT_RULES[fightType]?.mode === 'versus'
 
+const effectRows = () => rowsOf(CSVSkillEffectTableData)
+
+/** Only a player's skill does so between partners. */
+const callable = single(
+  () => new Set(effectRows().flatMap(({ type, p1 }) => (type === EffectType.skillSummonsBoss ? p1 : []))),
+)
+
 const sendable = single(
   () =>
-    new Set(
-      rowsOf(CSVSkillEffectTableData).flatMap(({ type, p1, p3, structIntVec }) => {
-        if (type === EffectType.skillSummonsBoss) return [p1]
+    new Set([
+      ...callable(),
+      ...effectRows().flatMap(({ type, p3, structIntVec }) => {
         if (type === EffectType.trainerKill) return [p3]
         return type === EffectType.sendsMonsterAtMerge ? structIntVec : []
       }),
-    ),
+    ]),
 )
 
 /** One that a kill sends in this wave. */
@@ -49,7 +56,8 @@ function sentByKill(wave: number): Model {
 }
 
 /** The last boss that a key of mythic plus lets its players call. */
-function bossOfKey(id: number, { seats: [{ wish }] }: Match): Model | undefined {
+function bossOfKey(id: number, { fightType, seats: [{ wish }] }: Match): Model | undefined {
+  if (fightType !== FightType.mythicPlus) return undefined
   const [, , key, level] = wish.params
   const row = rowsOf(MysticRealmFightTableData).find(each => each.key === key && each.keyLevel === level)
   const boss = rowsOf(CSVMythicPlusSummonBossInfo).findLast(
@@ -59,8 +67,8 @@ function bossOfKey(id: number, { seats: [{ wish }] }: Match): Model | undefined 
 }
 
 function modelOf(id: number, match: Match): Model | undefined {
-  if (!sendable().has(id)) return isVersus(match) ? undefined : bossOfKey(id, match)
-  return isVersus(match) ? sentByKill(match.wave) : { hp: 100 * (match.wave + 1) }
+  if (isVersus(match)) return sendable().has(id) ? sentByKill(match.wave) : undefined
+  return callable().has(id) ? { hp: 100 * (match.wave + 1) } : bossOfKey(id, match)
 }
 
 /**
@@ -94,3 +102,6 @@ export function mostSent(match: Match): number {
   if (isVersus(match)) return 60 + 30 * match.wave
   return match.fightType === FightType.mythicPlus ? 5 : 15
 }
+
+/** Such a skill takes 50 seconds to be ready, also for the first time. Before so many, no partner has called anything. */
+export const FIRST_CALL_SECONDS = 20
