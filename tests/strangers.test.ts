@@ -655,6 +655,29 @@ test('whom a player has blocked becomes their partner in no room and no search, 
 })
 
 test.each([
+  ['a rival', 1],
+  ['a rival whom the player has blocked', 0],
+])('of the emotes of %s, so many are heard in a battle: %i', (_, heard) => {
+  const pair = ['Mimi', 'Mocker'].map(name => visitor(`${name}${heard}`))
+  const [player, rival] = pair
+  if (!heard) player.ask(myfriend.Friend_AddBlackList, { showID: showIdOf(rival.player.role) })
+  for (const one of pair) one.ask(match.Match_Fight, { fightType: FightType.ladder })
+  const found = openMatchOf(player.player.role)!
+  const clients = pair.map(one => {
+    const client = new Stranger(server.game, `${one.name} in battle`, 3, '/fight')
+    const { token } = seatOf(found, one.player.role)
+    client.ask(fight.Fight_Role_Login, { fightToken: token, roleID: idOf(one) })
+    return client
+  })
+  for (const client of clients) client.ask(fight.Fight_Loading_Ready, {})
+  const told: number[] = []
+  clients[0].listen = id => void told.push(id)
+  clients[1].ask(fight.Fight_Expression, { type: 0, contentId: 40001 })
+  expect(told.filter(id => id === fight.Fight_Expression.id)).toHaveLength(heard)
+  for (const one of pair) one.vanish()
+})
+
+test.each([
   ['who leaves others before their battles begin soon finds nobody whom to leave', true, 3],
   ['whom others leave in turns soon has a battle without them', false, 2],
 ])('%s', (_, isLeaverTheSame, most) => {

@@ -6,11 +6,14 @@ import {
   type PTCL_T_Fight_Monster_Info_Struct as Monster,
   fight as messages,
   type PTCL_C_Fight_Effect_SYNC,
+  type PTCL_C_Fight_Expression,
   type PTCL_C_Fight_Monster_Info_SYNC,
   type PTCL_C_Fight_Random_Tower_SYNC,
   type PTCL_T_Notice_Other_Effect_Struct,
 } from '@/modules/protocol/fight'
+import { blocks } from '../people'
 import type { Field } from './Field'
+import { roleAt } from './Match'
 import { hears, type Post } from './Post'
 import { canBe, mostFed, mostHexed, mostMythicArrivals, mostStolen, secondsOf } from './possible'
 import { FIRST_CALL_SECONDS, mostSent, toughnessOf } from './sentMonsters'
@@ -47,6 +50,14 @@ export class Relay {
     const other = this.field.otherOf(post)
     if (this.field.isHeard(post) && other && hears(other) && post.paces.allow(message))
       other.line?.send(message, content)
+  }
+
+  /** Emotes and quick words. Rivals can't be chosen, but whom a player has blocked says nothing to them. */
+  express(post: Post, { type, contentId }: PTCL_C_Fight_Expression): void {
+    const { world } = this.field
+    const [speaker, listener] = [post, this.field.otherOf(post)].map(each => each && roleAt(world, each.seat))
+    if (speaker && listener && blocks(listener, speaker)) return
+    this.pass(post, messages.Fight_Expression, { roleID: post.roleID, type, contentId })
   }
 
   summon(post: Post, told: PTCL_C_Fight_Random_Tower_SYNC): void {

@@ -93,7 +93,8 @@ const messages = answering(fight, {
     inFight(told, player, (running, post) => running.relay.summon(post, told)),
   __cs__p_fight_mix_tower_sync: relayed(fight.Fight_Mix_Tower_SYNC),
   __cs__p_fight_level_tower_sync: relayed(fight.Fight_Level_Tower_SYNC),
-  __cs__p_fight_expression: relayed(fight.Fight_Expression),
+  __cs__p_fight_expression: (told, player) =>
+    inFight(told, player, (running, post) => running.relay.express(post, told)),
   __cs__p_fight_tower_state_sync: relayed(fight.Fight_Tower_State_SYNC),
   __cs__p_fight_effect_sync: (told, player) =>
     inFight(told, player, (running, post) => running.relay.effect(post, told)),
