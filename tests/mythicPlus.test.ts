@@ -273,7 +273,7 @@ test('a partner who gives up costs the host no level', async () => {
 
 test.each([
   ['only watches', {}],
-  ['lets the monsters through', { summons: 100, letThrough: 16 }],
+  ['lets the monsters through', { summons: 100, letThrough: 8 }],
 ])('a partner who %s costs the host no level', async (_, deeds) => {
   await meetOnKey(3)
   await summon(ann, 4)

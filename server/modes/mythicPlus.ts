@@ -62,9 +62,9 @@ function isRaceOver(match: Match): boolean {
   return isDone || secondsOf(match) >= timeNeed1
 }
 
-/** The monsters on this player's path alone have taken more than half of the time. */
+/** The monsters on this player's path alone have taken more than a quarter of the time. */
 const hasLostTheRace = ({ letThrough = 0 }: Seat): boolean =>
-  2 * letThrough * settings.mythic_plus_monster_time.value > settings.mythic_plus_time.value
+  4 * letThrough * settings.mythic_plus_monster_time.value > settings.mythic_plus_time.value
 
 /** Two partners race the clock with the host's key, which rises if they are in time and falls if not. */
 export default {
