@@ -6,6 +6,7 @@ import { Channel, ChatRefusal, ChatType } from '@/modules/chat/chatKinds'
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
 import { EnterType, GUILD_COIN, Job } from '@/modules/game_union/guildKinds'
 import { TopGrade } from '@/modules/game_union/union_battle/warKinds'
+import { FeastRefusal } from '@/modules/game_union/union_feast/feastRules'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { activity } from '@/modules/protocol/activity'
 import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
@@ -307,6 +308,32 @@ test('an officer who falls out with a guild leaves it no ugly name for a week', 
   expect([call(vice, 'Fools'), call(head, 'Friends')]).toEqual([0, Refusal.notReached])
   head.ask(sociaty.Sociaty_RoleChangeJob, { changeRoleID: idOf(vice), newJob: Job.member })
   expect([call(head, 'Friends'), call(head, 'Family')]).toEqual([0, Refusal.notReached])
+  disband(own)
+})
+
+test('however few dine alone at all tables of the feast, the next one opens another', () => {
+  const crowd = ['Adelina', 'Bertina', 'Clotilda', 'Dorothea', 'Eleonora', 'Felicity'].map(name =>
+    visitor(name),
+  )
+  const own = foundGuild(crowd[0].player.role, {
+    name: 'Diners',
+    notice: '',
+    flag: 1,
+    enterType: 0,
+    enterScore: 0,
+  })
+  own.members = crowd.map(({ player }) => ({
+    id: player.role.id,
+    job: Job.member,
+    joined: 0,
+    contribution: 0,
+  }))
+  vi.spyOn(clock, 'date').mockReturnValue((startOf(dayOf()) + 13 * 3600) * 1000)
+  const open = (one: Stranger) => one.ask(sociaty.Sociaty_Dinner_Table_Create, { tableId: 1 })?.errCode
+  expect(crowd.map(open)).toEqual([0, 0, 0, 0, 0, FeastRefusal.allTaken])
+  vi.spyOn(clock, 'date').mockReturnValue((startOf(dayOf()) + 13 * 3600 + 40) * 1000)
+  expect(open(crowd[5])).toBe(0)
+  vi.restoreAllMocks()
   disband(own)
 })
 

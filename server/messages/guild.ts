@@ -12,7 +12,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { type PTCL_C_Sociaty_RoleCreateSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableData, SociatyJobTableData } from '@/staticdata/guild'
-import { inOneLine, lookAlike } from '@/utils/typed'
+import { inOneLine } from '@/utils/typed'
 import { laterGuilds, REMOVAL_MAIL } from '../../content/guild'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
@@ -45,6 +45,7 @@ import {
   worldOfGuild,
 } from '../guilds/guilds'
 import { sendMail } from '../mailbox'
+import { isTakenName, passesForStaff } from '../names'
 import { areAtOdds, cardOf, findAll, isAround } from '../people'
 import { hears, isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
@@ -281,7 +282,9 @@ function faultOfCharter(role: Role, asked: PTCL_C_Sociaty_RoleCreateSociaty, own
   const inNotice = faultOfText(notice, MOST_WIDTH.notice)
   if (inName) return inName === 'length' ? GuildRefusal.nameLength : GuildRefusal.nameWords
   if (inNotice) return inNotice === 'length' ? GuildRefusal.noticeLength : GuildRefusal.noticeWords
-  if (guildsOf(role).some(guild => guild !== own && lookAlike(guild.name, name))) return Refusal.taken
+  if (name !== own?.name && passesForStaff(name)) return GuildRefusal.nameWords
+  const others = guildsOf(role).filter(guild => guild !== own)
+  if (isTakenName(name, others, own?.name)) return Refusal.taken
   const isKnown = rowOf(SociatyFlagTableData, flag) && Object.values<number>(EnterType).includes(enterType)
   const least = Math.min(own?.enterScore ?? ENTER_SCORE.least, ENTER_SCORE.least)
   return isKnown && enterScore >= least && enterScore <= ENTER_SCORE.most ? 0 : Refusal.invalid
@@ -434,7 +437,7 @@ function keepDoorsOpen(role: Role): void {
   const isLedByResident = (guild: Guild): boolean => isResident(presidentOf(guild)!)
   if (guilds.some(guild => isOpenTo(guild, role) && isLedByResident(guild))) return
   const [founder] = freeResidents(worldOf(role))
-  const charter = laterGuilds.find(({ name }) => !guilds.some(guild => lookAlike(guild.name, name)))
+  const charter = laterGuilds.find(({ name }) => !isTakenName(name, guilds))
   if (!founder || !charter) return
   admit(foundGuild(founder, { ...charter, enterType: EnterType.free, enterScore: 0 }), founder, Job.president)
 }

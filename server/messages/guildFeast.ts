@@ -222,7 +222,9 @@ function whyNotSit(guild: Guild, role: Role): number {
 }
 
 const mayOpenTable = (guild: Guild): boolean => isOpen(guild, rules().createEndTime)
-const hasRoom = (guild: Guild): boolean => runningTables(guild).length < rules().maxTableCount
+/** Only tables at which one can still sit down count: else a few could dine alone at all of them. */
+const hasRoom = (guild: Guild): boolean =>
+  runningTables(guild).filter(({ state }) => state === TableState.assembling).length < rules().maxTableCount
 const takesGuests = (table: Table): boolean =>
   table.state === TableState.assembling && table.guests.length < kindOf(table).seats
 

@@ -20,7 +20,8 @@ const TWINS = new Map(
     .map(([letter, latin]) => [letter, latin]),
 )
 
-const plain = (name: string): string =>
+/** With the common letter in place of each that only looks like it. */
+export const plain = (name: string): string =>
   name
     .normalize('NFKC')
     .replace(/\p{DI}/gu, '')
