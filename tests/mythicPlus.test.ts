@@ -63,8 +63,8 @@ test('a key that is timed beside a robot rises and becomes another one', async (
   await holder.confirm('ViewMythicPlusRank', 'btn_close')
 })
 
-test('the new key wants a team of its own, which is locked; a run that lets the monsters through falls a level', async () => {
-  const { key, level } = seasonData(role)
+test('the new key wants a team of its own, which is locked; a run that fails costs no level', async () => {
+  const { key } = seasonData(role)
   await ann.tap('btn_play')
   await ann.see(word('mythic_plus_battle_array_condition_heros'))
   const free = VOItemControl.getInstance()
@@ -90,9 +90,7 @@ test('the new key wants a team of its own, which is locked; a run that lets the 
   await ann.see(word('mythic_not_in_time'))
   expect((await holder.glance()).ticks * TICK_MS).toBeLessThan(200_000)
   await holder.backToKey()
-  await seeKeyChange(10, 9)
-  expect(seasonData(role)).toMatchObject({ key, level: 9 })
-  expect(level).toBeLessThan(9)
+  expect(seasonData(role)).toMatchObject({ key, level: 10 })
 })
 
 test('key change, pass, treasure with a reroll, and shop pay and take once', async () => {
@@ -102,16 +100,16 @@ test('key change, pass, treasure with a reroll, and shop pay and take once', asy
   await ann.tap('list_key > key_1')
   await ann.tap('btn_ensure')
   await holder.confirm('ViewMythicPlusChangeKeyTip')
-  await seeKeyChange(9, 9)
+  await seeKeyChange(10, 10)
   expect([seasonData(role).key, countOf(role, KEY_SHARD)]).toEqual([1, shards - 3])
 
   await holder.open('btn_key', 'ViewMythicPlusKeyOption')
   await ann.tap('tab_lower')
   await ann.tap('btn_lower')
-  await ann.see(word('mythic_key_ask_lower', 8))
-  await holder.confirm('ViewAlert', 'btn_cancel')
+  await ann.see(word('mythic_key_ask_lower', 9))
+  await holder.confirm('ViewAlert')
+  await seeKeyChange(10, 9)
   expect(seasonData(role).level).toBe(9)
-  await holder.confirm('ViewMythicPlusKeyOption', 'btn_close')
 
   await ann.tap('btn_gatepass')
   await pay(ann, 'btn_buy1')
@@ -271,14 +269,10 @@ test('a partner who gives up costs the host no level', async () => {
   expect(seasonData(role)).toMatchObject({ key: 1, level: 3 })
 })
 
-test.each([
-  ['only watches', {}],
-  ['lets the monsters through', { summons: 100, letThrough: 8 }],
-])('a partner who %s costs the host no level', async (_, deeds) => {
+test("a run that fails beside a partner costs the host no level, whoever's fault it was", async () => {
   await meetOnKey(3)
-  await summon(ann, 4)
-  Object.assign(openMatchOf(role)!.seats[1], deeds)
-  // A run that has hardly been played costs no level anyway.
+  for (const each of [ann, ben]) await summon(each, 4)
+  // Long enough for a run that counts.
   await ann.wait(12_000)
   // The time is up.
   openMatchOf(role)!.fight!.endTime = now()

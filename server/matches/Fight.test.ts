@@ -253,7 +253,7 @@ test('no partner runs the clock of mythic plus down by monsters that cannot have
   })
   running.relay.effects(away, Array(100).fill(arrival))
   const heard = told(fight.Fight_Notice_Other_Effect_SYNC).flatMap(({ effectVec }) => effectVec)
-  expect([heard.length, match.seats[AWAY].letThrough]).toEqual([8, 8])
+  expect(heard).toHaveLength(8)
 })
 
 test('no partner raises the spirit of a duel match to its last level at once', () => {

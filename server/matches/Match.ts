@@ -36,8 +36,6 @@ export interface Seat<Note = unknown> {
   playedSeconds?: number
   /** How many pieces its player has paid for, as the fight server has heard. */
   summons?: number
-  /** How many monsters of mythic plus have come through on its path, and taken time off. */
-  letThrough?: number
   /** Was away when the fight ended for the other one. */
   hasLeft?: boolean
   isSettled?: boolean

@@ -85,7 +85,6 @@ export class Relay {
       if (type === EffectRecord.hex) return hasLeft(post, 'hexed', 1, mostHexed(match))
       return type !== EffectRecord.mythicArrival || hasLeft(post, 'letThrough', 1, mostMythicArrivals(match))
     })
-    if (post.letThrough) post.seat.letThrough = post.letThrough
     this.pass(post, messages.Fight_Notice_Other_Effect_SYNC, { roleID: post.roleID, effectVec })
   }
 

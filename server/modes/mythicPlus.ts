@@ -9,7 +9,7 @@ import { roll, summed } from '../drops'
 import { type Fighter, fighterOf, hasWholeDeck, partnerFor } from '../fighters'
 import { isPerson, type Match, type Seat, type Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
-import { hasWatched, killsOf, secondsOf } from '../matches/possible'
+import { killsOf, secondsOf } from '../matches/possible'
 import { tallyOf } from '../matches/tallies'
 import {
   type BestRun,
@@ -62,11 +62,10 @@ function isRaceOver(match: Match): boolean {
   return isDone || secondsOf(match) >= timeNeed1
 }
 
-/** The monsters on this player's path alone have taken more than a quarter of the time. */
-const hasLostTheRace = ({ letThrough = 0 }: Seat): boolean =>
-  4 * letThrough * settings.mythic_plus_monster_time.value > settings.mythic_plus_time.value
-
-/** Two partners race the clock with the host's key, which rises if they are in time and falls if not. */
+/**
+ * Two partners race the clock with the host's key, which rises if they are in time. It never falls by a run: else one partner
+ * could cost the other a level. Whoever finds it too hard lowers it by hand.
+ */
 export default {
   fightType: FightType.mythicPlus,
   hasRooms: true,
@@ -125,12 +124,7 @@ export default {
       drops.push(...row.task1Reward, ...(isQuick ? row.task2Reward : []))
       if (lifeCard(role).isOwned) drops.push(row.lifeCardReward)
     }
-    // Nobody's key falls because their partner has left, watched or let the monsters through, or by a run that went on without
-    // them from the start.
-    const isAlone = !!other && (other.hasLeft || hasWatched(match, other) || hasLostTheRace(other))
-    const isSpared = !own.hasGivenUp && (isAlone || own.playedSeconds === 0)
-    const rise = seconds === undefined ? Number(isSpared) - 1 : isQuick ? 2 : 1
-    if (isHost) moveKey(role, row, rise)
+    if (isHost && seconds !== undefined) raiseKey(role, row, isQuick ? 2 : 1)
     const thanks = !isHost && seconds !== undefined ? row.assistReward : []
     const prize = summed([...drops.flatMap(id => roll(id)), ...thanks, ...prizes]).filter(
       ({ dropID }) => dropID !== PASS_SCORE || !isPassComplete(role),
@@ -147,11 +141,11 @@ function noteRun(role: Role, row: MysticRealmFightTableData, run: BestRun): void
   if (run.score > (best[row.key]?.score ?? 0)) best[row.key] = run
 }
 
-/** A key that rises becomes another one. A new season may have replaced it meanwhile. */
-function moveKey(role: Role, { key, keyLevel }: MysticRealmFightTableData, by: number): void {
+/** It becomes another one. A new season may have replaced it meanwhile. */
+function raiseKey(role: Role, { key, keyLevel }: MysticRealmFightTableData, by: number): void {
   const own = seasonData(role)
   if (own.key !== key || own.level !== keyLevel) return
-  own.level = Math.max(mythicSeason().keyInitLevel, keyLevel + by)
+  own.level = keyLevel + by
   while (!fightRowOf(key, own.level)) own.level--
-  if (by > 0) own.key = drawKey(key)
+  own.key = drawKey(key)
 }
