@@ -25,7 +25,15 @@ import { Fight } from './Fight'
 import { GreatBoss } from './GreatBoss'
 import type { Match, Seat } from './Match'
 import { type Mode, modes } from './Mode'
-import { bossOfWave, GREAT_BOSS, hasWatched, killsOf, LEAST_WALK_MS, MOST_WAVE_MS } from './possible'
+import {
+  bossOfWave,
+  GREAT_BOSS,
+  hasWatched,
+  killsOf,
+  LEAST_WALK_MS,
+  MOST_WAVE_MS,
+  monstersOfWave,
+} from './possible'
 import { keepScene, keptScene } from './scenes'
 
 // The fight server's rules, with clients that say only what a case needs.
@@ -534,8 +542,8 @@ test('who is killed again after both players were away counts once', () => {
   expect(second.match.fight!.kills).toEqual({ [MonsterType.normal]: 1 })
 })
 
-test('waves end one at a time, none too soon, and no partner hurries the other', () => {
-  const { running, match, pass } = begin(FightType.cooperation)
+test('waves end one at a time, none too soon, and no partner hurries the other past living monsters', () => {
+  const { running, match, hit, pass } = begin(FightType.cooperation)
   const endWave = (at: number, round: number): void => {
     const post = running.postOf(match.seats[at])
     const fightRoleInfo = mapOf([[post.roleID, { round }]])
@@ -554,10 +562,16 @@ test('waves end one at a time, none too soon, and no partner hurries the other',
   pass(4000)
   expect(match.wave).toBe(2)
   endWave(HOME, 3)
-  pass(5000)
+  pass(20_000)
   expect(match.wave).toBe(2)
-  pass(4000)
+  for (let number = 1; number <= monstersOfWave(match); number++)
+    hit(AWAY, AWAY, 200_000 + monster(AWAY, number), 100)
+  pass(200)
   expect(match.wave).toBe(3)
+  // Who comes back to the last kept scene has nobody who knows which monsters had fallen.
+  endWave(HOME, 4)
+  pass(61_000)
+  expect(match.wave).toBe(4)
 })
 
 test('a duel is lost for who has been away for ten minutes, though their rival goes on as if nothing could end it', () => {

@@ -130,15 +130,18 @@ export class Fight extends Field {
   /**
    * One wave at a time, and none before its last monster can have come: a word that is early counts then. The first rival to
    * end a wave ends it for both. Nobody hurries a partner like that: while both are there, both must have seen its end, or
-   * it has lasted long enough.
+   * its monsters have fallen as the server has counted.
    */
   private endWaveInTime(): void {
-    const { match, posts } = this
+    const { match, monsters, posts } = this
+    if (!posts.some(post => post.hasEndedWave)) return
     const next = match.wave + 1
     const isSeenByAll = posts.every(post => post.hasEndedWave || !this.isHeard(post))
-    const leastMs = this.isVersus || isSeenByAll ? leastWaveMs(match.fightType, next) : partnersWaveMs(match)
-    if (!posts.some(post => post.hasEndedWave) || clock.now() - this.alikeAt < leastMs) return
-    this.beginWave(next)
+    const leastMs =
+      this.isVersus || isSeenByAll
+        ? leastWaveMs(match.fightType, next)
+        : partnersWaveMs(match, monsters.isWaveCleared)
+    if (clock.now() - this.alikeAt >= leastMs) this.beginWave(next)
   }
 
   private beginWave(next: number): void {

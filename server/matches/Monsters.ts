@@ -1,9 +1,9 @@
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
-import { partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
+import { MonsterKind, partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
 import type { PTCL_TDropBlood } from '@/modules/protocol/fight'
 import type { GreatBoss } from './GreatBoss'
 import type { Match } from './Match'
-import { canBe, canBeOf, GREAT_BOSS, killsOf, MOST_MONSTERS } from './possible'
+import { canBe, canBeOf, GREAT_BOSS, killsOf, MOST_MONSTERS, monstersOfWave } from './possible'
 
 export interface Blood {
   curBlood: number
@@ -37,6 +37,16 @@ export class Monsters {
 
   isDead(gid: number): boolean {
     return this.blood.get(gid)?.curBlood === 0
+  }
+
+  /** All that the running wave of partners brings have fallen. */
+  get isWaveCleared(): boolean {
+    const isOfWave = (gid: number): boolean => {
+      const { wave, kind } = partsOfGid(gid)
+      return wave === this.match.wave && kind === MonsterKind.timeline
+    }
+    const fallen = [...this.blood.keys()].filter(gid => isOfWave(gid) && this.isDead(gid))
+    return fallen.length >= monstersOfWave(this.match)
   }
 
   /** In a race: it has died as one of this type, and none of those have been made up. */

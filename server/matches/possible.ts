@@ -3,8 +3,10 @@ import { MonsterKind, MonsterType, partsOfGid } from '@/modules/battle/base/mons
 import type { SpawnScript, WaveScript } from '@/modules/battle/base/monster/spawnScript'
 import { EffectType } from '@/modules/battle/base/skilleffect/effectTypes'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
+import { sumOf } from '@/utils/sumOf'
 import { coopWaves } from '../../content/coopWaves'
 import quickPartners from '../../content/entries/named/coop_quick'
+import greatBoss from '../../content/entries/named/great_boss'
 import mythic from '../../content/entries/named/mythic_1'
 import quickRivals from '../../content/entries/named/versus_quick'
 import { trainers } from '../../content/gear/trainers'
@@ -43,14 +45,27 @@ export function leastWaveMs(fightType: number, next: number): number {
 }
 
 const usualPartners = coopWaves()
+
+function waveOfPartners({ fightType, wave }: Match): WaveScript {
+  if (FIGHT_RULES[fightType]?.isUnionBoss) return greatBoss[0]
+  const script = fightType === FightType.mythicPlus ? mythic : usualPartners
+  return script[wave] ?? script[0]
+}
+
+/** So many monsters the running wave brings to both partners, whatever else comes with it. */
+export const monstersOfWave = (match: Match): number =>
+  sumOf(waveOfPartners(match).packs, ({ hidden, count = 1 }) => (hidden ? 0 : count))
+
 /** Strong boards take longer until their last monster has fallen, so that honest partners never wait for each other. */
 const SHARED_WAVE_MS = 8000
+/** Honest boards take half of it. */
+const DOUBTFUL_WAVE_MS = 60_000
 
-/** The same between partners, if only one of them has seen its end. Races go by the clock. */
-export function partnersWaveMs({ fightType, wave }: Match): number {
-  if (!FIGHT_RULES[fightType]?.isRace) return SHARED_WAVE_MS
-  const script = fightType === FightType.mythicPlus ? mythic : usualPartners
-  return 1000 * secondsOfWave(script[wave] ?? script[0])
+/** The same between partners, if only one of them has seen its end; `isCleared`: and the server, too. Races go by the clock. */
+export function partnersWaveMs(match: Match, isCleared: boolean): number {
+  const leastMs = 1000 * secondsOfWave(waveOfPartners(match))
+  if (FIGHT_RULES[match.fightType]?.isRace) return leastMs
+  return isCleared ? SHARED_WAVE_MS : Math.max(DOUBTFUL_WAVE_MS, leastMs)
 }
 
 /**
