@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { isTakenName, passesForStaff } from './names'
+import { isDeceptive, isTakenName } from './names'
 
 test.each([
   ['GM', true],
@@ -12,8 +12,16 @@ test.each([
   ['Ecosystem', false],
   ['Sigma', false],
   ['系着领带', false],
-])('%j passes for the staff: %s', (name, does) => {
-  expect(passesForStaff(name)).toBe(does)
+  ['\u13aannabel', true],
+  ['Annabe\u01c0', true],
+  ['Annabel\u{16fe4}', true],
+  ['Annabe\u0627', true],
+  ['DJВася', false],
+  ['Łucja_李さん3', false],
+  ['علي99', false],
+  ['आशा', false],
+])('%j deceives others: %s', (name, does) => {
+  expect(isDeceptive(name)).toBe(does)
 })
 
 test('of two who look alike from of old, each may change the capitals, and take no other such name', () => {

@@ -9,7 +9,28 @@ const STAFF =
 /** Before each capital that begins a word: "GMAnna" would be a GM, but "Badminton" is no admin. */
 const NEW_WORD = /(?<=\p{Ll})(?=\p{Lu})|(?<=\p{Lu})(?=\p{Lu}\p{Ll})/gu
 
-export const passesForStaff = (name: string): boolean => STAFF.test(plain(name).replace(NEW_WORD, ' '))
+const passesForStaff = (name: string): boolean => STAFF.test(plain(name).replace(NEW_WORD, ' '))
+
+/** Letters of phonetics, and the clicks of Khoisan languages. */
+const RARE_LATIN = /[\u01c0-\u01c3\u0250-\u02af\u1d00-\u1dbf\u2c60-\u2c7f\ua720-\ua7ff\uab30-\uab6f]/
+/** Beside them, Latin letters are usual. */
+const CJK = ['Han', 'Hiragana', 'Katakana', 'Hangul', 'Bopomofo']
+const EUROPEAN = ['Latin', 'Greek', 'Cyrillic']
+const OTHERS =
+  'Arabic Armenian Bengali Devanagari Ethiopic Georgian Gujarati Gurmukhi Hebrew Kannada Khmer Lao Malayalam Myanmar ' +
+  'Oriya Sinhala Tamil Telugu Thaana Thai Tibetan'
+
+/** A sign of none of these writings. */
+const outside = (scripts: readonly string[]): RegExp =>
+  new RegExp(`[^${['Common', 'Inherited', ...scripts].map(script => `\\p{Script=${script}}`).join('')}]`, 'u')
+const RARE = outside([...CJK, ...EUROPEAN, ...OTHERS.split(' ')])
+const BESIDE_LATIN = outside([...CJK, ...EUROPEAN])
+
+/** Rare writings have letters that look just like ours, and so do common ones: nobody mixes these with ours but to deceive. */
+const hasFalseLetters = (name: string): boolean =>
+  RARE_LATIN.test(name) || RARE.test(name) || (/\p{Script=Latin}/u.test(name) && BESIDE_LATIN.test(name))
+
+export const isDeceptive = (name: string): boolean => passesForStaff(name) || hasFalseLetters(name)
 
 interface Named {
   readonly name: string

@@ -45,7 +45,7 @@ import {
   worldOfGuild,
 } from '../guilds/guilds'
 import { sendMail } from '../mailbox'
-import { isTakenName, passesForStaff } from '../names'
+import { isDeceptive, isTakenName } from '../names'
 import { areAtOdds, cardOf, findAll, isAround } from '../people'
 import { hears, isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
@@ -282,7 +282,7 @@ function faultOfCharter(role: Role, asked: PTCL_C_Sociaty_RoleCreateSociaty, own
   const inNotice = faultOfText(notice, MOST_WIDTH.notice)
   if (inName) return inName === 'length' ? GuildRefusal.nameLength : GuildRefusal.nameWords
   if (inNotice) return inNotice === 'length' ? GuildRefusal.noticeLength : GuildRefusal.noticeWords
-  if (name !== own?.name && passesForStaff(name)) return GuildRefusal.nameWords
+  if (name !== own?.name && isDeceptive(name)) return GuildRefusal.nameWords
   const others = guildsOf(role).filter(guild => guild !== own)
   if (isTakenName(name, others, own?.name)) return Refusal.taken
   const isKnown = rowOf(SociatyFlagTableData, flag) && Object.values<number>(EnterType).includes(enterType)

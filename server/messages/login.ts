@@ -9,7 +9,7 @@ import { answering, DONE } from '../answering'
 import { attributes } from '../attributes'
 import { catchUp } from '../days'
 import { type Feature, tellFeatures } from '../features'
-import { passesForStaff } from '../names'
+import { isDeceptive } from '../names'
 import type { Caller } from '../net/callers'
 import { hasOnlyLookedIn } from '../people'
 import type { Player } from '../player'
@@ -59,7 +59,7 @@ const messages = answering(login, {
 
   __cs__p_login_createrole({ name, sex }, player) {
     if (roleOf(player)) return undefined
-    if (!isAllowedName(name) || passesForStaff(name)) return { result: Created.nameInvalid }
+    if (!isAllowedName(name) || isDeceptive(name)) return { result: Created.nameInvalid }
     const { account, zone, game } = player
     const world = game.accounts.world(zone)
     if (world.named(name)) return { result: Created.nameTaken }

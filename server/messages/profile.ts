@@ -19,7 +19,7 @@ import { attribute, setAttribute } from '../attributes'
 import { countOf, give, stackOf, stacksOf, take } from '../bag'
 import type { Feature } from '../features'
 import { kept } from '../kept'
-import { isTakenName, passesForStaff } from '../names'
+import { isDeceptive, isTakenName } from '../names'
 import { cardOf, findByShowId, presence } from '../people'
 import type { Player } from '../player'
 import { profileOf } from '../profiles'
@@ -60,7 +60,7 @@ const messages = answering(roleMessages, {
   __cs__p_role_modifyrolename({ name }, { role }) {
     const renames = attribute(role, Attr.ROLE_ATTR_MODIFYNAMENUM)
     const price = rowsOf(ModifyNameNumTableData).findLast(({ id }) => id <= renames)?.cost
-    if (!isAllowedName(name) || passesForStaff(name)) return { errorcode: Renamed.invalid }
+    if (!isAllowedName(name) || isDeceptive(name)) return { errorcode: Renamed.invalid }
     const others = worldOf(role).roles.filter(other => other !== role)
     if (name === role.name || isTakenName(name, others, role.name)) return { errorcode: Renamed.taken }
     if (!price || !take(role, price)) return { errorcode: Refusal.lacking }

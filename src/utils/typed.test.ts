@@ -19,6 +19,9 @@ test.each([
   ['ANNABEL', true],
   ['annabeI', true],
   ['\u0410nnabe1', true],
+  ['Annabe\u04cf', true],
+  ['\u00c4nnabel\u0332', true],
+  ['Annabe\u2223', true],
   ['Annabei', false],
 ])('%j passes for Annabel: %s', (name, does) => {
   expect(lookAlike(name, 'Annabel')).toBe(does)

@@ -10,25 +10,33 @@ export const isPresentable = (text: string): boolean => SEEN.test(text) && !FORB
 /** For a place with room for one line. Fields take no more, but a text may come from elsewhere. */
 export const inOneLine = (text: string): string => text.trim().replace(/\s+/g, ' ')
 
-/** Cyrillic and Greek letters, each before the Latin one that looks the same. */
+/** Cyrillic and Greek letters, and a Turkish one, each before the Latin one that looks the same. */
 const TWINS = new Map(
   (
-    'АA ВB ЕE КK МM НH ОO РP СC ТT УY ХX ЅS ІI ЈJ аa еe оo рp сc уy хx ѕs іi јj ԁd һh ' +
-    'ΑA ΒB ΕE ΖZ ΗH ΙI ΚK ΜM ΝN ΟO ΡP ΤT ΥY ΧX αa ιi κk νv οo ρp υu'
+    'АA ВB ЕE КK МM НH ОO РP СC ТT УY ХX ЅS ІI ЈJ ӀI ԚQ ԜW ѴV ҮY ԌG аa еe оo рp сc уy хx ѕs іi јj ԁd һh ӏl ԛq ԝw ѵv ' +
+    'ΑA ΒB ΕE ΖZ ΗH ΙI ΚK ΜM ΝN ΟO ΡP ΤT ΥY ΧX ϹC ͿJ αa ιi κk νv οo ρp υu ϲc ϳj ıi'
   )
     .split(' ')
     .map(([letter, latin]) => [letter, latin]),
 )
 
+/** Dots, strokes and accents. Those of other writings are letters. */
+const ACCENTS = /[\u0300-\u036f\u1ab0-\u1aff\u1dc0-\u1dff\u20d0-\u20ff]/g
+
 /** With the common letter in place of each that only looks like it. */
 export const plain = (name: string): string =>
   name
-    .normalize('NFKC')
+    .normalize('NFKD')
+    .replace(ACCENTS, '')
     .replace(/\p{DI}/gu, '')
-    .replace(/[\u0370-\u052f]/g, letter => TWINS.get(letter) ?? letter)
+    .replace(/[\u0131\u0370-\u052f]/g, letter => TWINS.get(letter) ?? letter)
 
 /** A capital I is as straight as a small l; a small i is not, or Ali would pass for All. */
-const shapeOf = (name: string): string => plain(name).replace(/[Il1]/g, '|').replace(/0/g, 'o').toLowerCase()
+const shapeOf = (name: string): string =>
+  plain(name)
+    .replace(/[Il1\u05c0\u0964\u2223\u23d0\u2502\u2758]/g, '|')
+    .replace(/0/g, 'o')
+    .toLowerCase()
 
 /** Whether one name could pass for the other: nobody can speak in the name of another player. */
 export const lookAlike = (name: string, other: string): boolean =>
