@@ -13,6 +13,7 @@ import { HomeTab } from '@/modules/home/homeTabs'
 import { SeasonMainControl } from '@/modules/homepage/SeasonMainControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { go } from '@/modules/utils/go'
+import { Chain } from '../content/events/packChains'
 import { item } from '../content/rows'
 import { give, take } from '../server/bag'
 import { startEvent } from '../server/events/course'
@@ -76,6 +77,7 @@ test('where nothing is sold, tickets still draw gems, rules speak of no purchase
 test('what only a video brings is not offered where there are neither videos nor tickets', async () => {
   const { voRole } = MeControl.getInstance()
   const offers: boolean[] = []
+  startEvent(game.onServer.role, EventType.giftTrail)
   // The day's first red packet is due.
   await game.hide(600_000)
   for (const GMOpenAdTicks of [true, false]) {
@@ -96,6 +98,11 @@ test('what only a video brings is not offered where there are neither videos nor
     go.activity(EventType.monthCards)
     offers.push((await game.see('gift_luxuryCard > txt_info')).includes('商店刷新'))
     await game.taps('ViewActivity > btn_close')
+    // The first pack of the chain is free, the second for a video, and those behind it can't be reached without one.
+    go.activity(EventType.giftTrail)
+    await game.see(`gear_${Chain.trail + 1}`)
+    offers.push(await game.sees(`gear_${Chain.trail + 2}`))
+    await game.taps('ViewActivity > btn_close')
     openDonation()
     await game.see('ViewUnionDonation')
     offers.push(await game.sees('item_video'))
@@ -103,7 +110,7 @@ test('what only a video brings is not offered where there are neither videos nor
   }
   Object.assign(voRole, { GMOpenAdTicks: true })
   tellPage({ __videoAdEnable: true })
-  expect(offers).toEqual([true, true, true, true, true, false, false, false, false, false])
+  expect(offers).toEqual([...Array(6).fill(true), ...Array(6).fill(false)])
 })
 
 test('what is free for a video calls only who can have one', async () => {

@@ -31,8 +31,8 @@ export class VoActivityMakeMoneyControl extends ActivityRecords<PTCL_S_Activity_
   static readonly getInstance = single(() => new VoActivityMakeMoneyControl())
 
   /**
-   * In the table's order; none before the server has told of them. Where no money is taken, they end before the first that
-   * costs some, since that one would have to open the others.
+   * In the table's order; none before the server has told of them. They end before the first that can't be had here, for
+   * want of videos or because no money is taken, since that one would have to open the others.
    */
   getServerData(activityID: number): VoMakeMoneyPosition[] {
     const rows = ActivityCoinRechargeTableDataUtils.getCoinRechargeDataByID(activityID) ?? []
@@ -40,9 +40,7 @@ export class VoActivityMakeMoneyControl extends ActivityRecords<PTCL_S_Activity_
       const state = this.recordOf(activityID)?.positions.getObj(cfgData.positionID)
       return state ? { cfgData, ...state } : []
     })
-    const end = game.mayRecharge()
-      ? -1
-      : all.findIndex(({ cfgData, isSaleOut }) => cfgData.type === PositionType.money && !isSaleOut)
+    const end = all.findIndex(({ cfgData, isSaleOut }) => !isSaleOut && !isOffered(cfgData))
     return end < 0 ? all : all.slice(0, end)
   }
 
@@ -61,3 +59,8 @@ export class VoActivityMakeMoneyControl extends ActivityRecords<PTCL_S_Activity_
     )
   }
 }
+
+const isOffered = ({ type }: ActivityCoinRechargeTableData): boolean =>
+  type === PositionType.money
+    ? game.mayRecharge()
+    : type !== PositionType.video || VideoAdControl.getInstance().isOffered
