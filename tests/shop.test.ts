@@ -354,11 +354,13 @@ describe('for money', () => {
     expect(await changeOf(DIAMOND, () => game.taps('ware_product_1', 'ViewTicketAlert > btn_buy'))).toBe(60)
     await closeRewards()
     expect(held(TICKET)).toBe(0)
+    const told = hints()
     expect(
       await changeOf(DIAMOND, async () =>
         SendLogin.__cs__p_recharge_role_recharge({ rechargeID: 1, rechargeNum: 1, isTicket: true }),
       ),
     ).toBe(0)
+    expect(told()).toEqual(['recharge_failure'])
   })
 
   test('two orders of a pack that may be bought once deliver one', async () => {
