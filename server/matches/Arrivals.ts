@@ -54,7 +54,8 @@ export class Arrivals {
     if (isVersus && told.playerBlood.keys.some(roleID => !roleID.equal(owner.roleID))) return
     if (owner === post) {
       if (isVersus) this.takeLives(told)
-      else if (post.words.length < MOST_CLAIMS) post.words.push({ told, saidAt: clock.now() })
+      // The last word counts, too: a partner who confirms none must not keep the battle from ending.
+      else post.words = [...post.words, { told, saidAt: clock.now() }].slice(-MOST_CLAIMS)
     } else if (canBe(gid, match) && !owner.claims.has(gid) && owner.claims.size < MOST_CLAIMS) {
       const untilMs = owner.totalMs + post.playedMs - owner.playedMs + LATE_MS
       owner.claims.set(gid, { told, untilMs })

@@ -790,6 +790,16 @@ test.each<[string, Mode['end'], (table: Table) => void, boolean | undefined]>([
     true,
   ],
   [
+    'win after the last wave, however many arrivals one of them has denied',
+    {},
+    ({ match, arrive }) => {
+      match.wave = 79
+      for (let number = 1; number <= 150; number++) arrive(HOME, HOME, monster(HOME, number))
+      arrive(HOME, HOME, 0, 3)
+    },
+    true,
+  ],
+  [
     'have not won by saying that there are no more waves',
     {},
     ({ arrive }) => [HOME, AWAY].map(from => arrive(from, from, 0, 3)),

@@ -61,7 +61,7 @@ const SHARED_WAVE_MS = 8000
 /** Honest boards take half of it. */
 const DOUBTFUL_WAVE_MS = 60_000
 
-/** The same between partners, if only one of them has seen its end; `isCleared`: and the server, too. Races go by the clock. */
+/** The same between partners, if only one has seen its end; `isCleared`: and the server, too. Races go by the clock. */
 export function partnersWaveMs(match: Match, isCleared: boolean): number {
   const leastMs = 1000 * secondsOfWave(waveOfPartners(match))
   if (FIGHT_RULES[match.fightType]?.isRace) return leastMs
