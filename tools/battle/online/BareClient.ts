@@ -130,6 +130,11 @@ export class BareClient extends FightSyncService {
     return this.isFighting && !VOPveControl.getInstance().m_playerInfoOther.isTrusteeship
   }
 
+  /** It has ended a wave, and the server has not yet said so too: until then the other one may be in the last wave. */
+  get isAhead(): boolean {
+    return PveMonsterControl.getInstance().isWaveSync
+  }
+
   /** What must be equal on both clients once everything has been delivered. */
   shared() {
     const battle = VOPveControl.getInstance()

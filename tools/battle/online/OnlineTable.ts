@@ -259,7 +259,7 @@ export class OnlineTable {
     do for (const { client } of this.players) client.settle()
     while (this.players.map(player => player.deliver(Number.POSITIVE_INFINITY)).includes(true))
     const [one, other] = this.players.map(({ client }) => client)
-    if (!one.isOnItsOwn || !other.isOnItsOwn) return []
+    if (!one.isOnItsOwn || !other.isOnItsOwn || one.isAhead || other.isAhead) return []
     const unequal = differences(one.shared(), other.shared())
     const { kills } = one.shared()
     const seen = Object.values(MonsterType).map(type => fight?.kills?.[type] ?? 0)
