@@ -31,6 +31,7 @@ import {
   hasWatched,
   killsOf,
   LEAST_WALK_MS,
+  MOST_WAITING_MS,
   MOST_WAVE_MS,
   monstersOfWave,
 } from './possible'
@@ -582,18 +583,31 @@ test('a duel is lost for who has been away for ten minutes, though their rival g
   expect(won()).toEqual([true, false])
 })
 
-test('who keeps a boss on their path for minutes has lost, and a wave that no rival can end ends by itself', () => {
-  const held = begin()
-  held.hit(HOME, HOME, bossOfWave(0, HOME), 100, MonsterType.boss)
-  held.pass(MOST_WAVE_MS - 1000)
-  expect(held.won()).toEqual([undefined, undefined])
-  held.pass(1200)
-  expect(held.won()).toEqual([true, false])
+test('who keeps their rival waiting for minutes has lost, however many waves that takes', () => {
+  const { match, hit, pass, won } = begin()
+  const fallen = (at: number) => hit(at, at, bossOfWave(match.wave, at), 100, MonsterType.boss)
+  for (const wave of [0, 1]) {
+    pass(40_000)
+    fallen(HOME)
+    pass(MOST_WAITING_MS / 2 - 2000)
+    fallen(AWAY)
+    // Nobody says that the wave is over.
+    pass(6000)
+    expect(match.wave).toBe(wave + 1)
+  }
+  // Whoever is as slow waits for nobody.
+  pass(60_000)
+  fallen(HOME)
+  pass(3000)
+  expect(won()).toEqual([undefined, undefined])
+  pass(2000)
+  expect(won()).toEqual([true, false])
+})
 
-  const endless = begin()
-  endless.pass(MOST_WAVE_MS + 200)
-  expect(endless.match.wave).toBe(1)
-  expect(endless.won()).toEqual([undefined, undefined])
+test('a wave between rivals that no client ends goes over into the next one', () => {
+  const { match, pass, won } = begin()
+  pass(MOST_WAVE_MS + 200)
+  expect([match.wave, ...won()]).toEqual([1, undefined, undefined])
 })
 
 test.each([1_000_000, -1])(

@@ -22,7 +22,16 @@ import { Field } from './Field'
 import { type Match, roleAt } from './Match'
 import { modeOf } from './Mode'
 import { hears, isThere, isUndecided, type Post } from './Post'
-import { bossOfWave, canBeThrough, leastWaveMs, MOST_WAVE_MS, partnersWaveMs, secondsOf } from './possible'
+import {
+  bossOfWave,
+  canBeThrough,
+  LATE_END_MS,
+  leastWaveMs,
+  MOST_WAITING_MS,
+  MOST_WAVE_MS,
+  partnersWaveMs,
+  secondsOf,
+} from './possible'
 import { Relay } from './Relay'
 import { Rounds } from './Rounds'
 import { keptScene } from './scenes'
@@ -62,6 +71,9 @@ export class Fight extends Field {
   private checkpointAt = 0
   private checkpoints = 0
   private playedAt = clock.now()
+  private watchedAt = clock.now()
+  /** Between rivals, the running wave is over by then. */
+  private waveEndsBy = clock.now() + MOST_WAVE_MS
   /** Since when the players' time counts: nobody makes a race longer by loading slowly. */
   private begunAt = clock.now()
 
@@ -149,6 +161,7 @@ export class Fight extends Field {
     this.arrivals.believe()
     match.wave = next
     this.alikeAt = clock.now()
+    this.waveEndsBy = this.alikeAt + MOST_WAVE_MS
     for (const post of posts) Object.assign(post, { playedMs: 0, sent: 0, hasEndedWave: false })
     if (this.isVersus) {
       this.arrivals.forgetWave()
@@ -158,19 +171,23 @@ export class Fight extends Field {
   }
 
   /**
-   * Each client is right about its own path, and the other one waits for the boss there. So a client could hold it up until
-   * its rival gives up: whoever does that has lost.
+   * Each client is right about its own path, and the other one waits for the boss there. So a client could hold up its rival
+   * for as long as that one stays: whoever does so for minutes has lost.
    */
-  private endHeldWave(): void {
+  private endHeldWave(passedMs: number): void {
     const { match, monsters, posts } = this
-    if (!this.isVersus || clock.now() - this.alikeAt < MOST_WAVE_MS) return
+    if (!this.isVersus) return
     const isGone = ({ at }: Post): boolean => {
       const boss = bossOfWave(match.wave, at)
       return monsters.isDead(boss) || !!match.fight!.arrived?.[at].includes(boss)
     }
-    const free = posts.filter(isGone)
-    if (free.length === 1) this.ending.end(free)
-    else this.beginWave(match.wave + 1)
+    const holders = posts.filter(post => !isGone(post))
+    if (!holders.length) this.waveEndsBy = Math.min(this.waveEndsBy, clock.now() + LATE_END_MS)
+    // For who is away, the other client plays.
+    if (holders.length === 1 && hears(holders[0])) holders[0].keptWaitingMs += passedMs
+    const loser = posts.find(post => post.keptWaitingMs > MOST_WAITING_MS)
+    if (loser) this.ending.end(posts.filter(post => post !== loser))
+    else if (clock.now() >= this.waveEndsBy) this.beginWave(match.wave + 1)
   }
 
   /** Before the start it costs nobody anything. */
@@ -260,8 +277,8 @@ export class Fight extends Field {
     }
     this.world.changed()
     this.monsters = this.newMonsters()
-    this.alikeAt = clock.now()
-    this.checkpointAt = clock.now()
+    this.alikeAt = this.checkpointAt = clock.now()
+    this.waveEndsBy = this.alikeAt + MOST_WAVE_MS
     for (const post of this.posts) {
       this.arrivals.forget(post)
       post.playedMs = post.left = post.stolen = post.hexed = post.letThrough = post.sent = 0
@@ -332,12 +349,15 @@ export class Fight extends Field {
     if (this.isOver) return
     after(BEAT_MS / 2, () => this.watch())
     const time = clock.now()
+    // A server that is late for it holds that against nobody.
+    const passedMs = Math.min(time - this.watchedAt, BEAT_MS)
+    this.watchedAt = time
     for (const post of this.posts) if (post.isWaiting && isUndecided(post)) this.attendance.comeBack(post)
     if (!this.match.fight) this.watchLoading(time)
     else if (this.posts.some(hears)) {
       this.playedAt = time
       this.match.seen = now()
-      if (this.isFighting) this.watchRound(time)
+      if (this.isFighting) this.watchRound(time, passedMs)
     } else if (time - this.playedAt > this.patienceMs) this.ending.endDeserted()
   }
 
@@ -346,9 +366,9 @@ export class Fight extends Field {
     return this.posts.length > 1 && this.posts.every(isUndecided) ? DESERTED_MS : DESERTED_ALONE_MS
   }
 
-  private watchRound(time: number): void {
+  private watchRound(time: number, passedMs: number): void {
     this.endWaveInTime()
-    this.endHeldWave()
+    this.endHeldWave(passedMs)
     this.arrivals.believe()
     for (const post of this.posts) if (this.attendance.hasDroppedOut(post, time)) this.attendance.lose(post)
     // Else a rival who never ends it could still have them back in this duel on the next day.

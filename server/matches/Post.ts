@@ -41,6 +41,8 @@ export interface Post {
   isReloading: boolean
   /** Its client has seen the end of this wave. */
   hasEndedWave: boolean
+  /** For so long its rival has waited for the bosses on its path, in the whole match. */
+  keptWaitingMs: number
   /** How much more of each thing the other client hears of it. */
   readonly paces: Paces
   /** What its client has last said of the voice room. */
@@ -90,6 +92,7 @@ export const newPost = (seat: Seat, at: number, hasBegun: boolean): Post => ({
   isNew: !hasBegun,
   isReloading: false,
   hasEndedWave: false,
+  keptWaitingMs: 0,
   paces: new Paces(),
   stolen: 0,
   hexed: 0,

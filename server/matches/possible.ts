@@ -69,10 +69,16 @@ export function partnersWaveMs(match: Match, isCleared: boolean): number {
 }
 
 /**
- * Of rivals: by then both bosses have fallen or come through. Whoever is later loses the match, so it is twice as long as
- * boards take that do nothing but slow and stun.
+ * So long a rival may keep the other one waiting in a whole match, whose boss is gone while theirs still walks. Boards that do
+ * nothing but slow and stun come to half of it at most.
  */
+export const MOST_WAITING_MS = 240_000
+
+/** No wave between rivals lasts longer, whatever their clients say. Honest ones take half of it at most. */
 export const MOST_WAVE_MS = 240_000
+
+/** Once both bosses are gone, honest clients end the wave within a second. */
+export const LATE_END_MS = 5000
 
 /** Rivals may go on until one of them falls. */
 const MOST_WAVES = 1000
