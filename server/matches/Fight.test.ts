@@ -311,14 +311,16 @@ test('a rival sends no monsters but those that skills can send, and no more of t
     { ...imp, id: bosses.jailer.id },
     { ...imp, type: MonsterKind.timeline },
   )
+  send({ ...imp, hp: 4 * imp.hp }, { ...imp, roleIdentity: 2 })
   for (let count = 0; count < 100; count++) send(imp)
   const heard = told(fight.Fight_Monster_Info_SYNC).flatMap(({ monsterVec }) => monsterVec)
   for (const monster of heard) expect(monster).toMatchObject(imp)
-  expect(heard.length).toBe(60)
+  expect(heard.length).toBe(6)
 })
 
 test.each([
-  ['a rival', FightType.ladder, monsters.imp.id, HOME, [60, 0]],
+  ['a rival', FightType.ladder, monsters.imp.id, HOME, [6, 15]],
+  ['a rival, whose skill takes its time,', FightType.ladder, monsters.octopus.id, HOME, [0, 2]],
   ['a partner, whose skill takes its time,', FightType.cooperation, monsters.octopus.id, HOME, [0, 4]],
   ['a partner, by monsters that only rivals send,', FightType.cooperation, monsters.imp.id, HOME, [0, 0]],
   ['a partner on a path of their own', FightType.duelMatch, monsters.octopus.id, AWAY, [15, 0]],

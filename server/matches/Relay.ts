@@ -1,4 +1,5 @@
 import type { Codec, Given, Message } from '@/common/net/Message'
+import { clock } from '@/engine/clock'
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { MonsterInfoAction } from '@/modules/battle/base/net/monsterInfo'
 import { EffectRecord } from '@/modules/battle/base/skilleffect/effectRecordTypes'
@@ -16,7 +17,7 @@ import type { Field } from './Field'
 import { roleAt } from './Match'
 import { hears, type Post } from './Post'
 import { canBe, mostFed, mostHexed, mostMythicArrivals, mostStolen, secondsOf } from './possible'
-import { FIRST_CALL_SECONDS, mostSent, toughnessOf } from './sentMonsters'
+import { FIRST_CALL_SECONDS, isCalled, mostSent, toughnessOf } from './sentMonsters'
 
 const RECORDS: readonly number[] = Object.values(EffectRecord)
 /** In the others, the list of buffs holds numbers of another kind. */
@@ -97,16 +98,21 @@ export class Relay {
   }
 
   /**
-   * Partners call a few for their energy. Else one could end the battle at its first moment, by more than the other can kill.
-   * Who has a path of their own has them there.
+   * Rivals send them to each other, and partners call a few for their energy. Whoever could do so at the first moment, or by
+   * dozens, would end the battle. Who has a path of their own beside a partner has them there.
    */
   private makes(post: Post, monster: Monster): boolean {
-    const { match, isVersus } = this.field
+    const { match, isVersus, alikeAt } = this.field
     const toughness = toughnessOf(monster, match)
-    const isFair = FIGHT_RULES[match.fightType]?.isRace
-      ? monster.roleIdentity === post.at + 1
-      : isVersus || (secondsOf(match) >= FIRST_CALL_SECONDS && post.paces.allow('called', toughness))
-    return isFair && hasLeft(post, 'sent', toughness, mostSent(match))
+    const isRace = !!FIGHT_RULES[match.fightType]?.isRace
+    const isOwnPath = monster.roleIdentity === post.at + 1
+    if (isVersus ? isOwnPath : isRace && !isOwnPath) return false
+    if (!isRace && isCalled(monster.id)) {
+      const isReady = secondsOf(match) >= FIRST_CALL_SECONDS
+      // Between partners it brings two.
+      if (!isReady || !post.paces.allow('called', isVersus ? 2 : toughness)) return false
+    }
+    return hasLeft(post, 'sent', toughness, mostSent(match, (clock.now() - alikeAt) / 1000))
   }
 
   /** Each only once: else a partner could keep a wave from ever ending. No hero reaches the other player's own path. */

@@ -33,7 +33,7 @@ const isVersus = ({ fightType }: Match): boolean => FIGHT_RULES[fightType]?.mode
 
 const effectRows = () => rowsOf(CSVSkillEffectTableData)
 
-/** Only a player's skill does so between partners. */
+/** By a player's skill. Nothing else does so between partners. */
 const callable = single(
   () => new Set(effectRows().flatMap(({ type, p1 }) => (type === EffectType.skillSummonsBoss ? p1 : []))),
 )
@@ -48,6 +48,11 @@ const sendable = single(
       }),
     ]),
 )
+
+/** Between rivals, a called one is so many times as tough as those that kills send. */
+const CALLED_HP = 9
+/** A client may be a wave ahead. */
+const MOST_TOUGHNESS = 2
 
 /** One that a kill sends in this wave. */
 function sentByKill(wave: number): Model {
@@ -66,14 +71,19 @@ function bossOfKey(id: number, { fightType, seats: [{ wish }] }: Match): Model |
   return row?.summonBoss === id && boss ? { ...boss, hp: boss.maxHP } : undefined
 }
 
+export const isCalled = (id: number): boolean => callable().has(id)
+
 function modelOf(id: number, match: Match): Model | undefined {
-  if (isVersus(match)) return sendable().has(id) ? sentByKill(match.wave) : undefined
-  return callable().has(id) ? { hp: 100 * (match.wave + 1) } : bossOfKey(id, match)
+  if (isVersus(match)) {
+    const sent = sentByKill(match.wave)
+    return isCalled(id) ? { ...sent, hp: CALLED_HP * sent.hp } : sendable().has(id) ? sent : undefined
+  }
+  return isCalled(id) ? { hp: 100 * (match.wave + 1) } : bossOfKey(id, match)
 }
 
 /**
- * How many times as tough as its model it is; endlessly, if no skill makes such a one. A weak one counts as its model:
- * hundreds that fall at once would still stop a phone.
+ * How many times as tough as its model it is; endlessly, if no skill makes such a one: a single one that nobody can kill costs
+ * a life, too. A weak one counts as its model: hundreds that fall at once would still stop a phone.
  */
 export function toughnessOf(monster: Monster, match: Match): number {
   const model = modelOf(monster.id, match)
@@ -91,17 +101,18 @@ export function toughnessOf(monster: Monster, match: Match): number {
   if (!model || !isSound) return Number.POSITIVE_INFINITY
   const reduction = Math.max(0, reduceOf(monster.finalReduce))
   const toughness = (monster.hp + Math.max(0, monster.shield)) / (1 - reduction) / model.hp
-  return Math.max(toughness, 1)
+  return toughness > MOST_TOUGHNESS ? Number.POSITIVE_INFINITY : Math.max(toughness, 1)
 }
 
 /**
- * So tough all together can be that a player sends in this wave. Boards grow, and send more and more: honest ones, whose gear
- * all sends monsters, half of this. A fight against a great boss is a single wave.
+ * So tough all together can be that a player sends in this wave, so many seconds after its beginning: else a rival would lose
+ * by dozens at the first moment. Boards grow, and send more and more: honest ones, whose gear all sends monsters, half of this.
+ * A fight against a great boss is a single wave.
  */
-export function mostSent(match: Match): number {
-  if (isVersus(match)) return 60 + 30 * match.wave
+export function mostSent(match: Match, seconds: number): number {
+  if (isVersus(match)) return (match.wave + 1) * (6 + seconds / 2)
   return match.fightType === FightType.mythicPlus ? 5 : 15
 }
 
-/** Such a skill takes 50 seconds to be ready, also for the first time. Before so many, no partner has called anything. */
+/** A player's skill takes 50 seconds to be ready, also for the first time. Before so many, nobody has called anything. */
 export const FIRST_CALL_SECONDS = 20
