@@ -375,6 +375,16 @@ test.each([
   expect(socket.bytesRead).toBe(0)
 })
 
+test('whoever asks in a piece of its own, and has not heard the last answer, is cut off', async () => {
+  const hasAsked = vi.fn(() => new Promise(() => {}))
+  answers.set('/late', hasAsked)
+  const socket = ask('/late')
+  await vi.waitFor(() => expect(hasAsked).toHaveBeenCalled())
+  socket.write('GET /a.json HTTP/1.1\r\nHost: here\r\n\r\n')
+  await vi.waitUntil(() => socket.closed, 3000)
+  answers.delete('/late')
+})
+
 test.each<[string, (socket: WebSocket) => void]>([
   ['gives signs of life all the time', socket => socket.pong()],
   ['says something in thousands of pieces', socket => socket.send('a', { fin: false })],

@@ -81,16 +81,18 @@ function endAfterQuestion(this: Duplex, piece: Buffer): void {
   this.destroy()
 }
 
-/** Each question that waits for its answer takes memory, or an open file. */
-const MOST_AT_ONCE = 10
-const underWay = new WeakMap<Socket, number>()
+const underWay = new WeakSet<Socket>()
 
+/**
+ * Of questions that come in pieces of their own, only the first has a line whose end would close the file that is being sent:
+ * with a thousand others, the server could soon open none any more. So each waits for the answer to the one before it.
+ */
 function mayAsk({ socket, headers }: IncomingMessage, response: ServerResponse): boolean {
-  const count = (underWay.get(socket) ?? 0) + 1
-  underWay.set(socket, count)
-  response.once('close', () => underWay.set(socket, underWay.get(socket)! - 1))
+  const isEarly = underWay.has(socket)
+  underWay.add(socket)
+  response.once('close', () => underWay.delete(socket))
   // All questions stand in the address, so nobody need read on.
   const hasMore = Number(headers['content-length']) > 0 || 'transfer-encoding' in headers
-  if (count > MOST_AT_ONCE || hasMore) socket.destroy()
+  if (isEarly || hasMore) socket.destroy()
   return !socket.destroyed
 }
