@@ -162,6 +162,15 @@ test('a robot plays for a hidden page, which then finds the battle as it stands'
   await expectSameBoards()
 })
 
+test('who leaves again at once is not spoken of a second time', async () => {
+  const toBe = (away: boolean) => ann.until('the robot', async () => (await isPlayedByRobot(ann)) === away)
+  ben.isFrozen = true
+  await toBe(true)
+  expect(await ann.sees(words.fight_other_away.ch)).toBe(false)
+  ben.isFrozen = false
+  await toBe(false)
+})
+
 test('a page that is loaded anew is back in the same fight within 5 s, and plays on', async () => {
   const match = openMatchOf(ann.onServer.role)
   await ben.tap('btn_chat')

@@ -46,6 +46,8 @@ import { NetDelay } from './NetDelay'
 const NET_DELAY_EVENT = 112
 /** Without an answer for so long, the connection counts as dead: before the server takes the player for away. */
 const SILENCE_MS = 4000
+/** Whoever leaves again so soon is not spoken of: somebody who comes and goes all the time would hide the field. */
+const NEWS_MS = 20_000
 /** How a roguelike run ends without its end screen. */
 const QUIET_ENDS = [1, 2, 4]
 
@@ -65,6 +67,8 @@ export class ServiceBattleControl extends FightSyncService {
   private readonly delay = new NetDelay()
   /** When the first hits were sent that have no answer yet. */
   private unansweredSince: number | undefined
+  private otherLeftAt = Number.NEGATIVE_INFINITY
+  private isOtherNews = true
   /** Outlasts its connection: a login would otherwise take the battle up again. */
   private unanswered: PTCL_T_Fight_BattleReport | undefined
 
@@ -175,6 +179,14 @@ export class ServiceBattleControl extends FightSyncService {
 
   protected override noteHitsAnswered(): void {
     this.unansweredSince = undefined
+  }
+
+  protected override tellOfOther(isAway: boolean): void {
+    if (isAway) {
+      this.isOtherNews = clock.now() - this.otherLeftAt > NEWS_MS
+      this.otherLeftAt = clock.now()
+    }
+    if (this.isOtherNews) hint(isAway ? 'fight_other_away' : 'fight_other_back')
   }
 
   private showBattle(): void {

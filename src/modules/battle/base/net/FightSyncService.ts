@@ -47,6 +47,9 @@ export abstract class FightSyncService {
   protected noteHits(): void {}
   protected noteHitsAnswered(): void {}
 
+  /** The other player is away, and this client's robot plays for them; or they are back. */
+  protected tellOfOther(_isAway: boolean): void {}
+
   /** Once, before the first battle. */
   plugIn(): void {
     const reconnect = PveReconnectControl.getInstance()
@@ -127,7 +130,7 @@ export abstract class FightSyncService {
     const other = VOPveControl.getInstance().m_playerInfoOther
     if (other.isTrusteeship === isOn) return
     other.isTrusteeship = isOn
-    show.hint(isOn ? 'fight_other_away' : 'fight_other_back')
+    this.tellOfOther(isOn)
     AIPlayerControl.getInstance().setAIActive(Camp.other, isOn)
   }
 
