@@ -297,7 +297,7 @@ describe('offers', () => {
       }
       await leave(isOffered ? 'btn_ensure1' : 'btn_ensure')
       expect(flaunt.mock.calls.flat()).toMatchObject(
-        isOffered ? [{ shareID: 8, type: 4, seriesWinNum: 6 }] : [],
+        isOffered ? [{ shareID: 8, type: 4, seriesWinNum: 7 }] : [],
       )
       expect(report.mock.calls.map(String)).toEqual(isOffered ? ['1,8', '2,8', '3,8'] : [])
     },

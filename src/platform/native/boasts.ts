@@ -9,6 +9,7 @@ export interface Boast {
   legend_hero_num?: number
   is_myth_hero?: number
   pvp_end_coop_round?: number
+  /** One more than the victories in a row. */
   seriesWinNum?: number
   statueID?: number
   score?: number
@@ -48,9 +49,10 @@ const CARDS: Record<number, ((boast: Boast) => Card) | undefined> = {
     say([`我在合作模式中达到了${rounds}回合`, `I held out to wave ${rounds} in co-op`]) + say(PLAY_WITH_ME),
     pictureOf('duel/share_huihe', rounds, [20, 30, 40, 50, 60, 70, 80, 90, 100]),
   ],
-  4: ({ seriesWinNum: wins = 0 }) => [
-    say([`我在对战模式中达成${wins}连胜`, `${wins} versus wins in a row`]) + say(PLAY_WITH_ME),
-    pictureOf('camp/share_liansheng', wins, [5, 6, 7, 8, 9, 10, 20]),
+  4: ({ seriesWinNum = 1 }) => [
+    say([`我在对战模式中达成${seriesWinNum - 1}连胜`, `${seriesWinNum - 1} versus wins in a row`]) +
+      say(PLAY_WITH_ME),
+    pictureOf('camp/share_liansheng', seriesWinNum - 1, [5, 6, 7, 8, 9, 10, 20]),
   ],
   5: ({ heroID, heroName, itemName }) => [
     say([`我获得了${heroName}的永久皮肤【${itemName}】`, `My new skin for ${heroName}: ${itemName}`]),

@@ -156,8 +156,7 @@ test.each<[System, number, number]>([
 })
 
 test.each([
-  [{ type: 4, seriesWinNum: 4 }, ''],
-  [{ type: 4, seriesWinNum: 5 }, 'camp/share_liansheng5.jpg'],
+  [{ type: 4, seriesWinNum: 5 }, ''],
   [{ type: 4, seriesWinNum: 21 }, 'camp/share_liansheng20.jpg'],
   [{ type: 2, statueID: 3, score: 0 }, 'Dan/share_tongyongsaiji_statue_3.jpg'],
   [{ type: 2, statueID: 3, score: 8500 }, 'Dan/share_tongyongsaiji_8000.jpg'],

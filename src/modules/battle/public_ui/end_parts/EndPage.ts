@@ -31,6 +31,7 @@ export type EndView = Component & Pick<UI_ViewPvpEndDuel, Members>
 export interface Brag {
   readonly shareID: number
   readonly type?: number
+  /** One more than the victories in a row: hosts take it off again. */
   readonly seriesWinNum?: number
 }
 

@@ -31,8 +31,8 @@ export abstract class RivalsEndPage<
   /** A long streak of this kind of battle. */
   protected brag(): Brag | undefined {
     const { type, bWin } = this.balance
-    const seriesWinNum = MeControl.getInstance().getFightData(type)?.seriesWinNum ?? 0
-    return bWin && seriesWinNum >= LEAST_STREAK ? { shareID: 8, type: 4, seriesWinNum } : undefined
+    const streak = MeControl.getInstance().getFightData(type)?.seriesWinNum ?? 0
+    return bWin && streak >= LEAST_STREAK ? { shareID: 8, type: 4, seriesWinNum: streak + 1 } : undefined
   }
 
   protected openHurtSummary(): void {

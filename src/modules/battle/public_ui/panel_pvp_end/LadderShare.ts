@@ -113,7 +113,8 @@ export class LadderShare implements ShareScreen {
       shareID: ShareID.streak,
       share_type: TO_CHAT,
       type: SUBJECT_STREAK,
-      seriesWinNum: streak(),
+      // Hosts take one off again.
+      seriesWinNum: streak() + 1,
       ...hostButton(this.screen.view.m_btn_flaunt),
     })
   }
