@@ -90,6 +90,10 @@ function play(match: Match, ready = 2) {
       whole(fight.Fight_Player_Blood_SYNC.request, { playerBlood, monsterGid }),
     )
   }
+  function endWave(at: number, round: number): void {
+    const data = { fightRoleInfo: mapOf([[posts[at].roleID, { round }]]) }
+    running.waveEnd(posts[at], whole(fight.Fight_Report_Phase_Result_To_Fight.request, { data }).data)
+  }
   /** Time passes, in which these clients run. */
   function pass(ms: number, playing = [HOME, AWAY]): void {
     for (let left = ms; left > 0; left -= 200) {
@@ -100,7 +104,7 @@ function play(match: Match, ready = 2) {
   }
   const told = ({ id }: { id: number }) =>
     heard.filter(one => one.id === id && one.at === HOME).map(one => one.content)
-  return { running, match, hit, arrive, pass, told, won: () => seats.map(({ isWon }) => isWon) }
+  return { running, match, hit, arrive, endWave, pass, told, won: () => seats.map(({ isWon }) => isWon) }
 }
 
 type Table = ReturnType<typeof begin>
@@ -546,15 +550,7 @@ test('who is killed again after both players were away counts once', () => {
 })
 
 test('waves end one at a time, none too soon, and no partner hurries the other past living monsters', () => {
-  const { running, match, hit, pass } = begin(FightType.cooperation)
-  const endWave = (at: number, round: number): void => {
-    const post = running.postOf(match.seats[at])
-    const fightRoleInfo = mapOf([[post.roleID, { round }]])
-    running.waveEnd(
-      post,
-      whole(fight.Fight_Report_Phase_Result_To_Fight.request, { data: { fightRoleInfo } }).data,
-    )
-  }
+  const { match, hit, endWave, pass } = begin(FightType.cooperation)
   endWave(HOME, 1_000_000)
   expect(match.wave).toBe(0)
   endWave(AWAY, 1)
@@ -604,6 +600,23 @@ test('who keeps their rival waiting for minutes has lost, however many waves tha
   expect(won()).toEqual([undefined, undefined])
   pass(2000)
   expect(won()).toEqual([true, false])
+})
+
+test('no rival hurries the other through the waves while a boss still comes', () => {
+  const { match, hit, arrive, endWave, pass } = begin()
+  const seen: number[] = []
+  for (const happens of [
+    () => endWave(AWAY, 1),
+    () => hit(AWAY, AWAY, bossOfWave(0, AWAY), 100, MonsterType.boss),
+    () => arrive(HOME, HOME, bossOfWave(0, HOME)),
+    () => endWave(AWAY, 2),
+    () => endWave(HOME, 2),
+  ]) {
+    happens()
+    pass(30_000)
+    seen.push(match.wave)
+  }
+  expect(seen).toEqual([0, 0, 1, 1, 2])
 })
 
 test('a wave between rivals that no client ends goes over into the next one', () => {

@@ -140,15 +140,16 @@ export class Fight extends Field {
   }
 
   /**
-   * One wave at a time, and none before its last monster can have come: a word that is early counts then. The first rival to
-   * end a wave ends it for both. Nobody hurries a partner like that: while both are there, both must have seen its end, or
-   * its monsters have fallen as the server has counted.
+   * One wave at a time, and none before its last monster can have come: a word that is early counts then. Nobody hurries the
+   * other one like that: while both are there, both must have seen its end, or the server knows that rivals' bosses are gone
+   * and partners' monsters have fallen.
    */
   private endWaveInTime(): void {
     const { match, monsters, posts } = this
     if (!posts.some(post => post.hasEndedWave)) return
     const next = match.wave + 1
     const isSeenByAll = posts.every(post => post.hasEndedWave || !this.isHeard(post))
+    if (this.isVersus && !isSeenByAll && this.withBoss.length) return
     const leastMs =
       this.isVersus || isSeenByAll
         ? leastWaveMs(match.fightType, next)
@@ -170,18 +171,22 @@ export class Fight extends Field {
     this.tell(messages.Fight_Round_Sync, { round: next })
   }
 
+  /** Between rivals: on whose path the wave's boss has not yet fallen or come through. */
+  private get withBoss(): Post[] {
+    const { match, monsters, posts } = this
+    return posts.filter(({ at }) => {
+      const boss = bossOfWave(match.wave, at)
+      return !monsters.isDead(boss) && !match.fight!.arrived?.[at].includes(boss)
+    })
+  }
+
   /**
    * Each client is right about its own path, and the other one waits for the boss there. So a client could hold up its rival
    * for as long as that one stays: whoever does so for minutes has lost.
    */
   private endHeldWave(passedMs: number): void {
-    const { match, monsters, posts } = this
+    const { match, posts, withBoss: holders } = this
     if (!this.isVersus) return
-    const isGone = ({ at }: Post): boolean => {
-      const boss = bossOfWave(match.wave, at)
-      return monsters.isDead(boss) || !!match.fight!.arrived?.[at].includes(boss)
-    }
-    const holders = posts.filter(post => !isGone(post))
     if (!holders.length) this.waveEndsBy = Math.min(this.waveEndsBy, clock.now() + LATE_END_MS)
     // For who is away, the other client plays.
     if (holders.length === 1 && hears(holders[0])) holders[0].keptWaitingMs += passedMs
