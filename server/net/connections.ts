@@ -35,10 +35,14 @@ export function acceptConnections(http: Server, accounts: Accounts, isLocal: boo
     const path = pathOf(request)
     const refusal = !PATHS.includes(path) ? '404 Not Found' : isForeign(request, isLocal) && '403 Forbidden'
     if (refusal) socket.end(`HTTP/1.1 ${refusal}\r\n\r\n`)
-    else
-      inTurn(askerOf(request.socket, 'entrance'), () =>
-        sockets.handleUpgrade(request, socket, head, client => new Conversation(client, game, path, request)),
-      )
+    else {
+      const hangUp = () => socket.destroy()
+      const leaveLine = inTurn(askerOf(request.socket, 'entrance'), () => {
+        socket.off('end', hangUp)
+        sockets.handleUpgrade(request, socket, head, client => new Conversation(client, game, path, request))
+      })
+      socket.once('end', hangUp).once('close', leaveLine)
+    }
   })
   const ticking = setInterval(runTimers, TICK_MS).unref()
   const stopWatching = watchMidnight(game)

@@ -42,6 +42,7 @@ export class Conversation {
   /** It has gone for good, and what it has said before is still to be answered. */
   private farewell: number | undefined
   private endWait: (() => void) | undefined
+  private leaveLine: (() => void) | undefined
 
   constructor(
     private readonly client: WebSocket,
@@ -60,7 +61,10 @@ export class Conversation {
       endStay()
       this.waitForMore(false)
       if (this.isBehind && isMeant(code)) this.farewell = code
-      else this.part(code)
+      else {
+        this.leaveLine?.()
+        this.part(code)
+      }
     })
     // Reading takes time, too, and nobody waits their turn for it.
     socket.on('data', () => {
@@ -94,7 +98,7 @@ export class Conversation {
   private answerSoon(): void {
     this.isBehind = true
     this.waitForMore(true)
-    inTurn(askerOf(this.socket, this.player.stage), () => this.answer())
+    this.leaveLine = inTurn(askerOf(this.socket, this.player.stage), () => this.answer())
   }
 
   private answer(): void {

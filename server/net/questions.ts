@@ -31,13 +31,13 @@ async function handle(
   const answer = answers.get(path)
   if (answer) {
     const call = callOf(request, response, accounts)
-    const reply = await inItsTurn(request, path as Kind, () => answer(call))
+    const reply = await inItsTurn(request, response, path as Kind, () => answer(call))
     response.setHeader('Content-Type', 'application/json; charset=utf-8')
     response.setHeader('Cache-Control', 'no-store')
     response.end(JSON.stringify(reply))
     return
   }
-  await new Promise<void>(resolve => inTurn(askerOf(request.socket, 'file'), resolve))
+  await inItsTurn(request, response, 'file', () => {})
   if (await sendFile(request, response, path, folders)) return
   response.writeHead(404).end()
 }
@@ -56,17 +56,22 @@ function callOf(request: IncomingMessage, response: ServerResponse, accounts: Ac
 }
 
 /** Whoever has gone before it is their turn gets no answer. */
-const inItsTurn = ({ socket }: IncomingMessage, kind: Kind, answer: () => unknown): Promise<unknown> =>
-  new Promise((resolve, reject) =>
-    inTurn(askerOf(socket, kind), () => {
-      if (socket.destroyed) return
+const inItsTurn = (
+  { socket }: IncomingMessage,
+  response: ServerResponse,
+  kind: Kind,
+  answer: () => unknown,
+): Promise<unknown> =>
+  new Promise((resolve, reject) => {
+    const leaveLine = inTurn(askerOf(socket, kind), () => {
       try {
         resolve(answer())
       } catch (error) {
         reject(error)
       }
-    }),
-  )
+    })
+    response.once('close', leaveLine)
+  })
 
 const QUESTION_END = '\r\n\r\n'
 

@@ -34,7 +34,7 @@ test.each<[string, Situation]>([
   const { address, spentMs, kind = 'play', turnMs, besideMs, most } = situation
   let isOver = false
   let answered = 0
-  const ask = (asker: Asker): void =>
+  const ask = (asker: Asker) =>
     inTurn(asker, () => {
       busyFor(turnMs)
       setImmediate(busyFor, besideMs)
@@ -57,7 +57,7 @@ test.each<[string, Situation]>([
 test('many who want little of one kind do not each wait for somebody who wants much of another', async () => {
   let dear = 0
   let left = 50
-  const askMuch = (asker: Asker): void =>
+  const askMuch = (asker: Asker) =>
     inTurn(asker, () => {
       busyFor(5)
       dear++
@@ -67,4 +67,14 @@ test('many who want little of one kind do not each wait for somebody who wants m
   for (let count = 0; count < 50; count++) inTurn(new Asker(callerAt('logins'), 'entrance'), () => left--)
   while (isAnybodyWaiting()) await new Promise(done => setImmediate(done))
   expect(dear).toBeLessThan(15)
+})
+
+test('who has gone before their turn no longer stands in the line', async () => {
+  const asker = new Asker(callerAt('gone'), 'entrance')
+  const leave = [1, 2].map(() => inTurn(asker, () => expect.unreachable()))
+  leave[0]()
+  expect(isAnybodyWaiting()).toBe(true)
+  leave[1]()
+  expect(isAnybodyWaiting()).toBe(false)
+  await new Promise<void>(done => setImmediate(() => inTurn(asker, done)))
 })

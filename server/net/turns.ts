@@ -94,13 +94,22 @@ let dueSince = 0
 /** The process takes one new call at a time. So after each turn it has as long for those that come. */
 let callsUntil = 0
 
-/** Has something done soon. */
-export function inTurn(asker: Asker, work: () => void): void {
-  const { line } = asker
+/**
+ * Has something done soon, unless what it gives is called before. To be called for who has gone: else thousands who call and
+ * go at once would make the line so long that nobody else gets in.
+ */
+export function inTurn(asker: Asker, work: () => void): () => void {
+  const { line, works } = asker
   if (!line.waiting.size) line.spentMs = Math.max(line.spentMs, spentMs)
   line.waiting.add(asker)
-  asker.works.push(work)
+  works.push(work)
   callNext()
+  return () => {
+    const at = works.indexOf(work)
+    if (at < 0) return
+    works.splice(at, 1)
+    if (!works.length) line.waiting.delete(asker)
+  }
 }
 
 function callNext(): void {
@@ -112,6 +121,8 @@ function callNext(): void {
 
 function giveTurn(): void {
   isTurnDue = false
+  // All may have gone since then.
+  if (!isAnybodyWaiting()) return
   if (hasBeenCalled() && performance.now() < callsUntil) {
     callNext()
     return
