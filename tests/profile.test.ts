@@ -55,9 +55,11 @@ test('a name is cut while it is typed; a taken one costs nothing, a good one its
   await game.see('ViewRoleInfo', 'NewName')
 })
 
-test('the legend marks are explained beside the ladder', async () => {
+test('the legend marks, and a card that is not held, are explained beside the ladder', async () => {
   await game.taps('btn_king_signet', 'ViewAlert > btn_ensure')
   await game.seeNo('ViewAlert')
+  await game.tap('btn_auto_queue')
+  await game.see(word('panel_named', word('item_name_34'), word('txt_auto_queue_content')))
 })
 
 test('an emote goes into the third slot, and two slots change places', async () => {

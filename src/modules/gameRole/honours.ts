@@ -15,7 +15,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { game } from '@/modules/utils/game'
-import { ItemEffectTableDataUtils } from '@/modules/utils/items'
+import { ItemEffectTableDataUtils, ItemTableDataUtils } from '@/modules/utils/items'
 import { setting, settingText } from '@/modules/utils/setting'
 import { all } from '@/modules/utils/shapes'
 import { ItemTableData } from '@/staticdata/items'
@@ -133,11 +133,18 @@ const ofProvince = ({ province, provinceicon }: CountryProvinceTableData, rank: 
 const medals = ({ keys, values }: HeroMedals): VoHonourPrivilege[] =>
   keys.map((id, at) => place('medal', iconOf(id), values[at].rank))
 
+/** The pale picture of a card that is not held. A tap tells what one would bring. */
+const lacking = (card: number, effect: 'txt_double_medal_time1' | 'txt_auto_queue_content') => ({
+  icon: iconOf(card),
+  isPale: true,
+  tap: () => hint('panel_named', ItemTableDataUtils.getName(card), word(effect)),
+})
+
 export function doubleMedal(): VoHonourPrivilege {
   const card = VOItemControl.getInstance()
     .getItemsByBagType(BagKind.timed)
     .findLast(item => ItemEffectTableDataUtils.getCourageDemalMul(item) > 0)
-  if (!card) return { name: 'double', icon: iconOf(ItemId.doubleMedalCard), isPale: true }
+  if (!card) return { name: 'double', ...lacking(ItemId.doubleMedalCard, 'txt_double_medal_time1') }
   const tap = (): void => {
     tellOfTime(
       word('txt_double_medal_time1'),
@@ -160,16 +167,15 @@ export function chestQueue(): VoHonourPrivilege {
     return { ...look, tap: () => hint('mall_in_lifetime_card') }
   const box = VoThemeBoxControl.getInstance()
   const state = box.openBoxQueueState() as 0 | 1 | 2 | 3
-  const tap = (): void => {
-    if (state)
-      tellOfTime(
-        word('txt_auto_queue_content'),
-        box.getAutoQueueLeftTime(),
-        word('use_item_time'),
-        settingText(`viewalert_34_${state}`),
-      )
-  }
-  return { ...look, isPale: !state, tap }
+  if (!state) return { ...look, ...lacking(ItemId.autoQueueCard, 'txt_auto_queue_content') }
+  const tap = (): void =>
+    tellOfTime(
+      word('txt_auto_queue_content'),
+      box.getAutoQueueLeftTime(),
+      word('use_item_time'),
+      settingText(`viewalert_34_${state}`),
+    )
+  return { ...look, tap }
 }
 
 function tellOfMarks(count: number): void {
