@@ -113,7 +113,7 @@ test('a friend joins a room of the co-op event by its number, with a team of the
   await ben.tap('btn_giveup')
   await ben.see(words.pve_battle_giveUp_partner.ch)
   await guest.confirm('ViewAlert')
-  await ann.see(words.fight_left_at_once.ch)
+  await ann.see(words.fight_let_down.ch)
   await guest.goBack('ViewPvpEndCoopration', 'ViewCoopActivityMain')
   await host.enter(Mode.coop)
   await ann.see('ViewCoopActivityMain', '2/3')

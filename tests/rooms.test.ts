@@ -113,7 +113,7 @@ test('a partner who leaves at once costs the other no battle of the day', async 
   await meetOnField(ann, ben)
   await new Partner(ben).giveUp()
   await new Partner(ben).goHome()
-  await ann.see(word('fight_left_at_once'))
+  await ann.see(word('fight_let_down'))
   await ann.reachHome()
   expect(usedBy().map((used, at) => used - before[at])).toEqual([0, 1])
 })

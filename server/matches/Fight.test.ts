@@ -754,6 +754,22 @@ test('who gives up before the other is there, or as soon as they are, costs them
   expect(giveUp(FightType.ladder, true)).toEqual([FightEndReason.givenUp, true])
 })
 
+test.each([
+  ['only watches has never been', FightType.cooperation, HOME, 50, FightEndReason.calledOff],
+  ['lets the monsters in at once has never been', FightType.duelMatch, AWAY, 50, FightEndReason.calledOff],
+  ['lets them in later is lost', FightType.duelMatch, AWAY, 61, FightEndReason.played],
+  ['holds their own path is lost', FightType.duelMatch, HOME, 50, FightEndReason.played],
+])('a battle beside a partner who %s', (_, fightType, path, seconds, reason) => {
+  const { running, arrive, pass, told } = begin(fightType)
+  const summon = whole(fight.Fight_Random_Tower_SYNC.request, {})
+  const playing = fightType === FightType.duelMatch ? [HOME, AWAY] : [HOME]
+  for (const at of playing)
+    for (let count = 0; count < 8; count++) running.relay.summon(running.posts[at], summon)
+  pass(1000 * seconds)
+  for (const from of [HOME, AWAY]) arrive(from, path, monster(path))
+  expect(told(fight.Fight_FightEnd)).toMatchObject([{ reason }])
+})
+
 test('who is slow to load keeps nobody waiting, and only then has their time', () => {
   const [alone, waited] = [0, 1].map(ready => begin(FightType.cooperation, undefined, undefined, ready))
   for (const { pass } of [alone, waited]) pass(31_000, [])
@@ -770,7 +786,7 @@ test('who is slow to load keeps nobody waiting, and only then has their time', (
 
 test('who leaves a partner later has lost alone: a robot takes their place, and is not hurried off by a late word', () => {
   const { running, match, hit, arrive, pass, told, won } = begin(FightType.cooperation)
-  pass(31_000)
+  pass(61_000)
   running.giveUp(running.postOf(match.seats[AWAY]))
   hit(AWAY, AWAY, monster(AWAY), 1)
   pass(6000, [HOME])

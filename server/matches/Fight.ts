@@ -25,6 +25,7 @@ import { hears, isThere, isUndecided, type Post } from './Post'
 import {
   bossOfWave,
   canBeThrough,
+  hasWatched,
   LATE_END_MS,
   leastWaveMs,
   MOST_WAITING_MS,
@@ -48,6 +49,8 @@ const DESERTED_ALONE_MS = 10 * 60_000
 const LONGEST_LOADING_MS = 3 * 60_000
 /** Whoever gives up sooner has left a partner without a battle: for that one it has never been. */
 const BARELY_BEGUN_SECONDS = 30
+/** So soon nobody loses beside a partner who plays at all. */
+const LET_DOWN_SECONDS = 60
 
 const isHealing = ({ dropBlood, dropShield }: PTCL_TDropBlood): boolean => dropBlood < 0 || dropShield < 0
 
@@ -306,9 +309,24 @@ export class Fight extends Field {
     else {
       // Whoever may still be loading has not lost.
       const isEarly = 1000 * secondsOf(this.match) < LONGEST_LOADING_MS
-      if (isEarly) this.ending.callOff(this.posts.filter(each => each.isNew && isUndecided(each)))
+      const isSpared = (each: Post): boolean => (isEarly && each.isNew) || this.isLetDown(each, gid)
+      this.ending.callOff(this.posts.filter(each => isUndecided(each) && isSpared(each)))
       this.ending.end([])
     }
+  }
+
+  /**
+   * This player has played, and it is lost at once because the partner has only watched, or let this monster in on a path of
+   * their own. It costs nothing in any mode, and pays nothing.
+   */
+  private isLetDown(post: Post, gid: number): boolean {
+    const { match } = this
+    const partner = this.otherOf(post)
+    if (!partner || secondsOf(match) >= LET_DOWN_SECONDS || hasWatched(match, post.seat)) return false
+    return (
+      hasWatched(match, partner.seat) ||
+      (!!FIGHT_RULES[match.fightType]?.isRace && this.ownerOf(gid) === partner)
+    )
   }
 
   /**

@@ -5,7 +5,7 @@ import { LoginFightControl } from '@/modules/login/LoginFightControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { VOGameMatchControl } from './vos/VOGameMatchControl'
 
-type Reason = 'fight_unreachable' | 'fight_unknown_mode' | 'fight_called_off' | 'fight_left_at_once'
+type Reason = 'fight_unreachable' | 'fight_unknown_mode' | 'fight_called_off' | 'fight_let_down'
 
 /** No battle can come of the match: the player is led home, and reads why. */
 export function leaveMatch(why: Reason): void {

@@ -96,7 +96,7 @@ export class ServiceBattleControl extends FightSyncService {
 
   recieveFight_fightend({ winRoleID, reason }: PTCL_S_Fight_FightEnd): void {
     if (reason === FightEndReason.calledOff) {
-      leaveMatch(outside.isInBattle() ? 'fight_left_at_once' : 'fight_called_off')
+      leaveMatch(outside.isInBattle() ? 'fight_let_down' : 'fight_called_off')
       return
     }
     this.battleResult = reason !== FightEndReason.bothLose && MeControl.getInstance().isMe(winRoleID)
