@@ -233,12 +233,14 @@ test('a battle is kept as one of the two tells it, though the other is silent, o
   expect(keptScene(accounts.world(1), match).wave).toBe(50)
 })
 
-test('a rival steals no more energy than the waves allow', () => {
-  const { running, match, told } = begin()
+test('a rival steals no energy at the first moment, and later no more than the waves allow', () => {
+  const { running, match, pass, told } = begin()
   const steal = (amount: number) =>
     running.relay.effects(running.postOf(match.seats[AWAY]), [
       whole(PTCL_T_Notice_Other_Effect_Struct, { type: EffectRecord.stolenEnergy, paramIntVec: [amount, 0] }),
     ])
+  steal(20)
+  pass(20_000)
   for (const amount of [80, 1_000_000, 80, 80]) steal(amount)
   match.wave++
   steal(80)
@@ -319,11 +321,11 @@ test('a rival sends no monsters but those that skills can send, and no more of t
   for (let count = 0; count < 100; count++) send(imp)
   const heard = told(fight.Fight_Monster_Info_SYNC).flatMap(({ monsterVec }) => monsterVec)
   for (const monster of heard) expect(monster).toMatchObject(imp)
-  expect(heard.length).toBe(6)
+  expect(heard.length).toBe(3)
 })
 
 test.each([
-  ['a rival', FightType.ladder, monsters.imp.id, HOME, [6, 15]],
+  ['a rival', FightType.ladder, monsters.imp.id, HOME, [3, 15]],
   ['a rival, whose skill takes its time,', FightType.ladder, monsters.octopus.id, HOME, [0, 2]],
   ['a partner, whose skill takes its time,', FightType.cooperation, monsters.octopus.id, HOME, [0, 4]],
   ['a partner, by monsters that only rivals send,', FightType.cooperation, monsters.imp.id, HOME, [0, 0]],

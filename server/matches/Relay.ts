@@ -17,7 +17,7 @@ import type { Field } from './Field'
 import { roleAt } from './Match'
 import { hears, type Post } from './Post'
 import { canBe, mostFed, mostHexed, mostMythicArrivals, mostStolen, secondsOf } from './possible'
-import { FIRST_CALL_SECONDS, isCalled, mostSent, toughnessOf } from './sentMonsters'
+import { FIRST_SKILL_SECONDS, isCalled, mostSent, toughnessOf } from './sentMonsters'
 
 const RECORDS: readonly number[] = Object.values(EffectRecord)
 /** In the others, the list of buffs holds numbers of another kind. */
@@ -75,13 +75,15 @@ export class Relay {
   /** What happens to one player by the other's skills or monsters, but for what can't have happened. */
   effects(post: Post, effects: readonly PTCL_T_Notice_Other_Effect_Struct[]): void {
     const { match } = this.field
+    const hasBegun = secondsOf(match) >= FIRST_SKILL_SECONDS
     const effectVec = effects.filter(({ type, buffVec, paramIntVec: [amount = 0, monsterType, gid] }) => {
       const deeds = WITH_BUFFS.includes(type) ? Math.max(buffVec.length, 1) : 1
       if (!RECORDS.includes(type) || !post.paces.allow(type, deeds)) return false
       // Else the other client would believe that the race is won, and end it.
       if (type === EffectRecord.raceKill) return this.field.monsters.hasFallenAs(gid, monsterType)
+      // Whoever loses their first energy never has a hero.
       if (type === EffectRecord.stolenEnergy)
-        return hasLeft(post, 'stolen', Math.max(0, amount), mostStolen(match))
+        return hasBegun && hasLeft(post, 'stolen', Math.max(0, amount), mostStolen(match))
       if (type === EffectRecord.duelExperience) return amount <= mostFed(match)
       if (type === EffectRecord.hex) return hasLeft(post, 'hexed', 1, mostHexed(match))
       return type !== EffectRecord.mythicArrival || hasLeft(post, 'letThrough', 1, mostMythicArrivals(match))
@@ -108,7 +110,7 @@ export class Relay {
     const isOwnPath = monster.roleIdentity === post.at + 1
     if (isVersus ? isOwnPath : isRace && !isOwnPath) return false
     if (!isRace && isCalled(monster.id)) {
-      const isReady = secondsOf(match) >= FIRST_CALL_SECONDS
+      const isReady = secondsOf(match) >= FIRST_SKILL_SECONDS
       // Between partners it brings two.
       if (!isReady || !post.paces.allow('called', isVersus ? 2 : toughness)) return false
     }

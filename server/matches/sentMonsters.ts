@@ -110,9 +110,12 @@ export function toughnessOf(monster: Monster, match: Match): number {
  * A fight against a great boss is a single wave.
  */
 export function mostSent(match: Match, seconds: number): number {
-  if (isVersus(match)) return (match.wave + 1) * (6 + seconds / 2)
+  if (isVersus(match)) return (match.wave + 1) * (3 + seconds / 2)
   return match.fightType === FightType.mythicPlus ? 5 : 15
 }
 
-/** A player's skill takes 50 seconds to be ready, also for the first time. Before so many, nobody has called anything. */
-export const FIRST_CALL_SECONDS = 20
+/**
+ * A player's skill takes 40 seconds or more to be ready, also for the first time. Before so many, nobody has called a monster
+ * or stolen energy by it.
+ */
+export const FIRST_SKILL_SECONDS = 20
