@@ -10,7 +10,7 @@ import type { Field } from './Field'
 import { hears, type Line, type Post } from './Post'
 import { isCountable } from './possible'
 import type { Relay } from './Relay'
-import { keepScene, keptScene } from './scenes'
+import { isBoardLost, keepScene, keptScene } from './scenes'
 
 /** A player who is silent or behind for so long is away. */
 const SILENCE_MS = 5000
@@ -37,11 +37,19 @@ export class Attendance {
     const { match, world } = this.field
     if (!this.field.isHeard(post)) return
     const isOfNow = scene.wave >= 0 && Math.abs(scene.wave - match.wave) <= 1
-    if (isCountable(scene) && isOfNow) keepScene(world, match, scene)
+    if (isCountable(scene) && isOfNow) {
+      keepScene(world, match, scene)
+      post.scene = scene
+    }
     world.changed()
     const other = this.field.otherOf(post)
-    if (other?.presence === 'asking' && other.roleID.equal(roleID))
-      this.restore(other, keptScene(world, match))
+    if (other?.presence === 'asking' && other.roleID.equal(roleID)) this.restore(other, this.sceneFor(other))
+  }
+
+  /** The last kept one, unless the other client has cleared this player's board in it. */
+  private sceneFor({ at, scene: own }: Post): PTCL_T_SceneInfo {
+    const kept = keptScene(this.field.world, this.field.match)
+    return own && isBoardLost(kept, own, at) ? own : kept
   }
 
   restored(post: Post): void {
@@ -96,7 +104,7 @@ export class Attendance {
   /** Nobody has the battle any more. What has happened to monsters since the last scene is forgotten; lives stay lost. */
   private goBackToCheckpoint(post: Post): void {
     const { field } = this
-    const scene = keptScene(field.world, field.match)
+    const scene = this.sceneFor(post)
     field.match.wave = Math.min(scene.wave, field.match.wave + 1)
     field.monsters = field.newMonsters()
     this.forgetKillsSince(scene)

@@ -221,6 +221,31 @@ test('a rival who keeps the scene to themselves keeps nobody out: the last one t
   expect([match.fight!.lives, away.presence]).toEqual([[null, null], 'playing'])
 })
 
+test('nobody who comes back gets an emptied board by the other client', () => {
+  const { running, match, pass, told } = begin()
+  const [home, away] = running.posts
+  const show = (post: typeof home, levels: number[]): void => {
+    const towerInfo = levels.map(mixLevel => ({ roleIdentity: HOME + 1, heroID: 101, mixLevel }))
+    const scene = { roleID: home.roleID, scene: { wave: match.wave, towerInfo } }
+    running.attendance.takeScene(post, whole(fight.Fight_Scene_SYNC.request, scene))
+  }
+  const comeBackTo = (levels: number[]): number[] => {
+    show(home, [3, 3, 2])
+    pass(6000, [AWAY])
+    running.attendance.comeBack(home)
+    show(away, levels)
+    running.attendance.restored(home)
+    return told(fight.Fight_Scene_SYNC)
+      .at(-1)
+      .towerInfo.map(({ mixLevel }: { mixLevel: number }) => mixLevel)
+  }
+  // A robot has merged two.
+  expect([comeBackTo([1]), comeBackTo([4, 2])]).toEqual([
+    [3, 3, 2],
+    [4, 2],
+  ])
+})
+
 test('a battle is kept as one of the two tells it, though the other is silent, or tells of its beginning', () => {
   const { running, match, pass } = begin(FightType.cooperation)
   const [silent, honest] = match.seats.map(seat => running.postOf(seat))

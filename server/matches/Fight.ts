@@ -290,6 +290,7 @@ export class Fight extends Field {
     for (const post of this.posts) {
       this.arrivals.forget(post)
       post.playedMs = post.left = post.stolen = post.hexed = post.letThrough = post.sent = 0
+      post.scene = undefined
       post.sentBack.clear()
       post.hasEndedWave = false
       if (hears(post)) this.attendance.play(post)

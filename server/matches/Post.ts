@@ -1,5 +1,9 @@
 import { clock } from '@/engine/clock'
-import type { PTCL_C_Fight_Player_Blood_SYNC, PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import type {
+  PTCL_C_Fight_Player_Blood_SYNC,
+  PTCL_T_Fight_BattleReport,
+  PTCL_T_SceneInfo,
+} from '@/modules/protocol/fight'
 import type { Int64 } from '@/utils/Int64'
 import { int64Of } from '../wire'
 import type { Seat } from './Match'
@@ -43,6 +47,8 @@ export interface Post {
   hasEndedWave: boolean
   /** For so long its rival has waited for the bosses on its path, in the whole match. */
   keptWaitingMs: number
+  /** The last one that its own client has told in this round. */
+  scene?: PTCL_T_SceneInfo
   /** How much more of each thing the other client hears of it. */
   readonly paces: Paces
   /** What its client has last said of the voice room. */

@@ -1,5 +1,6 @@
 import { NetMod } from '@/modules/battle/base/kinds'
 import { PTCL_T_SceneInfo } from '@/modules/protocol/fight'
+import { sumOf } from '@/utils/sumOf'
 import { now } from '../time'
 import type { World } from '../world'
 import { type Match, nameOf } from './Match'
@@ -14,6 +15,16 @@ export function keepScene({ scenes }: World, match: Match, scene: PTCL_T_SceneIn
   match.hasScene = true
   match.seen = now()
 }
+
+/** What stands on a player's board. Two pieces that merge are worth as much as the one that comes of it. */
+function boardWorth({ towerInfo }: PTCL_T_SceneInfo, at: number): number {
+  const own = towerInfo.filter(({ roleIdentity }) => roleIdentity === at + 1)
+  return sumOf(own, ({ mixLevel }) => 2 ** mixLevel)
+}
+
+/** No robot and no rival's skill costs a player half of their board, but a stranger would give it back empty. */
+export const isBoardLost = (scene: PTCL_T_SceneInfo, before: PTCL_T_SceneInfo, at: number): boolean =>
+  2 * boardWorth(scene, at) < boardWorth(before, at)
 
 /** An empty one if none has come yet: the battle then begins anew. */
 export function keptScene({ scenes }: World, match: Match): PTCL_T_SceneInfo {
