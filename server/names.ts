@@ -1,4 +1,4 @@
-import { lookAlike, plain } from '@/utils/typed'
+import { alikeTo, plain } from '@/utils/typed'
 
 // What neither players nor guilds may be called, because others would take them for somebody else.
 
@@ -42,5 +42,6 @@ interface Named {
  */
 export function isTakenName(name: string, others: readonly Named[], own = ''): boolean {
   const isOwn = name.toLowerCase() === own.toLowerCase()
-  return others.some(other => (isOwn ? other.name === name : lookAlike(other.name, name)))
+  const isSame = isOwn ? (other: string) => other === name : alikeTo(name)
+  return others.some(other => isSame(other.name))
 }

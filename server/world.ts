@@ -1,6 +1,6 @@
 import { Int64 } from '@/utils/Int64'
 import { singleFor } from '@/utils/single'
-import { lookAlike } from '@/utils/typed'
+import { alikeTo } from '@/utils/typed'
 import { FIRST_ZONE_DIGITS } from '@/utils/zoneOfId'
 import type { Accounts } from './accounts'
 import type { Player } from './player'
@@ -70,7 +70,8 @@ export class World {
   }
 
   named(name: string): Role | undefined {
-    return this.roles.find(role => lookAlike(role.name, name))
+    const isAlike = alikeTo(name)
+    return this.roles.find(role => isAlike(role.name))
   }
 
   /** No id is given twice, not even that of a role that is gone. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { codeOf, isPresentable, lookAlike } from './typed'
+import { alikeTo, codeOf, isPresentable } from './typed'
 
 test.each([
   ['Ada', true],
@@ -24,7 +24,7 @@ test.each([
   ['Annabe\u2223', true],
   ['Annabei', false],
 ])('%j passes for Annabel: %s', (name, does) => {
-  expect(lookAlike(name, 'Annabel')).toBe(does)
+  expect(alikeTo('Annabel')(name)).toBe(does)
 })
 
 test('a code is taken as it was meant', () => {

@@ -31,16 +31,21 @@ export const plain = (name: string): string =>
     .replace(/\p{DI}/gu, '')
     .replace(/[\u0131\u0370-\u052f]/g, letter => TWINS.get(letter) ?? letter)
 
-/** A capital I is as straight as a small l; a small i is not, or Ali would pass for All. */
-const shapeOf = (name: string): string =>
-  plain(name)
-    .replace(/[Il1\u05c0\u0964\u2223\u23d0\u2502\u2758]/g, '|')
-    .replace(/0/g, 'o')
-    .toLowerCase()
+/** In the second, a capital I is as straight as a small l; a small i is not, or Ali would pass for All. */
+function looksOf(name: string): string[] {
+  const letters = plain(name)
+  const shape = letters.replace(/[Il1\u05c0\u0964\u2223\u23d0\u2502\u2758]/g, '|').replace(/0/g, 'o')
+  return [letters.toLowerCase(), shape.toLowerCase()]
+}
 
-/** Whether one name could pass for the other: nobody can speak in the name of another player. */
-export const lookAlike = (name: string, other: string): boolean =>
-  plain(name).toLowerCase() === plain(other).toLowerCase() || shapeOf(name) === shapeOf(other)
+/**
+ * Tells of another name whether one could pass for the other: nobody can speak in the name of another player. Whoever wants a
+ * new name is compared with thousands.
+ */
+export function alikeTo(name: string): (other: string) => boolean {
+  const looks = looksOf(name)
+  return other => looksOf(other).some((look, at) => look === looks[at])
+}
 
 /** A number or code as it is meant: pasted ones bring blanks, and Chinese keyboards may write wide digits. */
 export const codeOf = (text: string): string => text.normalize('NFKC').replace(/\s/g, '')
