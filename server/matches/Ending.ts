@@ -1,8 +1,9 @@
+import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { FightEndReason, fight as messages, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { after } from '../time'
 import { agreedReport } from './agreed'
 import type { Field } from './Field'
-import { otherOf, roleAt, seatOf } from './Match'
+import { roleAt, seatOf } from './Match'
 import { isThere, isUndecided, type Post } from './Post'
 import { hasWatched } from './possible'
 import { isUnseen, keptScene } from './scenes'
@@ -61,10 +62,12 @@ export class Ending {
   }
 
   private noteIdlers(posts: readonly Post[]): void {
-    for (const { seat } of posts) {
-      const partner = otherOf(this.field.match, seat)
-      const [role, idler] = [seat, partner].map(each => each && roleAt(this.field.world, each))
-      if (!role || !idler || !hasWatched(this.field.match, partner!)) continue
+    const { match, monsters, world } = this.field
+    for (const post of posts) {
+      const partner = this.field.otherOf(post)
+      const [role, idler] = [post, partner].map(each => each && roleAt(world, each.seat))
+      const kills = FIGHT_RULES[match.fightType]?.isRace ? monsters.killsOnPath(1 - post.at) : undefined
+      if (!role || !idler || !hasWatched(match, partner!.seat, kills)) continue
       idleBattles.note(idler)
       letDowns.note(role)
     }

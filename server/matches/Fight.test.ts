@@ -397,6 +397,17 @@ test('only who summons next to nothing has watched, however much their partner m
   expect(watched()).toEqual([false, false])
 })
 
+test('whose made-up summons kill nothing on their own path has watched, too', () => {
+  const { match, running, hit, pass } = begin(FightType.huntingRace)
+  for (const seat of match.seats) seat.summons = 500
+  pass(100_000)
+  for (let number = 1; number <= 8; number++) hit(HOME, HOME, monster(HOME, number), 100)
+  const watched = running.posts.map(({ seat, at }) =>
+    hasWatched(match, seat, running.monsters.killsOnPath(at)),
+  )
+  expect(watched).toEqual([false, true])
+})
+
 test('nobody covers the other board with effects, or has the other page show hundreds at once', () => {
   const { running, match, told } = begin()
   const away = running.postOf(match.seats[AWAY])

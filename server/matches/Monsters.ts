@@ -55,6 +55,11 @@ export class Monsters {
     return isKnown && this.match.fight!.kills![type] === killsOf(this.match, type)
   }
 
+  /** In a race: how many have died on the path of this seat, where only its heroes strike. */
+  killsOnPath(at: number): number {
+    return [...this.blood.keys()].filter(gid => ownerOf(gid) === at && this.isDead(gid)).length
+  }
+
   /** Nothing for one that was never hit. */
   leftOf(gid: number): number | undefined {
     const blood = this.blood.get(gid)

@@ -147,14 +147,18 @@ export const killsOf = ({ fight, fightType, wave }: Match, monsterType: number):
 /** So many summons, merges or kills a player can have had. */
 export const mostDeeds = (seconds: number): number => 10 * (seconds + 1)
 
-/** Whoever plays at all has summoned twice as many pieces, twice as soon. What their partner does proves nothing. */
+/**
+ * Whoever plays at all has more, and sooner: summons and, in a race, kills on their own path, which made-up summons
+ * don't bring. The weakest team has 7 kills with the hardest key. What a partner does proves nothing.
+ */
 const LEAST_SUMMONS = 8
 const SECONDS_A_SUMMON = 10
 
-/** This player was away, or only watched. */
-export const hasWatched = (match: Match, seat: Seat): boolean =>
-  isPerson(seat) &&
-  (seat.summons ?? 0) < Math.min(LEAST_SUMMONS, Math.floor(secondsOf(match) / SECONDS_A_SUMMON))
+/** This player was away, or only watched. `kills`: on their path, if they have one to themselves; half as many will do. */
+export function hasWatched(match: Match, seat: Seat, kills = LEAST_SUMMONS): boolean {
+  const leastSummons = Math.min(LEAST_SUMMONS, Math.floor(secondsOf(match) / SECONDS_A_SUMMON))
+  return isPerson(seat) && ((seat.summons ?? 0) < leastSummons || 2 * kills < leastSummons)
+}
 
 /** At the end of each wave. */
 const STOLEN_A_WAVE = Math.max(
