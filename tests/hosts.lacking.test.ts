@@ -12,6 +12,7 @@ import { UnionWarBossInfoControl } from '@/modules/game_union/war_boss/UnionWarB
 import { HomeTab } from '@/modules/home/homeTabs'
 import { SeasonMainControl } from '@/modules/homepage/SeasonMainControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { openTasks } from '@/modules/task/openTasks'
 import { go } from '@/modules/utils/go'
 import { Chain } from '../content/events/packChains'
 import { item } from '../content/rows'
@@ -107,10 +108,14 @@ test('what only a video brings is not offered where there are neither videos nor
     await game.see('ViewUnionDonation')
     offers.push(await game.sees('item_video'))
     await game.taps('ViewUnionDonation > btn_close')
+    openTasks(0)
+    await game.see('ViewTaskMain')
+    offers.push(await game.sees('ItemTaskTimeBox'), await game.sees('ViewTaskMain > btn_refresh'))
+    await game.taps('ViewTaskMain > btn_close')
   }
   Object.assign(voRole, { GMOpenAdTicks: true })
   tellPage({ __videoAdEnable: true })
-  expect(offers).toEqual([...Array(6).fill(true), ...Array(6).fill(false)])
+  expect(offers).toEqual([...Array(8).fill(true), ...Array(8).fill(false)])
 })
 
 test('what is free for a video calls only who can have one', async () => {

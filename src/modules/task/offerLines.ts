@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ItemTaskMonthCard, UI_ItemTaskTimeBox } from '@/guicode/viewuicode/game_task'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { hint } from '@/modules/hint/hint'
 import { type Line, line } from '@/modules/mall/shelves/lines'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
@@ -41,7 +42,7 @@ export function monthCardLines(): Line[] {
 
 export function videoBoxLines(): Line[] {
   const box = videoBox()
-  if (!box) return []
+  if (!box || !VideoAdControl.getInstance().isOffered) return []
   const { prize, maxNum } = box.m_timeBoxTableData
   return [
     line(UI_ItemTaskTimeBox, (row, page) => {

@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import type { UI_ItemTaskAchievement, UI_ItemTaskStep } from '@/guicode/viewuicode/game_task'
+import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { hint } from '@/modules/hint/hint'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { itemsOf, showItem } from '@/modules/panels/drops'
@@ -23,7 +24,8 @@ export function showTaskRow(row: UI_ItemTaskAchievement, task: VOTask, leaveFor:
   row.c_state.selectedIndex = task.state
   row.c_unlock.pageIf('locked', lock)
   row.c_way.pageIf('leads somewhere', tableData.jumpType)
-  row.c_random.pageIf('can be swapped', task.randTaskIndex >= 0 && VOTaskControl.getInstance().mayReplace)
+  const maySwap = VOTaskControl.getInstance().mayReplace && VideoAdControl.getInstance().isOffered
+  row.c_random.pageIf('can be swapped', task.randTaskIndex >= 0 && maySwap)
   row.m_loader_icon.url = tableData.task_achieventment_icon
   row.m_txt_title.text = word(tableData.info as WordKey)
   row.m_txt_info.text = word(tableData.info2 as WordKey, tableData.info3)

@@ -6,6 +6,7 @@ import { tellLack } from '@/modules/item_datas/unclaimed'
 import { VOHeroEquip } from '@/modules/item_datas/VOHeroEquip'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { tapCell } from '@/modules/items/cellTap'
 import { ItemEquipForgeTableDataUtils as Stars } from '@/modules/utils/equipment'
 import { single } from '@/utils/single'
 import { showProgress } from '../../cardProgress'
@@ -67,7 +68,7 @@ export class HeroEquipForgeStarControl extends PanelControl<UI_ViewHeroEquipForg
     const item = VOItemFactory.createItemDataBy(dropID, false, 1, 0, 0)!
     const isCopy = item instanceof VOHeroEquip
     const held = isCopy ? this.copies.length : VOItemControl.getInstance().getCountByStaticId(dropID)
-    showListed(cell, item, () => isCopy && this.chooseCopies(dropNum))
+    showListed(cell, item, () => (isCopy ? this.chooseCopies(dropNum) : tapCell(item, cell)))
     cell.m_img_add.visible = isCopy && held < dropNum
     showProgress(bar, Math.min(held, dropNum), dropNum)
   }
