@@ -84,6 +84,8 @@ export const circle = kept('friends', () => ({
   isOpen: true,
 }))
 
+export const isFriend = (role: Role, other: Role): boolean => circle(role).friends.includes(other.id)
+
 export const blocks = (role: Role, other: Role): boolean => circle(role).blocked.includes(other.id)
 
 /** One of the two has the other on their black list. */

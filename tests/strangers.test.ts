@@ -664,6 +664,23 @@ test('all who follow a knockout hear of its results at once, which takes no prof
   expect(timeOf(ask)).toBeLessThan(timeOf(() => players.map(profileOf)) / 2)
 })
 
+test('a stranger who calls off the battles of a room again and again finds it no more, but a friend does', () => {
+  const [host, pest] = ['Ludmilla', 'Mathilda'].map(name => visitor(name))
+  const [role, other] = [host, pest].map(({ player }) => player.role)
+  const comeAndLeave = (): boolean => {
+    const { longRoomID } = host.ask(match.Match_Duel_Fight, { fightType: FightType.cooperation })!
+    pest.ask(match.Match_Duel_Fight, { fightType: FightType.cooperation, longRoomID })
+    const begun = openMatchOf(role)
+    if (!begun) return false
+    const fight = fightOf(worldOf(role), begun)
+    fight.giveUp(fight.postOf(seatOf(begun, other)))
+    return true
+  }
+  expect([1, 2, 3].map(comeAndLeave)).toEqual([true, true, false])
+  circle(role).friends.push(other.id)
+  expect(comeAndLeave()).toBe(true)
+})
+
 test('whom a player has blocked becomes their partner in no room and no search, but may be their rival', () => {
   const [host, pest] = ['Georgina', 'Harriet'].map(name => visitor(name))
   host.ask(myfriend.Friend_AddBlackList, { showID: showIdOf(pest.player.role) })

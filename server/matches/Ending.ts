@@ -8,7 +8,7 @@ import { isThere, isUndecided, type Post } from './Post'
 import { hasWatched } from './possible'
 import { isUnseen, keptScene } from './scenes'
 import { callOff, settle } from './settle'
-import { idleBattles, letDowns } from './tooOften'
+import { idleBattles, noteLetDown } from './tooOften'
 
 /**
  * After the end, so long the clients have for their reports; and after the first one, so long the other has. Whoever is
@@ -69,7 +69,7 @@ export class Ending {
       const kills = FIGHT_RULES[match.fightType]?.isRace ? monsters.killsOnPath(1 - post.at) : undefined
       if (!role || !idler || !hasWatched(match, partner!.seat, kills)) continue
       idleBattles.note(idler)
-      letDowns.note(role)
+      noteLetDown(role, idler)
     }
   }
 

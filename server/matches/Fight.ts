@@ -36,7 +36,7 @@ import {
 import { Relay } from './Relay'
 import { Rounds } from './Rounds'
 import { keptScene } from './scenes'
-import { earlyLeaves, letDowns } from './tooOften'
+import { earlyLeaves, noteLetDown } from './tooOften'
 
 /** A client reports its damage once in so much of its battle's time: that is the pulse by which it is watched. */
 const BEAT_MS = 200
@@ -226,9 +226,9 @@ export class Fight extends Field {
 
   /** The other one has left before there was a battle, or has never come. */
   private noteLetDown(posts: readonly Post[]): void {
-    for (const { seat } of posts.filter(isUndecided)) {
-      const role = roleAt(this.world, seat)
-      if (role) letDowns.note(role)
+    for (const post of posts.filter(isUndecided)) {
+      const [role, other] = [post, this.otherOf(post)].map(each => each && roleAt(this.world, each.seat))
+      if (role) noteLetDown(role, other)
     }
   }
 

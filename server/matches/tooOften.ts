@@ -25,3 +25,21 @@ export const idleBattles = tooOften(2, 1800)
 
 /** Whoever has been let down so often meets nobody either: else a crowd that takes turns could do the same. */
 export const letDowns = tooOften(2, 1800)
+
+/** By player: who has let them down. */
+const deserters = new WeakMap<Role, ReturnType<typeof tooOften>>()
+
+function desertersOf(role: Role) {
+  const all = deserters.get(role) ?? tooOften(2, 1800)
+  deserters.set(role, all)
+  return all
+}
+
+/** Somebody has left the player before there was a battle, has never come, or has only watched. */
+export function noteLetDown(role: Role, by: Role | undefined): void {
+  letDowns.note(role)
+  if (by) desertersOf(role).note(by)
+}
+
+/** So strangers who take turns can call off a room's battles for some seconds, and not for a whole evening. */
+export const hasLetDown = (one: Role, other: Role): boolean => desertersOf(other).isNow(one)

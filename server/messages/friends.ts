@@ -5,7 +5,17 @@ import { allowing } from '../allowance'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
 import type { Feature } from '../features'
-import { areAtOdds, blocks, cardOf, circle, findAll, findByShowId, isAround, showIdOf } from '../people'
+import {
+  areAtOdds,
+  blocks,
+  cardOf,
+  circle,
+  findAll,
+  findByShowId,
+  isAround,
+  isFriend,
+  showIdOf,
+} from '../people'
 import type { Player } from '../player'
 import { isResident, type Role, tell, worldOf } from '../roles'
 import { now } from '../time'
@@ -17,7 +27,6 @@ const RECOMMENDED = 5
 /** Whoever asks somebody, takes it back and asks again is heard each time. */
 const mayAsk = allowing<Role>({ aSecond: 0.2, atOnce: 50 })
 
-const isFriend = (role: Role, other: Role): boolean => circle(role).friends.includes(other.id)
 /** Residents have room for everybody: in a large zone the first hundred newcomers would else leave none to the next. */
 const isFull = (role: Role): boolean =>
   !isResident(role) && circle(role).friends.length >= settings.friend_max_friend_list_num.value
