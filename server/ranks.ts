@@ -122,10 +122,11 @@ export const placeOf = (standings: readonly Standing[], score: number): number =
     score,
   )
 
-export function ranking(world: World, list: RankList, asker?: Role): Standing[] {
-  const standings = askFeatures('standings', world, list).find(each => each) ?? []
-  return inOrder(standings, asker).slice(0, PLACES)
-}
+const everyoneIn = (world: World, list: RankList, asker?: Role): Standing[] =>
+  inOrder(askFeatures('standings', world, list).find(each => each) ?? [], asker)
+
+export const ranking = (world: World, list: RankList, asker?: Role): Standing[] =>
+  everyoneIn(world, list, asker).slice(0, PLACES)
 
 const isGoldLeague = ({ rankType }: RankList): boolean =>
   rankType >= List.RANKLIST_TYPE_ACTIVITY_GOLDENLEAGUE_1 &&
@@ -139,7 +140,8 @@ const leagueFigures = ({ score, roles: [role] }: Standing) => ({
 
 /** One page as a role sees it; the nearest one, if there is no such page. */
 export function rankPage(asker: Role, list: RankList, wanted: number): RankPage {
-  const all = ranking(worldOf(asker), list, asker)
+  const everyone = everyoneIn(worldOf(asker), list, asker)
+  const all = everyone.slice(0, PLACES)
   const maxpage = Math.ceil(all.length / PER_PAGE)
   const page = Math.max(1, Math.min(wanted, maxpage))
   const first = (page - 1) * PER_PAGE
@@ -158,6 +160,7 @@ export function rankPage(asker: Role, list: RankList, wanted: number): RankPage 
     ranklist: places.map(rankID => ({ rankID, rankData: at(rankID) })),
     playerrank,
     self,
+    selfscore: everyone.find(({ roles }) => roles.includes(asker))?.score ?? 0,
     ...(playerrank
       ? { playerdata: at(playerrank) }
       : all.length && { lastplayerrank: all.length, lastplayerdata: at(all.length) }),

@@ -1,4 +1,4 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
 import { duelRowOf } from '@/modules/activity_duel_match/vos/VoDuelMatchControl'
 import { godRowOf } from '@/modules/activity_god_and_demon/vos/VoActivityGodAndDemonControl'
 import { RankType } from '@/modules/game_king_league/leagueKinds'
@@ -72,6 +72,16 @@ test('equal scores share a place, and the player stands first among them', () =>
   const [me, equal] = ranklist.slice(own - 1).map(({ rankData }) => rankData)
   expect([me.role?.id, me.realrank, equal.realrank]).toEqual([role.id, own, own])
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 5000)
+})
+
+test('who comes after the last place still reads what they have reached', () => {
+  const crowd = vi.spyOn(worldOf(role), 'roles', 'get')
+  crowd.mockReturnValue([...Array(100).fill(residents[0]), role])
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 10)
+  const { playerrank, selfscore } = rankPage(role, { rankType: List.RANKLIST_TYPE_BATTLE }, 1)
+  expect([playerrank, selfscore]).toEqual([0, 10])
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 5000)
+  crowd.mockRestore()
 })
 
 test('who has played no co-op has no place there, until a wave is reached', async () => {

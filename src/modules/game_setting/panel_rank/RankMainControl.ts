@@ -1,11 +1,9 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewRankMain } from '@/guicode/viewuicode/game_setting'
-import { bestRoundToday } from '@/modules/gameMatch/cooperation/coopDay'
 import { fillPage } from '@/modules/panels/pages'
 import { Tabs } from '@/modules/panels/Tabs'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
-import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 import { HallOfFameControl } from './HallOfFameControl'
 import { rankScenes } from './scenes'
@@ -14,8 +12,8 @@ import { HallOfFameRequestControl } from './vos/HallOfFameRequestControl'
 import { RankListRequestControl } from './vos/RankListRequestControl'
 
 const LISTS = {
-  battle: { rankType: Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE, ownScore: () => game.score() },
-  cooperation: { rankType: Enum_RANKLIST_TYPE.RANKLIST_TYPE_COOPRATION, ownScore: bestRoundToday },
+  battle: Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE,
+  cooperation: Enum_RANKLIST_TYPE.RANKLIST_TYPE_COOPRATION,
 } as const
 
 /** The lists of trophies and of the week's co-op waves, and the hall of fame, on which it opens. */
@@ -36,10 +34,7 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    const opened =
-      ({ rankType }: { readonly rankType: number }) =>
-      (): void =>
-        this.store.requestRankData(rankType)
+    const opened = (rankType: number) => (): void => this.store.requestRankData(rankType)
     this.hallPanel = new HallOfFameControl(view.m_panel_hall)
     this.tabs = new Tabs(
       this,
@@ -67,7 +62,7 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
     const { view, store } = this
     const { current } = this.tabs
     if (current === 'hall') return
-    const { rankType, ownScore } = LISTS[current]
+    const rankType = LISTS[current]
     const data = store.pageOf(rankType)
     view.c_null_state.pageIf('rows', data?.maxpage)
     view.m_txt_null.text = word(store.isWaiting ? 'rank_loading' : data ? 'rank_empty' : 'rank_not_loaded')
@@ -83,7 +78,7 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
     showRankRow(
       view.m_item_me,
       rankType,
-      data.playerdata ?? { realrank: 0, score: ownScore(), role: data.self },
+      data.playerdata ?? { realrank: 0, score: data.selfscore ?? 0, role: data.self },
     )
   }
 }

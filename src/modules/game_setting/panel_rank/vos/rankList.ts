@@ -62,6 +62,8 @@ export interface RankPage {
   readonly playerdata?: RankData
   /** The player who has asked, with or without a place. */
   readonly self?: RankRole
+  /** What they have reached, be it too little for a place. */
+  readonly selfscore?: number
   /** For a player without a place: the last one on the list, who has to be beaten. */
   readonly lastplayerrank?: number
   readonly lastplayerdata?: RankData
