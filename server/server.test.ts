@@ -375,6 +375,18 @@ test.each([
   expect(socket.bytesRead).toBe(0)
 })
 
+test('whoever is refused a connection cannot hold on to it', async () => {
+  const { port } = new URL(server.address)
+  const socket = connect({ port: Number(port), host: '127.0.0.1', allowHalfOpen: true }).resume()
+  socket.write('GET /elsewhere HTTP/1.1\r\nHost: here\r\nConnection: Upgrade\r\nUpgrade: websocket\r\n\r\n')
+  await new Promise(done => socket.once('end', done))
+  // Nobody hears this any more.
+  const isCut = new Promise(done => socket.once('error', done))
+  const speaking = setInterval(() => socket.write('?'), 20)
+  await isCut
+  clearInterval(speaking)
+})
+
 test('whoever asks in a piece of its own, and has not heard the last answer, is cut off', async () => {
   const hasAsked = vi.fn(() => new Promise(() => {}))
   answers.set('/late', hasAsked)

@@ -34,7 +34,8 @@ export function acceptConnections(http: Server, accounts: Accounts, isLocal: boo
     socket.on('error', () => socket.destroy())
     const path = pathOf(request)
     const refusal = !PATHS.includes(path) ? '404 Not Found' : isForeign(request, isLocal) && '403 Forbidden'
-    if (refusal) socket.end(`HTTP/1.1 ${refusal}\r\n\r\n`)
+    // Else it would stay open until the client hangs up, too.
+    if (refusal) socket.end(`HTTP/1.1 ${refusal}\r\n\r\n`, () => socket.destroy())
     else {
       const hangUp = () => socket.destroy()
       const leaveLine = inTurn(askerOf(request.socket, 'entrance'), () => {
