@@ -10,7 +10,7 @@ import type { Field } from './Field'
 import { hears, type Line, type Post } from './Post'
 import { isCountable } from './possible'
 import type { Relay } from './Relay'
-import { isBoardLost, keepScene, keptScene } from './scenes'
+import { isBoardLost, isPriceRaised, keepScene, keptScene } from './scenes'
 
 /** A player who is silent or behind for so long is away. */
 const SILENCE_MS = 5000
@@ -46,10 +46,11 @@ export class Attendance {
     if (other?.presence === 'asking' && other.roleID.equal(roleID)) this.restore(other, this.sceneFor(other))
   }
 
-  /** The last kept one, unless the other client has cleared this player's board in it. */
-  private sceneFor({ at, scene: own }: Post): PTCL_T_SceneInfo {
+  /** The last kept one, unless the other client has cleared this player's board in it, or made their summons dear. */
+  private sceneFor({ at, awayAt, scene: own }: Post): PTCL_T_SceneInfo {
     const kept = keptScene(this.field.world, this.field.match)
-    return own && isBoardLost(kept, own, at) ? own : kept
+    const seconds = (clock.now() - awayAt) / 1000
+    return own && (isBoardLost(kept, own, at) || isPriceRaised(kept, own, at, seconds)) ? own : kept
   }
 
   restored(post: Post): void {

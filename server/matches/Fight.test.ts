@@ -246,6 +246,24 @@ test('nobody who comes back gets an emptied board by the other client', () => {
   ])
 })
 
+test('nobody who comes back finds summons dear by a word of the other client', () => {
+  const { running, match, pass, told } = begin(FightType.cooperation)
+  const [home, away] = running.posts
+  const show = (post: typeof home, buildNum: number): void => {
+    const scene = { wave: match.wave, playerInfo: [{ roleIdentity: HOME + 1, buildNum }] }
+    running.attendance.takeScene(post, whole(fight.Fight_Scene_SYNC.request, { roleID: home.roleID, scene }))
+  }
+  const comeBackTo = (summons: number): number => {
+    show(home, 10)
+    pass(6000, [AWAY])
+    running.attendance.comeBack(home)
+    show(away, summons)
+    running.attendance.restored(home)
+    return told(fight.Fight_Scene_SYNC).at(-1).playerInfo[0].buildNum
+  }
+  expect([comeBackTo(500), comeBackTo(13)]).toEqual([10, 13])
+})
+
 test('a battle is kept as one of the two tells it, though the other is silent, or tells of its beginning', () => {
   const { running, match, pass } = begin(FightType.cooperation)
   const [silent, honest] = match.seats.map(seat => running.postOf(seat))

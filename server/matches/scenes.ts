@@ -26,6 +26,18 @@ function boardWorth({ towerInfo }: PTCL_T_SceneInfo, at: number): number {
 export const isBoardLost = (scene: PTCL_T_SceneInfo, before: PTCL_T_SceneInfo, at: number): boolean =>
   2 * boardWorth(scene, at) < boardWorth(before, at)
 
+/** Each summons makes the next one dearer. */
+const summonsIn = ({ playerInfo }: PTCL_T_SceneInfo, at: number): number =>
+  playerInfo.find(({ roleIdentity }) => roleIdentity === at + 1)?.buildNum ?? 0
+
+/** Since the scene before, the player has been away for so many seconds. Robots summon a piece in three. */
+export const isPriceRaised = (
+  scene: PTCL_T_SceneInfo,
+  before: PTCL_T_SceneInfo,
+  at: number,
+  seconds: number,
+): boolean => summonsIn(scene, at) > summonsIn(before, at) + 15 + seconds
+
 /** An empty one if none has come yet: the battle then begins anew. */
 export function keptScene({ scenes }: World, match: Match): PTCL_T_SceneInfo {
   const text = match.hasScene && scenes[nameOf(match)]
