@@ -629,6 +629,11 @@ test('waves end one at a time, none too soon, and no partner hurries the other p
   expect(match.wave).toBe(4)
 })
 
+test('the one wave against a great boss has as many monsters on either side', () => {
+  const { match } = begin(FightType.unionWarBoss, { bossHp: () => 100 })
+  expect(monstersOfWave(match)).toBe(128)
+})
+
 test('a duel is lost for who has been away for ten minutes, though their rival goes on as if nothing could end it', () => {
   const { pass, won } = begin()
   pass(9 * 60_000, [HOME])

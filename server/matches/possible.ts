@@ -52,9 +52,9 @@ function waveOfPartners({ fightType, wave }: Match): WaveScript {
   return script[wave] ?? script[0]
 }
 
-/** So many monsters the running wave brings to both partners, whatever else comes with it. */
+/** So many monsters the running wave brings to both partners, whatever else comes with it. Packs of no side come on both. */
 export const monstersOfWave = (match: Match): number =>
-  sumOf(waveOfPartners(match).packs, ({ hidden, count = 1 }) => (hidden ? 0 : count))
+  sumOf(waveOfPartners(match).packs, ({ hidden, side, count = 1 }) => (hidden ? 0 : side ? count : 2 * count))
 
 /** Strong boards take longer until their last monster has fallen, so that honest partners never wait for each other. */
 const SHARED_WAVE_MS = 8000
