@@ -8,6 +8,7 @@ import { ANY } from '@/modules/battle/base/utils/fits'
 import type { VOBattleHero } from '@/modules/battle/base/vos/VOBattleHero'
 import { editArrayGroup, pickTeam, pickTeams } from '@/modules/common_choose_hero/pickers'
 import { amountOf } from '@/modules/herocultivatemain/growth'
+import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
 import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { VOHeroCultivateControl } from '@/modules/herocultivatemain/vos/VOHeroCultivateControl'
@@ -411,6 +412,12 @@ test('closing the page of a hero that goes well with another leads back to that 
   expect(await game.sees('list_have_hero')).toBe(false)
   await game.taps('btn_close')
   await game.see('ViewHeroCultivateNewInfo > txt_name', name)
+  // However often the player compares the two.
+  for (let turn = 0; turn < 2; turn++) {
+    await game.taps('ItemHeroCultivateCollocation > ItemHeroIcon#0')
+    openHeroInfo(heldHero(COMMON)!, HeroEntry.own)
+    await game.see('ViewHeroCultivateNewInfo > txt_name', name)
+  }
   await game.taps('btn_close')
   await game.see('list_have_hero')
 })

@@ -47,7 +47,7 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
   m_show_type: number = HeroEntry.own
 
   declare private given: VOItemHero
-  /** One hero's page may lead to another's. Closing leads back through them. */
+  /** One hero's page may lead to another's. Closing leads back through them, past each of them once. */
   private before: (readonly [hero: VOItemHero, entry: number])[] = []
   declare private tabs: Tabs<string>
 
@@ -61,7 +61,11 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
   }
 
   openScene(hero: VOItemHero, entry: number = HeroEntry.own): void {
-    if (this.isOnStage && hero.id !== this.given.id) this.before.push([this.given, this.m_show_type])
+    if (this.isOnStage && hero.id !== this.given.id) {
+      this.before.push([this.given, this.m_show_type])
+      const met = this.before.findIndex(([{ id }, kind]) => id === hero.id && kind === entry)
+      if (met >= 0) this.before.length = met
+    }
     this.show(hero, entry)
   }
 
