@@ -66,6 +66,9 @@ test('after many battles the guard asks until an answer is right, and waits for 
         await game.tap(isRight ? `list_option > ${RIGHT[key]}` : 'list_option > title#3')
   }
   for (let count = 0; count < 12; count++) did(role, 'fought', { fightType: FightType.ladder })
+  // Home had asked before these.
+  await partner.open('pvpModerl', 'ViewSelectMatch')
+  await partner.confirm('ViewSelectMatch', 'btn_close')
   await answer(false)
   await game.see(word('guard_question_false_answer'))
   await game.seeNo('ViewGuardQuestion')

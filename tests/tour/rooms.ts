@@ -34,6 +34,9 @@ export default (async (game, station) => {
   await close('ViewSelectMatch')
 
   for (let count = 0; count < 12; count++) did(role, 'fought', { fightType: 1 })
+  // Home had asked before these.
+  await partner.open('pvpModerl', 'ViewSelectMatch')
+  await close('ViewSelectMatch')
   await game.tap('pvpModerl')
   await station('guard', 'list_option')
   await close('ViewGuardQuestion')

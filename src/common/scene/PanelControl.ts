@@ -4,7 +4,7 @@ import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingContr
 import { timer } from '@/engine/Timer'
 import type { Component } from '@/uikit/Component'
 import { AbsScene, type ControlClass, type ViewClass } from './AbsScene'
-import { drawFrom, type News } from './answers'
+import { type Drawer, drawFor, type News } from './answers'
 import type { IControl } from './IControl'
 import { SceneControl } from './SceneControl'
 import type { SceneEntry } from './sceneKinds'
@@ -15,11 +15,13 @@ const PATIENCE_MS = 16_000
 /** The control of one screen, with its scene. `src/modules/panels/README.md` tells how to write one. */
 export abstract class PanelControl<View extends Component, Event extends string = string>
   extends ViewControl<View, Event>
-  implements IControl
+  implements IControl, Drawer
 {
   readonly scene: AbsScene<View>
   /** What it watches because it was drawn from a store's answers. */
   private readonly heeded = new Set<News>()
+  /** The news that it waits for to fill what is empty, as long as it does. */
+  private gap: readonly News[] = []
 
   constructor(viewClass: ViewClass<View>, { id }: SceneEntry) {
     super()
@@ -54,18 +56,33 @@ export abstract class PanelControl<View extends Component, Event extends string 
   override onClosed(): void {
     super.onClosed()
     PanelSubloadingControl.getInstance().end(this)
+    this.closeGap()
     this.heeded.clear()
   }
 
   /** What its parts show counts too: they are drawn with it, and held with it. */
   protected override drawAll(): void {
-    drawFrom(this.heed, () => super.drawAll())
+    drawFor(this, () => super.drawAll())
   }
 
-  private readonly heed = (news: News): void => {
+  heed(news: News): void {
     if (this.heeded.has(news) || !this.isOnStage) return
     this.heeded.add(news)
     this.watch(...news)
+  }
+
+  lack(...ends: readonly News[]): void {
+    if (this.gap.length || !this.isOnStage) return
+    this.gap = ends
+    PanelSubloadingControl.getInstance().begin(ends)
+    for (const [store, type] of ends) store.once(type, ends, () => this.closeGap())
+  }
+
+  private closeGap(): void {
+    const { gap } = this
+    this.gap = []
+    PanelSubloadingControl.getInstance().end(gap)
+    for (const [store] of gap) store.offAllCaller(gap)
   }
 
   private unlock(): void {

@@ -4,15 +4,12 @@ import { clock } from '@/engine/clock'
 import { AT_ONCE } from '@/engine/Loader'
 import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
-import { LoadingGraphics } from '@/LoadingGraphics'
 import { HintControl } from '@/modules/hint/HintControl'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { UIKitUtils } from '@/utils/UIKitUtils'
 import type { ISubloading } from './ISubloading'
-
-/** A wait that is shorter needs no sign. */
-const PATIENCE_MS = 400
+import { LoadingSign, UNNOTICED_MS } from './LoadingSign'
 
 /** Loads what a panel lacks, without a screen of its own. What is there already opens at once. */
 export class PanelSubloadingControl {
@@ -20,7 +17,7 @@ export class PanelSubloadingControl {
 
   /** Batches, and whatever else a panel waits for. */
   private readonly underWay = new Set<{ readonly lasts?: boolean }>()
-  private sign: LoadingGraphics | undefined
+  private sign: LoadingSign | undefined
 
   get isLoading(): boolean {
     return this.underWay.size > 0
@@ -50,7 +47,7 @@ export class PanelSubloadingControl {
   /** A panel waits, be it for files or something else: the sign shows, and `stop` gives it up. */
   begin(wait: object): void {
     this.underWay.add(wait)
-    timer.once(PATIENCE_MS, this, this.showWait)
+    timer.once(UNNOTICED_MS, this, this.showWait)
   }
 
   /** False: the wait was given up meanwhile. */
@@ -74,15 +71,9 @@ export class PanelSubloadingControl {
     this.endWait()
   }
 
-  /** Takes no taps: the player may do something else meanwhile. */
+  /** The player may do something else meanwhile. */
   private showWait(): void {
-    if (this.sign) return
-    this.sign = new LoadingGraphics()
-    this.sign.name = 'panel_wait'
-    this.sign.touchable = false
-    this.sign.graphics.circle(0, 0, 60, { color: '#0d1533', opacity: 0.7 })
-    this.sign.centerX = this.sign.centerY = 0
-    stage.addChild(this.sign)
+    this.sign ??= new LoadingSign()
   }
 
   private endWait(): void {

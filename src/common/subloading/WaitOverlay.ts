@@ -2,10 +2,12 @@ import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { TALLEST } from '@/engine/stageSize'
 import { timer } from '@/engine/Timer'
-import { LoadingGraphics } from '@/LoadingGraphics'
+import { tweens } from '@/engine/Tweens'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { LoadingSign, UNNOTICED_MS } from './LoadingSign'
 
 const DIM_MS = 1000
+const DARKENS_MS = 200
 /** The screens of these states show that they wait, and need no cover. */
 const UNCOVERED: readonly number[] = [
   GameState.developerLogin,
@@ -18,17 +20,16 @@ function cover(name: string, opacity: number): Sprite {
   const box = new Sprite().size(TALLEST, TALLEST)
   box.name = name
   box.graphics.rect(0, 0, TALLEST, TALLEST, { color: '#000000', opacity })
-  return centred(box)
+  return Object.assign(box, { centerX: 0, centerY: 0 })
 }
-
-const centred = (sprite: Sprite): Sprite => Object.assign(sprite, { centerX: 0, centerY: 0 })
 
 /** Takes all taps while the player waits for a reply, and shows it when that takes long. It never stays for good. */
 export abstract class WaitOverlay {
   /** Off: nothing covers the screen. */
   m_protocol_wait = true
 
-  private parts: Record<'blocker' | 'mask' | 'spinner', Sprite> | undefined
+  private parts: Record<'blocker' | 'mask', Sprite> | undefined
+  private sign: LoadingSign | undefined
 
   constructor() {
     GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', this, this.hide)
@@ -41,9 +42,9 @@ export abstract class WaitOverlay {
     this.parts ??= {
       blocker: cover('wait_blocker', 0),
       mask: cover('wait_mask', 0.5),
-      spinner: centred(new LoadingGraphics()),
     }
     stage.addChild(this.parts.blocker)
+    timer.once(UNNOTICED_MS, this, this.showSign)
     timer.once(DIM_MS, this, this.dim)
     timer.once(this.patience, this, this.giveUp)
   }
@@ -51,6 +52,8 @@ export abstract class WaitOverlay {
   hide(): void {
     timer.clearAll(this)
     stage.pointer.waitEnded()
+    this.sign?.destroy()
+    this.sign = undefined
     for (const part of Object.values(this.parts ?? {})) part.removeSelf()
   }
 
@@ -58,9 +61,16 @@ export abstract class WaitOverlay {
   protected abstract readonly patience: number
   protected abstract timedOut(): void
 
+  private showSign(): void {
+    this.sign ??= new LoadingSign()
+  }
+
   private dim(): void {
-    stage.addChild(this.parts!.mask)
-    stage.addChild(this.parts!.spinner)
+    const { mask } = this.parts!
+    if (mask.parent) return
+    stage.addChild(mask).alpha = 0
+    tweens.to(mask, { alpha: 1 }, DARKENS_MS)
+    stage.addChild(this.sign!)
   }
 
   private giveUp(): void {

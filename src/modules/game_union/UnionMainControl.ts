@@ -3,6 +3,8 @@ import { word } from '@/globals/word'
 import { UI_ViewUnionMain } from '@/guicode/viewuicode/game_union'
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
+import { isComing } from '@/modules/panels/replies'
+import { sociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { CreateUnionControl } from './create_union/CreateUnionControl'
 import { hasDetailsNews } from './guildChests'
@@ -86,7 +88,8 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
   private drawJoinPage(): void {
     const join = this.view.m_item_join_union
     const { isWaiting, recommended } = this.store
-    join.c_state.page = isWaiting ? 'waiting' : recommended?.length === 0 ? 'none' : 'free'
+    const isEmpty = !recommended?.length && !isComing(sociaty.Sociaty_RoleGetRecommendSociaty)
+    join.c_state.page = isWaiting ? 'waiting' : isEmpty ? 'none' : 'free'
     join.m_btn_create.grayed = isWaiting
     join.m_list_recommended_union.fill((!isWaiting && recommended) || [], showGuildRow)
     this.countdown(join.m_txt_time, isWaiting ? EXIT_CD : undefined, {

@@ -3,10 +3,12 @@ import { SceneId } from '@/common/scene/sceneKinds'
 import { Wish } from '@/common/scene/Wish'
 import { onDemand } from '@/common/subloading/onDemand'
 import { Dispatcher } from '@/engine/Dispatcher'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
 import { WRONG_ANSWER } from '@/modules/gameMatch/versusCodes'
-import { isRefused } from '@/modules/panels/replies'
+import { perRole } from '@/modules/gamestate/perRole'
+import { isComing, isRefused } from '@/modules/panels/replies'
 import {
   type PTCL_S_Role_GuardAnswer,
   type PTCL_S_Role_GuardQuestion,
@@ -25,19 +27,40 @@ export class VOGuardQuestionControl extends Dispatcher<'GUARD_ANSWERED' | 'GUARD
   /** Since the last right answer. */
   private m_falseNum = 0
   private wish: Wish | undefined
+  private readonly ahead = perRole(() => ({ questionID: undefined as number | undefined }))
+
+  /** While the player still looks at home: on a slow line they would wait at each tap on the game's main button. */
+  askAhead(): void {
+    this.ahead.questionID = undefined
+    SendRole.__cs__p_role_guardquestion({ fightType: FightType.ladder })
+  }
 
   requestGuardQuestion(fightType: number): void {
+    const { questionID } = this.ahead
+    if (questionID !== undefined) {
+      this.goOn(questionID)
+      return
+    }
     this.wish?.end()
     this.wish = new Wish(role.Role_GuardQuestion)
-    SendRole.__cs__p_role_guardquestion({ fightType })
+    if (!isComing(role.Role_GuardQuestion)) SendRole.__cs__p_role_guardquestion({ fightType })
   }
 
   receiveGuardQuestion({ questionID }: PTCL_S_Role_GuardQuestion): void {
-    const isWanted = this.wish?.end()
+    const { wish } = this
     this.wish = undefined
-    if (!isWanted) return
-    if (!questionID) openSelectMatch()
-    else withPanel(({ GuardQuestionControl }) => GuardQuestionControl.getInstance().ask(questionID))
+    if (!wish) this.ahead.questionID = questionID
+    else if (wish.end()) this.goOn(questionID)
+  }
+
+  private goOn(questionID: number): void {
+    this.ahead.questionID = undefined
+    if (questionID)
+      withPanel(({ GuardQuestionControl }) => GuardQuestionControl.getInstance().ask(questionID))
+    else {
+      openSelectMatch()
+      this.askAhead()
+    }
   }
 
   /** Options count from 1. */

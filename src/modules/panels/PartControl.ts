@@ -1,3 +1,4 @@
+import { type Drawer, drawFor, nowDrawn } from '@/common/scene/answers'
 import { ViewControl } from '@/common/scene/ViewControl'
 import type { Component } from '@/uikit/Component'
 
@@ -5,6 +6,8 @@ import type { Component } from '@/uikit/Component'
 export abstract class PartControl<View extends Component = Component> extends ViewControl<View> {
   isOnStage = false
   private isBound = false
+  /** With which it was drawn first: it may be drawn again alone. */
+  private panel: Drawer | undefined
 
   constructor(readonly view: View) {
     super()
@@ -20,6 +23,11 @@ export abstract class PartControl<View extends Component = Component> extends Vi
     this.isOnStage = false
     super.onClosed()
     this.updateOnHide()
+  }
+
+  protected override drawAll(): void {
+    this.panel = nowDrawn() ?? this.panel
+    drawFor(this.panel, () => super.drawAll())
   }
 
   private enter(): void {

@@ -1,13 +1,21 @@
 import type { Message } from '@/common/net/Message'
 import { MessageManager } from '@/common/net/MessageManager'
+import { lacks } from '@/common/scene/answers'
 import type { WordKey } from '@/globals/words'
 import { showRewards } from '@/modules/gameItems/showRewards'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 
-/** Until a list has come, it is empty: that is no reason to say so. */
-export const isComing = (message: Message): boolean => MessageManager.getInstance().isUnanswered(message)
+/**
+ * Until a list has come, it is empty: that is no reason to say so. A panel that asks this while it is drawn shows a longer wait.
+ */
+export function isComing({ id }: Message): boolean {
+  const messages = MessageManager.getInstance()
+  const isIt = messages.isUnanswered({ id })
+  if (isIt) lacks([messages.settled, String(id)], [messages.settled, MessageManager.EVENT_GIVEN_UP])
+  return isIt
+}
 
 // Handlers for replies that only say how it went.
 

@@ -17,12 +17,14 @@ import { toldHero } from '@/modules/herocultivatemain/vos/heroLists'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { fitToList } from '@/modules/panels/fitToList'
 import { showPlayer } from '@/modules/panels/players'
+import { isComing } from '@/modules/panels/replies'
 import { Tabs } from '@/modules/panels/Tabs'
-import type {
-  PTCL_T_FightRecord_Battle,
-  PTCL_T_FightRecord_Cooperation,
-  PTCL_T_RoleShow,
-  PTCL_T_RoleShow_Gem,
+import {
+  fightlog,
+  type PTCL_T_FightRecord_Battle,
+  type PTCL_T_FightRecord_Cooperation,
+  type PTCL_T_RoleShow,
+  type PTCL_T_RoleShow_Gem,
 } from '@/modules/protocol/fightlog'
 import { go } from '@/modules/utils/go'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
@@ -97,7 +99,8 @@ export class FightLogControl extends PanelControl<UI_ViewFightLog> {
     const count = (isBattle ? fights : cooperations)?.length
     if (isBattle) list.fill(fights ?? [], showBattle)
     else list.fill(cooperations ?? [], showCooperation)
-    c_nodata.pageIf('rows', count !== 0)
+    const asked = fightlog[isBattle ? 'Role_Get_Fight_Record_Battle' : 'Role_Get_Fight_Record_Cooperation']
+    c_nodata.pageIf('rows', count || isComing(asked))
     if (count !== undefined) fitToList(view, list)
     list.openAt(0, true, this.tabs.current)
     // The rows tell how long ago they were.

@@ -1,7 +1,8 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewFriendApply } from '@/guicode/viewuicode/game_social'
 import { fitToList } from '@/modules/panels/fitToList'
-import { SendMyFriend } from '@/modules/protocol/myfriend'
+import { isComing } from '@/modules/panels/replies'
+import { myfriend, SendMyFriend } from '@/modules/protocol/myfriend'
 import { single } from '@/utils/single'
 import { socialScenes } from '../scenes'
 import { showFriend } from './showFriend'
@@ -31,7 +32,7 @@ export class FriendApplyControl extends PanelControl<UI_ViewFriendApply> {
     const { view, store } = this
     view.m_list_people.fill(store.applications, (row, one) => showFriend(row, one, 'applicant'))
     fitToList(view, view.m_list_people)
-    view.c_list_state.pageIf('people', store.applyFriendNum)
+    view.c_list_state.pageIf('people', store.applyFriendNum || isComing(myfriend.Friend_GetApplyData))
     view.m_btn_not_accept.selected = !store.m_isOpen
   }
 }

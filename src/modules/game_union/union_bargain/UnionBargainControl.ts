@@ -6,7 +6,8 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showCostButton } from '@/modules/items/showCostButton'
 import { canPay } from '@/modules/mall/purchases'
 import { showDrops } from '@/modules/panels/drops'
-import { SendSociaty } from '@/modules/protocol/sociaty'
+import { isComing } from '@/modules/panels/replies'
+import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { GuildTabPage } from '../GuildPanel'
@@ -60,7 +61,7 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
     const { row, m_bargainData: offer } = store
     // Not by `visible`: a panel over the page hides it by that, and a drawing must not bring it back.
     view.alpha = row ? 1 : 0
-    if (!row || !offer) return
+    if (!row || !offer) return void isComing(sociaty.Sociaty_GetBargainirgData)
     const price = { ...row.cost[0], dropNum: offer.currPrice }
     const state = store.getCanHaggleState()
     if (view.c_state.selectedIndex !== state) this.turnedAt = timer.now

@@ -1,6 +1,7 @@
 import { UI_ViewUnionWarFightDetails } from '@/guicode/viewuicode/game_union_war'
 import { fitToList } from '@/modules/panels/fitToList'
-import { SendSociaty } from '@/modules/protocol/sociaty'
+import { isComing } from '@/modules/panels/replies'
+import { SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { warScenes } from '../union_battle/scenes'
 import { WarPanel } from '../union_battle/WarPanel'
@@ -23,7 +24,7 @@ export class UnionWarFightDetailsControl extends WarPanel<UI_ViewUnionWarFightDe
 
   protected override draw(): void {
     const logs = this.war.data.fightLogs?.filter(({ bossID }) => bossID === (this.bossID ?? bossID))
-    this.view.c_state.pageIf('none', logs && !logs.length)
+    this.view.c_state.pageIf('none', !logs?.length && !isComing(sociaty.Sociaty_War_RoleGetBossFightLog))
     this.view.m_list.fill(logs ?? [], showFight)
     fitToList(this.view, this.view.m_list)
   }

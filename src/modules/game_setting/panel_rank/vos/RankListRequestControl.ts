@@ -1,3 +1,4 @@
+import { lacks } from '@/common/scene/answers'
 import type { ViewControl } from '@/common/scene/ViewControl'
 import { Aging } from '@/common/time/Aging'
 import { Dispatcher } from '@/engine/Dispatcher'
@@ -60,7 +61,9 @@ export class RankListRequestControl extends Dispatcher<'RANK_CHANGE'> {
 
   /** The last page that has come of one list. Without any, nobody is called unranked. */
   pageOf(rankType: number): RankPage | undefined {
-    return this.role.byType.get(rankType)
+    const page = this.role.byType.get(rankType)
+    if (!page && this.isWaiting) lacks([this, 'RANK_CHANGE'])
+    return page
   }
 
   get isWaiting(): boolean {

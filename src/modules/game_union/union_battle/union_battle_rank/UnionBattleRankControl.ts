@@ -1,7 +1,8 @@
 import { type UI_ItemUnionBattleRank, UI_ViewUnionBattleRank } from '@/guicode/viewuicode/game_union_war'
 import { fillPage } from '@/modules/panels/pages'
+import { isComing } from '@/modules/panels/replies'
 import { Tabs } from '@/modules/panels/Tabs'
-import { type PTCL_T_Sociaty_War_SociatyRank, SendSociaty } from '@/modules/protocol/sociaty'
+import { type PTCL_T_Sociaty_War_SociatyRank, SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { SociatyGradeTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
 import { warScenes } from '../scenes'
@@ -38,7 +39,7 @@ export class UnionBattleRankControl extends WarPanel<UI_ViewUnionBattleRank> {
     const { view, war } = this
     const ranking = war.data.sociatyWarRoleGetGradeRank
     const { sociatys = [], own = [], page = 1, maxPage: pages = 1 } = ranking ?? {}
-    view.c_state.pageIf('none', ranking && !sociatys.length)
+    view.c_state.pageIf('none', !sociatys.length && !isComing(sociaty.Sociaty_War_RoleGetGradeSociatyRank))
     fillPage(view.m_list, sociatys, { page, pages, turnTo: to => this.turnTo(to) }, (row, entry) =>
       this.drawGuild(row, entry),
     )

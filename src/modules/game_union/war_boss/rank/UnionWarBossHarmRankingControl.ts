@@ -7,8 +7,9 @@ import { ownPlayer } from '@/modules/leagues/showPodium'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { fillPage } from '@/modules/panels/pages'
 import { inBrackets, type ShownPlayer, showPlace, showPlayer } from '@/modules/panels/players'
+import { isComing } from '@/modules/panels/replies'
 import { Tabs } from '@/modules/panels/Tabs'
-import { PTCL_T_Sociaty_War_PlayerRank, SendSociaty } from '@/modules/protocol/sociaty'
+import { PTCL_T_Sociaty_War_PlayerRank, SendSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { warScenes } from '../../union_battle/scenes'
 import { showTrophies } from '../../union_battle/showWar'
@@ -42,7 +43,11 @@ export class UnionWarBossHarmRankingControl extends WarPanel<UI_ViewUnionWarBoss
       this.war.data[this.isOfRoom ? 'sociatyWarRoomPlayerDamageRank' : 'sociatyWarPlayerDamageRank']
     const { players = [], own = [], page = 1, maxPage: pages = 1 } = ranking ?? {}
     const me = { ...ownPlayer(), sociatyName: this.guilds.sociatySynData.sociatyName }
-    view.c_state.pageIf('none', ranking && !players.length)
+    const {
+      Sociaty_War_RoleGetRoomPlayerDamageRank: ofRoom,
+      Sociaty_War_RoleGetSociatyPlayerDamageRank: ofGuild,
+    } = sociaty
+    view.c_state.pageIf('none', !players.length && !isComing(this.isOfRoom ? ofRoom : ofGuild))
     fillPage(view.m_list, players, { page, pages, turnTo: to => this.turnTo(to) }, (row, entry) =>
       this.drawPlayer(
         row,
