@@ -159,6 +159,8 @@ export const ViewOpenCompensateRewardInfo = component(
         align="center"
         width={560}
         height={32}
+        // The tutorial's hand points at the button from here.
+        margin={[24, 0, 0, 0]}
         touchable={false}
       />
     </column>

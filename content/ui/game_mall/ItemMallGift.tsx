@@ -65,14 +65,26 @@ export const ItemMallGift = component(
         </column>
       </row>
     </column>
+    <Note
+      name="txt_second"
+      forMoney
+      sample="mall_renew"
+      size={20}
+      align="center"
+      left={14}
+      bottom={78}
+      width={104}
+      height={26}
+      show={{ second: 'button' }}
+    />
     <ButtonPrice
       name="btn_second"
       forMoney
-      sample={{ title: ['续费 ¥18', 'Renew ¥18'] }}
+      sample={{ title: '¥18' }}
       left={14}
-      bottom={22}
+      bottom={20}
       width={104}
-      height={54}
+      height={58}
       show={{ second: 'button' }}
     />
   </row>,

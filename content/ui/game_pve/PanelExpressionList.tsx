@@ -6,8 +6,8 @@ import { ItemEmoteChoice } from './ItemEmoteChoice'
 
 /** The own emotes, and the quick words of this kind of battle. */
 export const PanelExpressionList = component(
-  { width: 580, height: 336, controllers: { num: ['up to 4 emotes', 'more than 4 emotes'] } },
-  <column padding={[20, 24, 20, 24]} gap={8}>
+  { width: 580, height: 300, controllers: { num: ['up to 4 emotes', 'more than 4 emotes'] } },
+  <column padding={[8, 24, 14, 24]} gap={3}>
     <image fill src={panel()} />
     <list
       name="list_expression"

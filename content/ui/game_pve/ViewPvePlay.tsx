@@ -65,7 +65,7 @@ const TopBar = () => (
         align={undefined}
         left={322}
         top={44}
-        width={54}
+        width={46}
         height={32}
       />
       <ItemPVPOtherRandomDice name="random_dice_other" left={376} top={32} />

@@ -50,6 +50,7 @@ export const ViewPvePlayChat = component(
     <PanelChatWord name="panel_chatWord_other" {...other} left={140} />
     <ButtonExpression name="btn_expression" left={164} bottom={battleBars.bottom - 8} on={atChatPlace} />
     <graph name="panel_expression" fill show={open} />
-    <PanelExpressionList name="panel_expressionList" center="x" bottom={battleBars.bottom + 56} show={open} />
+    {/* Over the own cards, which take no taps meanwhile: the board stays in sight. */}
+    <PanelExpressionList name="panel_expressionList" center="x" bottom={0} show={open} />
   </>,
 )

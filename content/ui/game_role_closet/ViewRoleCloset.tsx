@@ -10,6 +10,9 @@ import { ItemClosetChoose } from './ItemClosetChoose'
 import { ItemClosetStage } from './ItemClosetStage'
 import { ItemEquipment } from './ItemEquipment'
 
+/** Of the fashions on the usual screen. On longer ones the figure gets as much more room as they do. */
+const LIST_HEIGHT = 370
+
 /** The player's figure over the fashions that it doesn't wear. */
 export const ViewRoleCloset = component(
   { width: 640, height: 1136, controllers: { empty: ['fashions', 'none'] } },
@@ -28,7 +31,7 @@ export const ViewRoleCloset = component(
       />
     }
   >
-    <ItemClosetStage name="item_stage" />
+    <ItemClosetStage name="item_stage" grow={1} />
     <row justify="between" padding={[0, 8, 0, 8]}>
       <Quiet name="txt_crit" sample="Crit damage +12.4%" size={22} width={400} height={30} />
       <Quiet name="txt_count" sample="14/24" size={22} align="right" width={120} height={30} />
@@ -42,7 +45,7 @@ export const ViewRoleCloset = component(
       height={68}
       sample={7}
     />
-    <stack grow={1}>
+    <stack grow={1} height={LIST_HEIGHT}>
       <image fill src={groove()} />
       <list
         name="list_equipment"

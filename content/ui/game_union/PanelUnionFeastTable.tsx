@@ -13,18 +13,30 @@ import { Caption } from '../theme/texts'
 import { feastTable } from './art'
 import { ItemPerson } from './ItemPerson'
 
-/** Left and top of each seat, from the middle outwards. */
-const seats = [
+type Place = readonly [left: number, top: number]
+
+/** From the middle outwards. */
+const seats: readonly Place[] = [
   [244, 0],
   [126, 28],
   [362, 28],
   [4, 62],
   [484, 62],
 ]
+/** Where four sit, nobody has the middle. */
+const seatsOfFour: readonly Place[] = [
+  [185, 10],
+  [303, 10],
+  [67, 44],
+  [421, 44],
+]
+const amongFour = ([left, top]: Place, [fourLeft, fourTop]: Place = [left, top]) => ({
+  seats: { four: { move: [fourLeft - left, fourTop - top] as [number, number] } },
+})
 
 /** The table at which the player sits. */
 export const PanelUnionFeastTable = component(
-  { width: 608, height: 800, controllers: { chat: ['folded', 'open'] } },
+  { width: 608, height: 800, controllers: { chat: ['folded', 'open'], seats: ['three or five', 'four'] } },
   <>
     <column fill gap={8} padding={[0, 0, 84, 0]}>
       <row gap={10} padding={[0, 0, 0, 6]}>
@@ -47,7 +59,12 @@ export const PanelUnionFeastTable = component(
       <stack height={350}>
         <stack width={608} height={350}>
           {seats.map(([left, top], at) => (
-            <ItemPerson name={`item_persion${at + 1}`} left={left} top={top} />
+            <ItemPerson
+              name={`item_persion${at + 1}`}
+              left={left}
+              top={top}
+              on={amongFour([left, top], seatsOfFour[at])}
+            />
           ))}
           <loader
             name="loader_dinner"

@@ -34,18 +34,18 @@ export const ViewUnionPrincesWarMain = component(
       />
       <TimeLeft name="txt_next_season" holder="next_war" sample="Next guild war in 6d 23h" width={344} />
     </row>
-    <list
-      name="list_boss"
-      of={ItemUnionWarBoss}
-      gap={8}
-      scroll={false}
-      selection="none"
-      height={532}
-      sample={3}
-    />
-    <stack grow={1}>
-      <ItemUnionWarFightDetails name="btn_fight_details" top={0} width={608} />
-    </stack>
+    <column grow={1} gap={16} justify="center">
+      <list
+        name="list_boss"
+        of={ItemUnionWarBoss}
+        gap={8}
+        scroll={false}
+        selection="none"
+        height={532}
+        sample={3}
+      />
+      <ItemUnionWarFightDetails name="btn_fight_details" width={608} />
+    </column>
     <row gap={12} height={84} padding={[0, 0, 0, 8]}>
       <image src={icon('crossed-swords', 48)} />
       <stack grow={1} align="stretch">

@@ -90,6 +90,7 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
     view.m_item_level.visible = view.m_btn_level.visible = !obstacle
     if (!row || obstacle) return
     showPrice(view.m_item_level, hero, row)
+    view.c_piths.pageIf('offered', view.m_item_level.m_pith_offer.visible)
     view.m_btn_level.setClick(this, this.levelUp, [row])
   }
 

@@ -9,6 +9,8 @@ import { type Hint, HintItem } from './HintItem'
 import { HintItems } from './HintItems'
 
 const MOST = 6
+/** From one hint to the next that comes before it has gone: all rise to their own place. */
+const LINE = 84
 const CREAM = 0xfff0db
 
 /** Short texts that float at the top of the screen and fade: something the player should know. */
@@ -20,7 +22,10 @@ export class HintControl extends HintItems<HintItem, Hint> {
   /** Shows the word of a key, or a finished text. The values fill its "%s" in order. */
   hint<Key extends string | null | undefined>(wordKey: Word<Key>, color = CREAM, ...values: unknown[]): void {
     const content = word(wordKey, ...values)
+    const last = this.hintItemVector.at(-1)
     const item = this.float({ content, color }, MOST)
+    item.line = !last ? 0 : last.contentText === content ? last.line : (last.line + 1) % MOST
+    item.renderSelf.y += LINE * item.line
     item.hintID = this.getIDHint()
     LogUtils.log('hint', item.hintID, content)
   }

@@ -13,6 +13,8 @@ export interface Hint {
 /** One floating text. It lives as long as its view fades. */
 export class HintItem implements ShownItem<Hint> {
   hintID = 0
+  /** 0 is the highest. */
+  line = 0
   readonly renderSelf = UI_ViewHintItem.createInstance()
 
   constructor() {

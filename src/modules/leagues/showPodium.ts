@@ -20,13 +20,18 @@ type Podium = Record<'m_item_first' | 'm_item_second' | 'm_item_third', UI_ItemT
 
 /**
  * The first three of a list, absent while it is on its way; the places that nobody has stay open. Equal scores wear the same
- * medal.
+ * medal, and stand equally high.
  */
 export function showPodium(view: Podium, list: readonly Ranked[] | undefined): void {
   const ranked = list ?? []
   const scores = ranked.map(each => each.score)
-  for (const [at, item] of [view.m_item_first, view.m_item_second, view.m_item_third].entries()) {
-    item.c_rank.selectedIndex = ranked[at] ? placeAmong(scores, scores[at]) - 1 : at
+  const { m_item_first: highest } = view
+  for (const [at, item] of [highest, view.m_item_second, view.m_item_third].entries()) {
+    const lower = ranked[at] ? placeAmong(scores, scores[at]) - 1 : at
+    const step = Number(highest.data) * lower
+    item.c_rank.selectedIndex = lower
+    item.y = highest.y + step
+    item.height = highest.height - step
     item.c_null.page = ranked[at] ? 'player' : list ? 'nobody yet' : 'not known yet'
     if (!ranked[at]) continue
     const { player, score, outfit, bestStreak, badge = factIcon('score') } = ranked[at]

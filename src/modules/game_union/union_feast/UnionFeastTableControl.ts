@@ -56,6 +56,7 @@ export class UnionFeastTableControl extends PartControl<UI_PanelUnionFeastTable>
     view.m_btn_reward.title = word('union_feast_word_value', feast.serverdata.dinnerValue)
     view.m_btn_leave.visible = table.mayLeave
     view.m_group_send.visible = !PageGlobals.isShieldShareAndChat()
+    view.c_seats.pageIf('four', table.config.seats === 4)
     for (const [at, seat] of seats.entries()) this.drawSeat(seat, table, at)
     showTableTime(this, view.m_progressbarTime, table, () => feast.requestSociatyDinnerSyncData())
     this.chats[view.c_chat.selectedIndex].show(lines)

@@ -19,7 +19,7 @@ import { root } from '@/uikit/root'
 import { Relation } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 import { onChanges } from '../changes'
-import { HiddenBar, HomeTab, type TabPage, tabFunctions, waysBack } from '../homeTabs'
+import { HiddenBar, HomeTab, type TabPage, tabFunctions, tabNews, waysBack } from '../homeTabs'
 import { isTabUnlocked, TabBar } from './TabBar'
 
 /** So much of a frame may go into preparing the views. */
@@ -51,6 +51,8 @@ export class HomeControl extends Dispatcher<HomeEvent> implements IGameState {
     openTab: HomeTab.home as number,
     m_activity_selected_click: false,
     m_isPullUp: false,
+    /** When the player came home last. */
+    unlockedTabs: undefined as readonly number[] | undefined,
   }))
   declare private bar: TabBar
   /** A tab was chosen whose page has not opened yet. */
@@ -138,6 +140,14 @@ export class HomeControl extends Dispatcher<HomeEvent> implements IGameState {
     const isLed = [chapters, guild, playAssemble, braveTrials, mythicPlus].some(way => way?.(isFromBattle))
     if (!isLed) this.setHomeButtonIndex(HomeTab.home)
     this.event('EVENT_ARRIVED')
+    this.tellUnlockedTabs()
+  }
+
+  private tellUnlockedTabs(): void {
+    const known = this.role.unlockedTabs
+    const unlocked = Object.values(HomeTab).filter(isTabUnlocked)
+    this.role.unlockedTabs = unlocked
+    for (const tab of unlocked) if (known && !known.includes(tab) && tabNews[tab]) hint(tabNews[tab])
   }
 
   updateData(): void {

@@ -116,7 +116,8 @@ export interface Gift {
   /** In place of its button there is a lock, and a tap on it says what it waits for. */
   readonly isLocked?: boolean
   readonly isDue?: boolean
-  readonly second?: { readonly title: string; tap(): void }
+  /** A small button, and what stands over it. */
+  readonly second?: { readonly title: string; readonly info?: string; tap(): void }
 }
 
 export const giftLine = ({
@@ -151,6 +152,7 @@ export const giftLine = ({
     for (const button of [view.m_btn_buy, view.m_btn_locked]) button.setClick(view, () => tap?.())
     showRedPoint(view.m_btn_buy, isDue)
     view.c_second.pageIf('button', second)
+    view.m_txt_second.text = second?.info ?? ''
     view.m_btn_second.title = second?.title ?? ''
     view.m_btn_second.setClick(view, () => second?.tap())
   }),

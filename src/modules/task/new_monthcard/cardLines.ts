@@ -100,7 +100,9 @@ function holdingOf(card: MonthlyCard, row: RechargeTableData) {
     button: word(isDue ? 'mall_claim' : 'mall_claimed'),
     isDue,
     tap: isDue ? () => cards.requestDailyPrize(card) : undefined,
-    second: game.mayRecharge() ? { title: renewText(row), tap: buying(row) } : undefined,
+    second: game.mayRecharge()
+      ? { title: priceText(row.money), info: word('mall_renew'), tap: buying(row) }
+      : undefined,
   }
 }
 

@@ -31,12 +31,12 @@ export class LastBlow {
   show(result: PTCL_S_Role_FightBalance, then: () => void): void {
     const fallen = fallenCamps(result)
     this.next = then
+    // Hints that still show are advice for a battle that is over.
+    HintControl.getInstance().clearAll()
     if (!fallen.length) {
       this.goOn()
       return
     }
-    // Hints that still show are advice for a battle that is over.
-    HintControl.getInstance().clearAll()
     for (const camp of fallen) PlayerAvatars.play(camp, AvatarAction.fall)
     BattleScreen.getInstance().addUIToPve(this.touchArea)
     timer.once(HOLD_MS, this, this.goOn)

@@ -128,7 +128,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     const other = playerOf(Camp.other)
     if (own.sp > view.m_text_sp.text) view.t_spGain.play()
     view.m_text_sp.text = own.sp
-    view.m_text_sp_other.text = other.sp
+    view.m_text_sp_other.text = other.sp < 1e5 ? other.sp : `${Math.floor(other.sp / 1000)}K`
     view.m_random_dice_other.m_sp.text = other.random_sp
     view.m_text_kill_num.text = own.killValue
     // It does nothing while the hero who levels up is off the board.
