@@ -96,7 +96,7 @@ export const findRoom = (role: Role, ids: { roomID?: string; longRoomID?: string
       (ids.longRoomID ? room.longRoomID === ids.longRoomID : room.roomID === ids.roomID),
   )
 
-/** Whom a player has blocked can't follow them into their battles, nor can a stranger who has let them down again and again. */
+/** Whom a player has blocked can't follow them into battles, nor can strangers who have let them down again and again. */
 const isUnwelcome = (host: Role, guest: Role): boolean =>
   areAtOdds(host, guest) || (hasLetDown(guest, host) && !isFriend(host, guest))
 
