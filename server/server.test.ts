@@ -14,6 +14,8 @@ import { Stranger } from '../tests/play/Stranger'
 import { settle } from '../tests/play/wires'
 import { Accounts } from './accounts'
 import { answers } from './net/answers'
+import { callerAt } from './net/callers'
+import { Player } from './player'
 import { portOf } from './portOf'
 import { type RunningServer, startServer } from './server'
 import { int64Of } from './wire'
@@ -334,6 +336,25 @@ test('connections that say nothing keep no player out', async () => {
   await vi.waitUntil(() => idle[0].closed, 5000)
   expect(await statusOf('/a.json')).toBe(200)
   for (const socket of idle) socket.destroy()
+})
+
+test('whose line has just broken stays in the game, however many names log in at their address', async () => {
+  const { game } = server
+  for (const player of game.players.values()) player.leave()
+  const here = callerAt('127.0.0.1')
+  const mate = new Stranger(game, 'Wilhelmina', 1)
+  mate.enter()
+  Object.assign(mate.player, { caller: here })
+  mate.vanish(1006)
+  for (let count = 0; count < 300; count++)
+    game.players.set(`${count}`, new Player(game, `${count}`, '/logic', 'here', here))
+  const socket = new WebSocket(`${server.address.replace('http', 'ws')}logic`)
+  await new Promise(resolve => socket.on('open', resolve))
+  socket.terminate()
+  await vi.waitUntil(() => !game.players.has('0'), 3000)
+  expect(game.players.has(mate.player.session)).toBe(true)
+  mate.player.leave()
+  for (let count = 1; count < 300; count++) game.players.delete(`${count}`)
 })
 
 test('other machines are not served', async () => {

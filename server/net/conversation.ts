@@ -156,6 +156,7 @@ export class Conversation {
     const { game, caller } = this.player
     this.player.part(this.client, code)
     const away = [...game.players.values()].filter(each => !each.isConnected && each.caller === caller)
-    if (away.length > MOST_AWAY) away[0].leave()
+    // Anybody can log in with hundreds of names: they push out nobody who was just playing.
+    if (away.length > MOST_AWAY) (away.find(({ chosen }) => !chosen) ?? away[0]).leave()
   }
 }

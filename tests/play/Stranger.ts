@@ -36,9 +36,9 @@ export class Stranger {
     this.player.join(this.socket, [])
   }
 
-  /** Their line breaks, or their page is closed: the server waits a while for them. */
-  vanish(): void {
-    this.player.part(this.socket, 1001)
+  /** Their page is closed; or their line breaks, with code 1006, and the server waits a while for them. */
+  vanish(code = 1001): void {
+    this.player.part(this.socket, code)
   }
 
   /** Gives the reply; nothing, if the message is refused or has none. */
