@@ -15,6 +15,7 @@ import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
 import type { BOTower } from '@/modules/battle/base/tower/BOTower'
 import { PveTrainerControl } from '@/modules/battle/base/trainer/PveTrainerControl'
 import { VOPveStrengthLimitControl } from '@/modules/battle/battle_pve/strength_limit/VOPveStrengthLimitControl'
+import { sumOf } from '@/utils/sumOf'
 import {
   allGear,
   allPlayerSkills,
@@ -532,6 +533,18 @@ test('the abacus counts kills up to its limit, and a merge hands them on', () =>
   expect([kill(4), kill(20)]).toEqual([4, 18])
   PveActionControl.getInstance().mixTower(1, 1, 2, elf.id)
   expect(holders(GearBuff.tallied)).toBe(9)
+})
+
+test.each([10_000, -10_000])('an abacus that another client says to count %i takes no time', told => {
+  having(equipment.tally)
+  stand(elf.id, 1)
+  const reconnect = PveReconnectControl.getInstance()
+  const scene = reconnect.collectSceneInfo()
+  scene.towerInfo[0].extendData.paramInt = told
+  const buffs = PveBuffControl.getInstance()
+  const steps = [vi.spyOn(buffs, 'addBuff'), vi.spyOn(buffs, 'removeBuffByID')]
+  reconnect.recieveSceneInfo(scene)
+  expect(sumOf(steps, ({ mock }) => mock.calls.length)).toBeLessThan(100)
 })
 
 test('an archer who hops to another square keeps what kills and merges have brought, and what it has learnt', () => {
