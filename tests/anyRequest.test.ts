@@ -23,6 +23,7 @@ import { runsOf } from '../server/events/runs'
 import { foundGuild } from '../server/guilds/guilds'
 import { leaveMatch, type Match, openMatchOf, seatOf } from '../server/matches/Match'
 import { modes } from '../server/matches/Mode'
+import { circle } from '../server/people'
 import type { Role } from '../server/roles'
 import { rowsOf } from '../server/tables'
 import { runTimers } from '../server/time'
@@ -161,6 +162,8 @@ const kinds = chance.someOf([...modes.keys()])
 function meet(one: Stranger, other: Stranger): Match {
   const roles = [one, other].map(({ player }) => player.role)
   const params = [0, ...runsOf(roles[0]).map(({ id }) => id)]
+  // Strangers who let each other down again and again would soon find no room open.
+  circle(roles[0]).friends = [roles[1].id]
   kinds.push(kinds.shift()!)
   for (const wish of kinds.flatMap(fightType => params.map(id => ({ fightType, params: [id] })))) {
     for (const role of roles) if (openMatchOf(role)) leaveMatch(role, openMatchOf(role)!)
