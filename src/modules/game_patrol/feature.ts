@@ -19,6 +19,7 @@ export function plugIn(): void {
   HomeControl.getInstance().addTab(HomeTab.patrol, {
     scene: patrolScenes.main,
     open: () => withPatrol(({ PatrolMainControl }) => PatrolMainControl.getInstance().scene.showScene()),
+    fetchAhead: () => withPatrol.whenIdle(({ PatrolMainControl }) => PatrolMainControl.getInstance()),
     redPoint: () => store.duePrizes.length > 0 || farm.hasHarvest,
     changes: [
       [store, 'PATROL_CHANGE'],

@@ -1,6 +1,8 @@
-import { panelOnDemand } from '@/common/subloading/onDemand'
+import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 
-export const openGuildPage = panelOnDemand(() => import('./UnionMainControl'), 'UnionMainControl')
+export const withGuildPage = onDemand(() => import('./UnionMainControl'))
+export const openGuildPage = (): void =>
+  withGuildPage(({ UnionMainControl }) => UnionMainControl.getInstance().scene.showScene())
 
 /** Of the guild that was looked up last. To show any guild, request its data with `Purpose.show`. */
 export const openFoundGuild = panelOnDemand(

@@ -35,6 +35,7 @@ export function plugIn(): void {
     scene: heroScenes.page,
     open: isLed =>
       withHeroPage(page => page.HeroCultivateMainControl.getInstance().openScene(isLed || isLit())),
+    fetchAhead: () => withHeroPage.whenIdle(page => page.HeroCultivateMainControl.getInstance()),
     redPoint: isLit,
     changes: [
       [store, 'ADD_HERO'],
@@ -42,9 +43,6 @@ export function plugIn(): void {
       [bag, 'BATTLE_ARRAY_CHANGE'],
     ],
   })
-  HomeControl.getInstance().on('EVENT_ARRIVED', store, () =>
-    withHeroPage.whenIdle(page => page.HeroCultivateMainControl.getInstance()),
-  )
   bag.on('ITEM_ARRIVING', store, store.markArrivals)
 
   game.canLevelUp = hero => hero instanceof VOItemHero && store.isHeroCultivateLvUp(hero.levelData)

@@ -15,7 +15,7 @@ import { RecieveMall } from '@/modules/protocol/mall'
 import { RecieveRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
-import { openDiamondTopUp, openMall } from './mallWays'
+import { openDiamondTopUp, openMall, withMall } from './mallWays'
 import { isShowShopRedPoint } from './redPoints'
 import { mallScenes } from './scenes'
 import { recieveActivityExchange, recieveExchange, recieveRandShopBuy } from './vo/exchangeReplies'
@@ -41,6 +41,7 @@ function plugInWays(): void {
   HomeControl.getInstance().addTab(HomeTab.shop, {
     scene: mallScenes.main,
     open: () => openMall(),
+    fetchAhead: () => withMall.whenIdle(({ MallMainControl }) => MallMainControl.getInstance()),
     redPoint: isShowShopRedPoint,
     changes: [
       [VoRandShopControl.getInstance(), 'RAND_SHOP_CHANGE'],

@@ -13,6 +13,7 @@ export function plugIn(): void {
   HomeControl.getInstance().addTab(HomeTab.activities, {
     scene: playAssembleScenes.hub,
     open: () => withHub(({ PlayAssembleControl }) => PlayAssembleControl.getInstance().scene.showScene()),
+    fetchAhead: () => withHub.whenIdle(({ PlayAssembleControl }) => PlayAssembleControl.getInstance()),
     redPoint: () => store.isActivityBeginByActivityType3(),
     hasPrize: () => store.hasPrize,
     changes: [
@@ -23,7 +24,6 @@ export function plugIn(): void {
   HomeControl.getInstance().on('EVENT_ARRIVED', store, () => {
     // A battle of the mode that was begun from the guild's page has led back there. The next battle is another matter.
     store.showPlayAssemble = false
-    withHub.whenIdle(({ PlayAssembleControl }) => PlayAssembleControl.getInstance())
   })
   waysBack.playAssemble = isFromBattle => isFromBattle && store.checkShowActivity()
 }

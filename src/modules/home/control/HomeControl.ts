@@ -140,12 +140,13 @@ export class HomeControl extends Dispatcher<HomeEvent> implements IGameState {
     const isLed = [chapters, guild, playAssemble, braveTrials, mythicPlus].some(way => way?.(isFromBattle))
     if (!isLed) this.setHomeButtonIndex(HomeTab.home)
     this.event('EVENT_ARRIVED')
-    this.tellUnlockedTabs()
+    const unlocked = Object.values(HomeTab).filter(isTabUnlocked)
+    for (const tab of unlocked) this.pages.get(tab)?.fetchAhead?.()
+    this.tellNewTabs(unlocked)
   }
 
-  private tellUnlockedTabs(): void {
+  private tellNewTabs(unlocked: readonly number[]): void {
     const known = this.role.unlockedTabs
-    const unlocked = Object.values(HomeTab).filter(isTabUnlocked)
     this.role.unlockedTabs = unlocked
     for (const tab of unlocked) if (known && !known.includes(tab) && tabNews[tab]) hint(tabNews[tab])
   }
