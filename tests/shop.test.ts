@@ -113,7 +113,7 @@ function hints(): () => unknown[] {
 
 describe('for what is in the bag', () => {
   test("the day's free goods are had once, and again after midnight", async () => {
-    await game.tap('item_gold')
+    await game.tap('btn_shop')
     await game.see('gear_814303')
     await game.taps('ware_place_101')
     await game.see('ware_place_101', word('mall_claimed'))
@@ -230,6 +230,13 @@ describe('for what is in the bag', () => {
     ).toBe(0)
     await game.passDays()
     await game.see('ware_814021', '5/5')
+  })
+
+  test('the purses above home lead to what fills them, from the shop itself too', async () => {
+    await game.taps('btn_pvp', 'btn_shop', 'item_gold')
+    await game.see('ware_814021')
+    await game.taps('item_dimand')
+    await game.see('ware_product_1')
   })
 
   test.each([0, -3, 100_000])('the server sells no %d at once', async exchangeNum => {
