@@ -1,6 +1,9 @@
-import { panelOnDemand } from '@/common/subloading/onDemand'
+import { onDemand } from '@/common/subloading/onDemand'
 
-export const openCooperation = panelOnDemand(
-  () => import('../panel_matching/SelectCooperationControl'),
-  'SelectCooperationControl',
-)
+const withPanel = onDemand(() => import('../panel_matching/SelectCooperationControl'))
+
+export const fetchCooperation = (): void =>
+  withPanel.whenIdle(({ SelectCooperationControl }) => SelectCooperationControl.getInstance())
+
+export const openCooperation = (): void =>
+  withPanel(({ SelectCooperationControl }) => SelectCooperationControl.getInstance().scene.showScene())

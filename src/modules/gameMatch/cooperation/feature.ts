@@ -2,6 +2,7 @@ import { onDemand } from '@/common/subloading/onDemand'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { hint } from '@/modules/hint/hint'
+import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
@@ -16,7 +17,7 @@ import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
 import { rewardsByCard } from './coopDay'
 import { cooperationButton } from './cooperationButton'
 import { dueRoundPrizes, isLimitChallengeDue, limitChallengeTasks } from './coopTasks'
-import { openCooperation } from './coopWays'
+import { fetchCooperation, openCooperation } from './coopWays'
 import { cooperateWarned, hasBattles } from './mayCooperate'
 import { RewardMultiple } from './RewardMultiple'
 
@@ -25,6 +26,7 @@ const withMopUpReward = onDemand(() => import('../panel_OpenMopUpRewardInfo/Open
 export function plugIn(): void {
   const me = MeControl.getInstance()
   HomePageControl.getInstance().addPart('modes', cooperationButton)
+  HomeControl.getInstance().on('EVENT_ARRIVED', cooperationButton, fetchCooperation)
   VOMatchLimitControl.getInstance().cooperationGivePrizeNum = rewardsByCard
   matchHooks.params[TypeMatching.MATCH_TYPE_COOPER] = () => [RewardMultiple.getInstance().value]
   // Its list stands in the place of the first wins, once these are taken.
