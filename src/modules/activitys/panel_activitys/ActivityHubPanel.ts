@@ -48,7 +48,7 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
   override initOnceWhenOnShow(): void {
     this.view.m_btn_left.onClick(this, this.scroll, [-1])
     this.view.m_btn_right.onClick(this, this.scroll, [1])
-    this.view.m_list_activitys.on(EventUI.SCROLL, this, this.showNewsBeyond)
+    this.view.m_list_activitys.on(EventUI.SCROLL, this, this.showArrows)
     this.view.m_list_activitys.scrollPane!.hasArrows = true
     sceneHooks.addUIToActivity = page => this.addUI(page)
   }
@@ -80,7 +80,7 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
     view.m_btn_left.visible = view.m_btn_right.visible = contentWidth > view.m_list_activitys.width
     this.news = icons.map(({ id }) => hub.isNews(id))
     if (hasMoved) view.m_list_activitys.scrollToView(at)
-    this.showNewsBeyond()
+    this.showArrows()
     if (!isOther) return
     this.opened = chosen.id
     openEvent(chosen.id)
@@ -138,10 +138,14 @@ export class ActivityHubPanel extends PanelControl<UI_ViewActivity> {
     this.hub.jumpActivityByFunctionID(id)
   }
 
-  /** Home's red point may be for an icon that is out of sight, so the arrow to it has one too. */
-  private showNewsBeyond(): void {
+  /**
+   * Grey where the strip ends. Home's red point may be for an icon that is out of sight, so the arrow to it has one too.
+   */
+  private showArrows(): void {
     const { m_list_activitys: list, m_btn_left, m_btn_right } = this.view
-    const left = list.scrollPane!.scrollX
+    const { scrollX: left, contentWidth } = list.scrollPane!
+    m_btn_left.grayed = left < 1
+    m_btn_right.grayed = left + list.width > contentWidth - 1
     const isNewsWhere = (holds: (middle: number) => boolean): boolean =>
       this.news.some((isNews, at) => isNews && holds((at + 0.5) * GRID_WIDTH))
     showRedPoint(
