@@ -136,10 +136,9 @@ export class Attendance {
   private restore(post: Post, scene: PTCL_T_SceneInfo): void {
     const { field } = this
     const { line } = post
+    const inScene = new Set(scene.monsters.map(({ gid }) => gid))
     const gids = [...field.monsters.blood.keys()].filter(
-      gid =>
-        scene.monsters.some(monster => monster.gid === gid) ||
-        (partsOfGid(gid).wave >= scene.wave && field.mayKnow(post, gid)),
+      gid => inScene.has(gid) || (partsOfGid(gid).wave >= scene.wave && field.mayKnow(post, gid)),
     )
     if (field.isVersus) this.arrivals.takeClaims(post, 2 * LATE_MS)
     post.presence = 'restoring'

@@ -34,6 +34,7 @@ import {
   MOST_WAITING_MS,
   MOST_WAVE_MS,
   monstersOfWave,
+  mostWaves,
 } from './possible'
 import { keepScene, keptScene } from './scenes'
 
@@ -763,6 +764,20 @@ test('monsters that cannot be leave nothing behind', () => {
   const before = size()
   for (let number = 0; number < 20_000; number++) hit(HOME, HOME, 7 * number, 100, number)
   expect(size() - before).toBeLessThan(100)
+})
+
+test('two partners who lie together come to no wave behind the last one, and fill no memory with monsters', () => {
+  const { match, running, hit, endWave, pass } = begin(FightType.cooperation)
+  const last = mostWaves(FightType.cooperation, 1_000_000)
+  for (let wave = 0; wave < last + 10; wave++) {
+    for (const at of [HOME, AWAY]) {
+      for (let number = 1; number < 200; number++) hit(at, at, 100_000 * wave + monster(at, number), 1)
+      endWave(at, wave + 1)
+    }
+    pass(2000)
+  }
+  expect(match.wave).toBe(last)
+  expect(running.monsters.blood.size).toBeLessThan(21_000)
 })
 
 test('a great boss falls no sooner than partners could fell it', () => {

@@ -27,6 +27,7 @@ import {
   canBeThrough,
   hasWatched,
   LATE_END_MS,
+  lastWave,
   leastWaveMs,
   MOST_WAITING_MS,
   MOST_WAVE_MS,
@@ -149,8 +150,8 @@ export class Fight extends Field {
    */
   private endWaveInTime(): void {
     const { match, monsters, posts } = this
-    if (!posts.some(post => post.hasEndedWave)) return
     const next = match.wave + 1
+    if (next > lastWave(match.fightType) || !posts.some(post => post.hasEndedWave)) return
     const isSeenByAll = posts.every(post => post.hasEndedWave || !this.isHeard(post))
     if (this.isVersus && !isSeenByAll && this.withBoss.length) return
     const leastMs =

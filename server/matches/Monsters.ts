@@ -3,7 +3,15 @@ import { MonsterKind, partsOfGid } from '@/modules/battle/base/monster/monsterKi
 import type { PTCL_TDropBlood } from '@/modules/protocol/fight'
 import type { GreatBoss } from './GreatBoss'
 import type { Match } from './Match'
-import { canBe, canBeOf, GREAT_BOSS, killsOf, MOST_MONSTERS, monstersOfWave } from './possible'
+import {
+  canBe,
+  canBeOf,
+  GREAT_BOSS,
+  killsOf,
+  MOST_MONSTERS,
+  MOST_MONSTERS_IN_ALL,
+  monstersOfWave,
+} from './possible'
 
 export interface Blood {
   curBlood: number
@@ -27,7 +35,10 @@ const within = (value: number, most: number): number => Math.min(Math.max(value,
 /** The hit points of a round's monsters, by id. The server first hears of a monster when it is hit. */
 export class Monsters {
   readonly blood = new Map<number, Monster>()
-  /** By wave, side and teller: how many were told. Nobody who makes some up leaves no room for those of the other client. */
+  /**
+   * By teller, and by wave, side and teller: how many were told. Nobody who makes some up leaves no room for those of the
+   * other client.
+   */
   private readonly counts = new Map<string, number>()
 
   constructor(
@@ -99,14 +110,19 @@ export class Monsters {
   /** They have left the field with their waves. */
   forgetBefore(wave: number): void {
     for (const gid of this.blood.keys()) if (partsOfGid(gid).wave < wave) this.blood.delete(gid)
+    this.counts.clear()
   }
 
   private hasRoomFor(gid: number, teller: number): boolean {
     const { wave, side } = partsOfGid(gid)
-    const key = `${wave} ${side} ${teller}`
+    const isWaveFull = this.count(`${wave} ${side} ${teller}`) > MOST_MONSTERS
+    return !isWaveFull && this.count(`${teller}`) <= MOST_MONSTERS_IN_ALL
+  }
+
+  private count(key: string): number {
     const count = (this.counts.get(key) ?? 0) + 1
     this.counts.set(key, count)
-    return count <= MOST_MONSTERS
+    return count
   }
 
   /**

@@ -83,7 +83,7 @@ export const LATE_END_MS = 5000
 /** Rivals may go on until one of them falls. */
 const MOST_WAVES = 1000
 
-const lastWave = (fightType: number): number =>
+export const lastWave = (fightType: number): number =>
   FIGHT_RULES[fightType]?.mode === 'cooperation' ? rowsOf(CoopRationRoundTableData).length : MOST_WAVES
 
 export const mostWaves = (fightType: number, seconds: number): number =>
@@ -118,6 +118,9 @@ export const canBeOf = (monsterType: number, gid: number): boolean =>
 
 /** In one wave, on one side. */
 export const MOST_MONSTERS = 1000
+
+/** In a whole battle of partners, whose monsters are never forgotten: its waves bring a tenth of it. */
+export const MOST_MONSTERS_IN_ALL = 10_000
 
 /** From the beginning of a wave between rivals until its first monster can have walked its way, however it is hurried. */
 export const LEAST_WALK_MS = 8000
