@@ -7,7 +7,7 @@ import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { hint } from '@/modules/hint/hint'
 import { isOnline } from '../../base/actions/acting'
-import { Camp, Side } from '../../base/kinds'
+import { Camp } from '../../base/kinds'
 import { PlayerActions } from '../../base/record/PlayerActions'
 import { StatePVEPlayBoss } from '../../base/state/StatePVEPlayBoss'
 import { VOPveControl } from '../../base/vos/VOPveControl'
@@ -56,12 +56,8 @@ function questionNow(): string {
 }
 
 function priceOf(battle: VOPveControl): WordKey[] {
-  const { mythicKey } = battle.setup
-  // The host is at home, and plays with their own key.
-  const losesLevel = mythicKey && mythicKey.keyLevel > 1 && battle.getHomeAway() === Side.home
   return [
     ...(VOGameMatchControl.getInstance().isMoreBattleArray() ? ['pve_battle_giveUp_rounds' as const] : []),
     ...priceOfGivingUp(battle.typeMod),
-    ...(losesLevel ? ['mythic_give_up' as const] : []),
   ]
 }
