@@ -4,15 +4,18 @@ import { alikeTo, plain } from '@/utils/typed'
 
 /** Whoever runs the game. Also with a number for a letter. */
 const STAFF =
-  /(?<![a-z])(gm(?![a-z])|system|adm[il1]n|m[o0]derat[o0]r|gamemaster|[o0]ff[il1]c[il1]a[il1])|系[统統]|官方|客服|管理[员員]/i
+  /(?<![a-z])(gm(?![a-z])|system(?!ic|at)|adm[il1]n|m[o0]derat[o0]r|gamemaster|[o0]ff[il1]c[il1]a[il1])|系[统統]|官方|客服|管理[员員]/i
 
 /** Before each capital that begins a word: "GMAnna" would be a GM, but "Badminton" is no admin. */
 const NEW_WORD = /(?<=\p{Ll})(?=\p{Lu})|(?<=\p{Lu})(?=\p{Lu}\p{Ll})/gu
 
 const passesForStaff = (name: string): boolean => STAFF.test(plain(name).replace(NEW_WORD, ' '))
 
-/** Letters of phonetics, and the clicks of Khoisan languages. */
-const RARE_LATIN = /[\u01c0-\u01c3\u0250-\u02af\u1d00-\u1dbf\u2c60-\u2c7f\ua720-\ua7ff\uab30-\uab6f]/
+/** Letters of phonetics, but for those with which Azerbaijan and West Africa write, and the clicks of Khoisan languages. */
+const RARE_LATIN =
+  /(?![əɛɔɓɖɗɣ])[\u01c0-\u01c3\u0250-\u02af\u1d00-\u1dbf\u2c60-\u2c7f\ua720-\ua7ff\uab30-\uab6f]/
+/** Signs of rare writings that many players put around their names. */
+const ORNAMENTS = '꧁꧂༺༻༒'
 /** Beside them, Latin letters are usual. */
 const CJK = ['Han', 'Hiragana', 'Katakana', 'Hangul', 'Bopomofo']
 const EUROPEAN = ['Latin', 'Greek', 'Cyrillic']
@@ -22,13 +25,18 @@ const OTHERS =
 
 /** A sign of none of these writings. */
 const outside = (scripts: readonly string[]): RegExp =>
-  new RegExp(`[^${['Common', 'Inherited', ...scripts].map(script => `\\p{Script=${script}}`).join('')}]`, 'u')
+  new RegExp(
+    `[^${ORNAMENTS}${['Common', 'Inherited', ...scripts].map(script => `\\p{Script=${script}}`).join('')}]`,
+    'u',
+  )
 const RARE = outside([...CJK, ...EUROPEAN, ...OTHERS.split(' ')])
 const BESIDE_LATIN = outside([...CJK, ...EUROPEAN])
 
 /** Rare writings have letters that look just like ours, and so do common ones: nobody mixes these with ours but to deceive. */
 const hasFalseLetters = (name: string): boolean =>
-  RARE_LATIN.test(name) || RARE.test(name) || (/\p{Script=Latin}/u.test(name) && BESIDE_LATIN.test(name))
+  RARE_LATIN.test(plain(name)) ||
+  RARE.test(name) ||
+  (/\p{Script=Latin}/u.test(name) && BESIDE_LATIN.test(name))
 
 export const isDeceptive = (name: string): boolean => passesForStaff(name) || hasFalseLetters(name)
 

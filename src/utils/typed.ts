@@ -10,11 +10,12 @@ export const isPresentable = (text: string): boolean => SEEN.test(text) && !FORB
 /** For a place with room for one line. Fields take no more, but a text may come from elsewhere. */
 export const inOneLine = (text: string): string => text.trim().replace(/\s+/g, ' ')
 
-/** Cyrillic and Greek letters, and a Turkish one, each before the Latin one that looks the same. */
+/** Cyrillic, Greek and rare letters, each before the usual Latin one that looks the same. */
 const TWINS = new Map(
   (
     'АA ВB ЕE КK МM НH ОO РP СC ТT УY ХX ЅS ІI ЈJ ӀI ԚQ ԜW ѴV ҮY ԌG аa еe оo рp сc уy хx ѕs іi јj ԁd һh ӏl ԛq ԝw ѵv ' +
-    'ΑA ΒB ΕE ΖZ ΗH ΙI ΚK ΜM ΝN ΟO ΡP ΤT ΥY ΧX ϹC ͿJ αa ιi κk νv οo ρp υu ϲc ϳj ıi'
+    'ΑA ΒB ΕE ΖZ ΗH ΙI ΚK ΜM ΝN ΟO ΡP ΤT ΥY ΧX ϹC ͿJ αa ιi κk νv οo ρp υu ϲc ϳj ıi ' +
+    'ӘƏ әə ǝə εɛ γɣ ÐĐ ƉĐ'
   )
     .split(' ')
     .map(([letter, latin]) => [letter, latin]),
@@ -29,7 +30,7 @@ export const plain = (name: string): string =>
     .normalize('NFKD')
     .replace(ACCENTS, '')
     .replace(/\p{DI}/gu, '')
-    .replace(/[\u0131\u0370-\u052f]/g, letter => TWINS.get(letter) ?? letter)
+    .replace(/[\u00d0\u0131\u0189\u01dd\u0370-\u052f]/g, letter => TWINS.get(letter) ?? letter)
 
 /** In the second, a capital I is as straight as a small l; a small i is not, or Ali would pass for All. */
 function looksOf(name: string): string[] {
