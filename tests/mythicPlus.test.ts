@@ -18,6 +18,7 @@ import { sendMail } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
 import { bestLevelOf, fightRowOf, keyTeams, seasonData, tellMythic, weekData } from '../server/mythicPlus'
+import { circle } from '../server/people'
 import { seasonEnd } from '../server/seasons'
 import { lifeCard, staminaOf } from '../server/stamina'
 import { mondayOf, now, startOf, weekOf } from '../server/time'
@@ -182,6 +183,8 @@ async function meetOnKey(level: number): Promise<void> {
 test("who types a room's number without stamina reads what is missing, or is led to it", async () => {
   ben = await anotherVeteran(ann)
   guest = new KeyHolder(ben)
+  // Ann's room stays open to a friend who lets her down again and again.
+  circle(role).friends = [ben.onServer.role.id]
   setAttribute(ben.onServer.role, Attr.ROLE_ATTR_GAMEPOWER, 3)
   await ben.tap('ButtonHomeMythic')
   await guest.open('btn_join', 'ViewJoinRoom')
