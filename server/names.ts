@@ -32,7 +32,7 @@ const outside = (scripts: readonly string[]): RegExp =>
 const RARE = outside([...CJK, ...EUROPEAN, ...OTHERS.split(' ')])
 const BESIDE_LATIN = outside([...CJK, ...EUROPEAN])
 
-/** Rare writings have letters that look just like ours, and so do common ones: nobody mixes these with ours but to deceive. */
+/** Rare writings have letters that look just like ours, and so do common ones: these are mixed with ours only to deceive. */
 const hasFalseLetters = (name: string): boolean =>
   RARE_LATIN.test(plain(name)) ||
   RARE.test(name) ||

@@ -40,8 +40,8 @@ function looksOf(name: string): string[] {
 }
 
 /**
- * Tells of another name whether one could pass for the other: nobody can speak in the name of another player. Whoever wants a
- * new name is compared with thousands.
+ * Tells of another name whether one could pass for the other: nobody can speak in the name of another player. Whoever wants
+ * a new name is compared with thousands.
  */
 export function alikeTo(name: string): (other: string) => boolean {
   const looks = looksOf(name)
