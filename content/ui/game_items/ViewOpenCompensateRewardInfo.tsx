@@ -153,14 +153,14 @@ export const ViewOpenCompensateRewardInfo = component(
         />
       </row>
       <ItemConfirmShare name="itemConfirmShare" />
+      {/* From here the tutorial's hand points at the button. */}
+      <graph width={1} height={20} touchable={false} />
       <Quiet
         name="txt_close"
         sample="championship_text_close_view"
         align="center"
         width={560}
         height={32}
-        // The tutorial's hand points at the button from here.
-        margin={[24, 0, 0, 0]}
         touchable={false}
       />
     </column>
