@@ -18,8 +18,13 @@ export class UnionWarFightDetailsControl extends WarPanel<UI_ViewUnionWarFightDe
   /** Without an id, those against all bosses. */
   openScene(bossID?: number): void {
     this.bossID = bossID
-    SendSociaty.__cs__p_sociaty_war_rolegetbossfightlog({})
     this.scene.showScene()
+  }
+
+  override updateOnShow(): void {
+    super.updateOnShow()
+    // The page below also follows the war, and names the latest battle.
+    this.keepFresh(() => SendSociaty.__cs__p_sociaty_war_rolegetbossfightlog({}))
   }
 
   protected override draw(): void {
