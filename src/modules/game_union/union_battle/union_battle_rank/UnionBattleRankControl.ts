@@ -1,3 +1,4 @@
+import { Aging } from '@/common/time/Aging'
 import { type UI_ItemUnionBattleRank, UI_ViewUnionBattleRank } from '@/guicode/viewuicode/game_union_war'
 import { fillPage } from '@/modules/panels/pages'
 import { isComing } from '@/modules/panels/replies'
@@ -32,6 +33,9 @@ export class UnionBattleRankControl extends WarPanel<UI_ViewUnionBattleRank> {
 
   override updateOnShow(): void {
     super.updateOnShow()
+    this.hear(Aging.getInstance(), 'OLD', () =>
+      this.turnTo(this.war.data.sociatyWarRoleGetGradeRank?.page ?? 1),
+    )
     this.tabs.open('king')
   }
 

@@ -1,3 +1,4 @@
+import { Aging } from '@/common/time/Aging'
 import { word } from '@/globals/word'
 import {
   type UI_ItemUnionWarHarmRank,
@@ -28,6 +29,10 @@ export class UnionWarBossHarmRankingControl extends WarPanel<UI_ViewUnionWarBoss
     return this.tabs.current === 'room'
   }
 
+  private get ranking() {
+    return this.war.data[this.isOfRoom ? 'sociatyWarRoomPlayerDamageRank' : 'sociatyWarPlayerDamageRank']
+  }
+
   override initOnceWhenOnShow(): void {
     const opened = (): void => this.turnTo(1)
     this.tabs = new Tabs(
@@ -37,10 +42,13 @@ export class UnionWarBossHarmRankingControl extends WarPanel<UI_ViewUnionWarBoss
     )
   }
 
+  override updateOnShow(): void {
+    super.updateOnShow()
+    this.hear(Aging.getInstance(), 'OLD', () => this.turnTo(this.ranking?.page ?? 1))
+  }
+
   protected override draw(): void {
-    const { view } = this
-    const ranking =
-      this.war.data[this.isOfRoom ? 'sociatyWarRoomPlayerDamageRank' : 'sociatyWarPlayerDamageRank']
+    const { view, ranking } = this
     const { players = [], own = [], page = 1, maxPage: pages = 1 } = ranking ?? {}
     const me = { ...ownPlayer(), sociatyName: this.guilds.sociatySynData.sociatyName }
     const {
