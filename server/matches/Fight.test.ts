@@ -35,6 +35,7 @@ import {
   MOST_WAVE_MS,
   monstersOfWave,
   mostWaves,
+  USUAL_WAVE_MS,
 } from './possible'
 import { keepScene, keptScene } from './scenes'
 
@@ -647,7 +648,7 @@ test('who keeps their rival waiting for minutes has lost, however many waves tha
   const { match, hit, pass, won } = begin()
   const fallen = (at: number) => hit(at, at, bossOfWave(match.wave, at), 100, MonsterType.boss)
   for (const wave of [0, 1]) {
-    pass(40_000)
+    pass(USUAL_WAVE_MS)
     fallen(HOME)
     pass(MOST_WAITING_MS / 2 - 2000)
     fallen(AWAY)
@@ -662,6 +663,17 @@ test('who keeps their rival waiting for minutes has lost, however many waves tha
   expect(won()).toEqual([undefined, undefined])
   pass(2000)
   expect(won()).toEqual([true, false])
+})
+
+test('no rival wins by saying at the beginning of each wave that their boss has fallen', () => {
+  const { match, hit, pass, won } = begin()
+  for (let wave = 0; wave < 10; wave++) {
+    for (const at of [HOME, AWAY]) {
+      hit(at, at, bossOfWave(match.wave, at), 100, MonsterType.boss)
+      pass(45_000)
+    }
+  }
+  expect([match.wave, won()]).toEqual([10, [undefined, undefined]])
 })
 
 test('no rival hurries the other through the waves while a boss still comes', () => {

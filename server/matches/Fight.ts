@@ -33,6 +33,7 @@ import {
   MOST_WAVE_MS,
   partnersWaveMs,
   secondsOf,
+  USUAL_WAVE_MS,
 } from './possible'
 import { Relay } from './Relay'
 import { Rounds } from './Rounds'
@@ -192,8 +193,9 @@ export class Fight extends Field {
     const { match, posts, withBoss: holders } = this
     if (!this.isVersus) return
     if (!holders.length) this.waveEndsBy = Math.min(this.waveEndsBy, clock.now() + LATE_END_MS)
+    const isLate = clock.now() - this.alikeAt > USUAL_WAVE_MS
     // For who is away, the other client plays.
-    if (holders.length === 1 && hears(holders[0])) holders[0].keptWaitingMs += passedMs
+    if (isLate && holders.length === 1 && hears(holders[0])) holders[0].keptWaitingMs += passedMs
     const loser = posts.find(post => post.keptWaitingMs > MOST_WAITING_MS)
     if (loser) this.ending.end(posts.filter(post => post !== loser))
     else if (clock.now() >= this.waveEndsBy) this.beginWave(match.wave + 1)

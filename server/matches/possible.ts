@@ -74,6 +74,12 @@ export function partnersWaveMs(match: Match, isCleared: boolean): number {
  */
 export const MOST_WAITING_MS = 240_000
 
+/**
+ * Until then a wave's boss may still be on its way, however strong the board is. So nobody wins by saying at once that their
+ * own has fallen.
+ */
+export const USUAL_WAVE_MS = 60_000
+
 /** No wave between rivals lasts longer, whatever their clients say. Honest ones take half of it at most. */
 export const MOST_WAVE_MS = 240_000
 
