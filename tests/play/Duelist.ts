@@ -36,6 +36,8 @@ export class Duelist {
       if (await game.closeGreetings()) await game.tap('pvpModerl')
       return false
     })
+    // It takes no taps while it springs up.
+    await game.wait(500)
   }
 
   /** From home to the matching screen. */
