@@ -676,6 +676,19 @@ test('no rival wins by saying at the beginning of each wave that their boss has 
   expect([match.wave, won()]).toEqual([10, [undefined, undefined]])
 })
 
+test('whoever is slow in each round of a match with several teams loses none of them by it', () => {
+  const { running, match, hit, arrive, pass, won } = begin(FightType.goldLeague, {}, { 4: [], 5: [], 6: [] })
+  for (const loser of [HOME, AWAY, HOME]) {
+    pass(26_000)
+    hit(HOME, HOME, bossOfWave(0, HOME), 100, MonsterType.boss)
+    pass(USUAL_WAVE_MS + MOST_WAITING_MS / 2)
+    expect([running.isFighting, ...won()]).toEqual([true, undefined, undefined])
+    arrive(loser, loser, monster(loser), 3)
+    pass(1000)
+  }
+  expect([match.rounds!.fought.length, won()]).toEqual([3, [false, true]])
+})
+
 test('no rival hurries the other through the waves while a boss still comes', () => {
   const { match, hit, arrive, endWave, pass } = begin()
   const seen: number[] = []

@@ -21,7 +21,7 @@ import { Ending, REPORT_MS } from './Ending'
 import { Field } from './Field'
 import { type Match, roleAt } from './Match'
 import { modeOf } from './Mode'
-import { hears, isThere, isUndecided, type Post } from './Post'
+import { beginRound, hears, isThere, isUndecided, type Post } from './Post'
 import {
   bossOfWave,
   canBeThrough,
@@ -291,11 +291,7 @@ export class Fight extends Field {
     this.alikeAt = this.checkpointAt = clock.now()
     this.waveEndsBy = this.alikeAt + MOST_WAVE_MS
     for (const post of this.posts) {
-      this.arrivals.forget(post)
-      post.playedMs = post.left = post.stolen = post.hexed = post.letThrough = post.sent = 0
-      post.scene = undefined
-      post.sentBack.clear()
-      post.hasEndedWave = false
+      beginRound(post)
       if (hears(post)) this.attendance.play(post)
     }
     this.tell(messages.Fight_FightStart, { endTime: this.match.fight.endTime })

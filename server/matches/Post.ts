@@ -23,56 +23,6 @@ export interface Line {
  */
 type Presence = 'loading' | 'ready' | 'playing' | 'away' | 'asking' | 'restoring'
 
-/** A seat as the fight server sees it. */
-export interface Post {
-  readonly seat: Seat
-  readonly at: number
-  readonly roleID: Int64
-  line?: Line
-  presence: Presence
-  /** Its battle's time since the clocks were last alike. */
-  playedMs: number
-  /** Of its battle, as its pulses have told. */
-  totalMs: number
-  heardAt: number
-  /** Since when it is away. */
-  awayAt: number
-  /** It has come back so often that it waits for a moment before it is let in. */
-  isWaiting: boolean
-  /** Its client has not come to the battle yet. */
-  isNew: boolean
-  /** Its page has been loaded anew, and is on the way back. */
-  isReloading: boolean
-  /** Its client has seen the end of this wave. */
-  hasEndedWave: boolean
-  /** For so long its rival has waited for the bosses on its path, in the whole match. */
-  keptWaitingMs: number
-  /** The last one that its own client has told in this round. */
-  scene?: PTCL_T_SceneInfo
-  /** How much more of each thing the other client hears of it. */
-  readonly paces: Paces
-  /** What its client has last said of the voice room. */
-  voice?: number
-  /** What its client has made of the end. */
-  report?: PTCL_T_Fight_BattleReport
-  /** The energy that it has taken from its rival in this round. */
-  stolen: number
-  /** How many squares of its rival's it has hexed in this round. */
-  hexed: number
-  /** How many monsters of mythic plus have got through on its path. */
-  letThrough: number
-  /** How tough all are together that its skills have made in this wave. */
-  sent: number
-  /** The monsters that its heroes have carried back to the start of their path in this round. */
-  readonly sentBack: Set<number>
-  /** What was left of those that came last. */
-  left: number
-  /** Arrivals on its path that only the other client has seen so far, by the monsters' ids. */
-  readonly claims: Map<number, Claim>
-  /** What its own client has seen end the battle, and its partner's has not yet. */
-  words: Word[]
-}
-
 export interface Word {
   readonly told: PTCL_C_Fight_Player_Blood_SYNC
   readonly saidAt: number
@@ -84,30 +34,76 @@ interface Claim {
   readonly untilMs: number
 }
 
+/** What begins anew with each round. */
+const newRound = () => ({
+  /** Its battle's time since the clocks were last alike. */
+  playedMs: 0,
+  /** Its client has seen the end of this wave. */
+  hasEndedWave: false,
+  /** For so long its rival has waited for the bosses on its path. */
+  keptWaitingMs: 0,
+  /** The last one that its own client has told. */
+  scene: undefined as PTCL_T_SceneInfo | undefined,
+  /** The energy that it has taken from its rival. */
+  stolen: 0,
+  /** How many squares of its rival's it has hexed. */
+  hexed: 0,
+  /** How many monsters of mythic plus have got through on its path. */
+  letThrough: 0,
+  /** How tough all are together that its skills have made in this wave. */
+  sent: 0,
+  /** The monsters that its heroes have carried back to the start of their path. */
+  sentBack: new Set<number>(),
+  /** What was left of those that came last. */
+  left: 0,
+  /** Arrivals on its path that only the other client has seen so far, by the monsters' ids. */
+  claims: new Map<number, Claim>(),
+  /** What its own client has seen end the battle, and its partner's has not yet. */
+  words: [] as Word[],
+})
+
+export const beginRound = (post: Post): void => void Object.assign(post, newRound())
+
+/** A seat as the fight server sees it. */
+export interface Post extends ReturnType<typeof newRound> {
+  readonly seat: Seat
+  readonly at: number
+  readonly roleID: Int64
+  line?: Line
+  presence: Presence
+  /** Of its battle, as its pulses have told. */
+  totalMs: number
+  heardAt: number
+  /** Since when it is away. */
+  awayAt: number
+  /** It has come back so often that it waits for a moment before it is let in. */
+  isWaiting: boolean
+  /** Its client has not come to the battle yet. */
+  isNew: boolean
+  /** Its page has been loaded anew, and is on the way back. */
+  isReloading: boolean
+  /** How much more of each thing the other client hears of it. */
+  readonly paces: Paces
+  /** What its client has last said of the voice room. */
+  voice?: number
+  /** What its client has made of the end. */
+  report?: PTCL_T_Fight_BattleReport
+}
+
 /** After a restart of the server, nobody is there yet. */
 export const newPost = (seat: Seat, at: number, hasBegun: boolean): Post => ({
+  ...newRound(),
   seat,
   at,
   roleID: int64Of(seat.fighter.id),
   presence: hasBegun ? 'away' : 'loading',
-  playedMs: 0,
   totalMs: 0,
   heardAt: 0,
   awayAt: clock.now(),
   isWaiting: false,
   isNew: !hasBegun,
   isReloading: false,
-  hasEndedWave: false,
-  keptWaitingMs: 0,
   paces: new Paces(),
-  stolen: 0,
-  hexed: 0,
-  letThrough: 0,
-  sent: 0,
-  sentBack: new Set(),
-  left: 0,
-  claims: new Map(),
-  words: [],
 })
 
 /** What happens reaches them. */

@@ -26,7 +26,7 @@ const WITH_BUFFS: readonly number[] = [EffectRecord.buffs, EffectRecord.hex]
 const LEAST_NUMBERS = 10
 
 /** Counts it, if all together are still no more than can be. */
-function hasLeft(
+function isStillPossible(
   post: Post,
   counted: 'stolen' | 'hexed' | 'letThrough' | 'sent',
   amount: number,
@@ -83,10 +83,13 @@ export class Relay {
       if (type === EffectRecord.raceKill) return this.field.monsters.hasFallenAs(gid, monsterType)
       // Whoever loses their first energy never has a hero.
       if (type === EffectRecord.stolenEnergy)
-        return hasBegun && hasLeft(post, 'stolen', Math.max(0, amount), mostStolen(match))
+        return hasBegun && isStillPossible(post, 'stolen', Math.max(0, amount), mostStolen(match))
       if (type === EffectRecord.duelExperience) return amount <= mostFed(match)
-      if (type === EffectRecord.hex) return hasLeft(post, 'hexed', 1, mostHexed(match))
-      return type !== EffectRecord.mythicArrival || hasLeft(post, 'letThrough', 1, mostMythicArrivals(match))
+      if (type === EffectRecord.hex) return isStillPossible(post, 'hexed', 1, mostHexed(match))
+      return (
+        type !== EffectRecord.mythicArrival ||
+        isStillPossible(post, 'letThrough', 1, mostMythicArrivals(match))
+      )
     })
     this.pass(post, messages.Fight_Notice_Other_Effect_SYNC, { roleID: post.roleID, effectVec })
   }
@@ -114,7 +117,7 @@ export class Relay {
       // Between partners it brings two.
       if (!isReady || !post.paces.allow('called', isVersus ? 2 : toughness)) return false
     }
-    return hasLeft(post, 'sent', toughness, mostSent(match, (clock.now() - alikeAt) / 1000))
+    return isStillPossible(post, 'sent', toughness, mostSent(match, (clock.now() - alikeAt) / 1000))
   }
 
   /** Each only once: else a partner could keep a wave from ever ending. No hero reaches the other player's own path. */

@@ -69,7 +69,7 @@ export function partnersWaveMs(match: Match, isCleared: boolean): number {
 }
 
 /**
- * So long a rival may keep the other one waiting in a whole match, whose boss is gone while theirs still walks. Boards that do
+ * So long a rival may keep the other one waiting in a round, whose boss is gone while theirs still walks. Boards that do
  * nothing but slow and stun come to half of it at most.
  */
 export const MOST_WAITING_MS = 240_000

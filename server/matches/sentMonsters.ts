@@ -82,8 +82,8 @@ function modelOf(id: number, match: Match): Model | undefined {
 }
 
 /**
- * How many times as tough as its model it is; endlessly, if no skill makes such a one: a single one that nobody can kill costs
- * a life, too. A weak one counts as its model: hundreds that fall at once would still stop a phone.
+ * How many times as tough as its model it is; endlessly, if no skill makes such a one: a single one that nobody can kill
+ * costs a life, too. A weak one counts as its model: hundreds that fall at once would still stop a phone.
  */
 export function toughnessOf(monster: Monster, match: Match): number {
   const model = modelOf(monster.id, match)
@@ -105,9 +105,9 @@ export function toughnessOf(monster: Monster, match: Match): number {
 }
 
 /**
- * So tough all together can be that a player sends in this wave, so many seconds after its beginning: else a rival would lose
- * by dozens at the first moment. Boards grow, and send more and more: honest ones, whose gear all sends monsters, half of this.
- * A fight against a great boss is a single wave.
+ * So tough all together can be that a player sends in this wave, so many seconds after its beginning: else a rival would
+ * lose by dozens at the first moment. Boards grow, and send more and more: honest ones, whose gear all sends monsters, half
+ * of this. A fight against a great boss is a single wave.
  */
 export function mostSent(match: Match, seconds: number): number {
   if (isVersus(match)) return (match.wave + 1) * (3 + seconds / 2)
@@ -115,7 +115,7 @@ export function mostSent(match: Match, seconds: number): number {
 }
 
 /**
- * A player's skill takes 40 seconds or more to be ready, also for the first time. Before so many, nobody has called a monster
- * or stolen energy by it.
+ * A player's skill takes 40 seconds or more to be ready, also for the first time. Before so many, nobody has called a
+ * monster or stolen energy by it.
  */
 export const FIRST_SKILL_SECONDS = 20

@@ -35,7 +35,7 @@ export function settle(
   hasWon: (role: Role) => boolean,
   report?: PTCL_T_Fight_BattleReport,
 ): void {
-  // A battle may end by itself after midnight, when nobody else is there: what its players have done until then is paid first.
+  // A battle may end by itself after midnight, when nobody else is there: what was done until then is paid first.
   if (roles.length && !isRecalling()) beginWorldDay(worldOf(roles[0]))
   const ends = roles
     // What the winner gets also stands on the loser's screen.

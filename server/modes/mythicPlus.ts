@@ -63,8 +63,8 @@ function isRaceOver(match: Match): boolean {
 }
 
 /**
- * Two partners race the clock with the host's key, which rises if they are in time. It never falls by a run: else one partner
- * could cost the other a level. Whoever finds it too hard lowers it by hand.
+ * Two partners race the clock with the host's key, which rises if they are in time. It never falls by a run: else one
+ * partner could cost the other a level. Whoever finds it too hard lowers it by hand.
  */
 export default {
   fightType: FightType.mythicPlus,

@@ -89,8 +89,8 @@ function endAfterQuestion(this: Duplex, piece: Buffer): void {
 const underWay = new WeakSet<Socket>()
 
 /**
- * Of questions that come in pieces of their own, only the first has a line whose end would close the file that is being sent:
- * with a thousand others, the server could soon open none any more. So each waits for the answer to the one before it.
+ * Of questions that come in pieces of their own, only the first has a line whose end would close the file that is being
+ * sent: with a thousand others, the server could soon open none any more. So each waits for the answer to the one before.
  */
 function mayAsk({ socket, headers }: IncomingMessage, response: ServerResponse): boolean {
   const isEarly = underWay.has(socket)
