@@ -19,7 +19,7 @@ export class ActivityElfShopHelpControl extends EventPage<UI_ViewElfShopHelp> {
     const levels = ActivityRandShopTypeTableDataUtils.getAddRewardArray(this.activityID, ShopType.recommended)
     this.view.m_list_help.fill(levels, (row, { level, showAddReward }) => {
       row.c_is_select.pageIf('own level', level === own)
-      row.m_txt_show_name.text = word(`elf_shop_reward_lv_${level}` as string)
+      row.m_txt_show_name.text = word(`elf_shop_reward_lv_${level}`)
       showDrops(row.m_list_reward_show, showAddReward)
     })
   }

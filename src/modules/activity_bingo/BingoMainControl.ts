@@ -91,7 +91,7 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
     const goods = goodsOfType(this.parts.goods)
     const price = tabs.current === 'exchange' ? goods[0]?.exchangeData : this.serverdata?.tabledata
     view.c_typeActivityClient.selectedPage = clientType
-    view.m_txt_title.text = word(`event_${clientType}` as string)
+    view.m_txt_title.text = this.activity.title
     view.m_txt_line.text = word(this.serverdata?.obstacle ?? 'bingo_line')
     showPurse(view.m_loader_use, view.m_txt_use, price?.commonCost[0] ?? STAMP)
     if (tabs.current === 'exchange') this.showExchange(goods)

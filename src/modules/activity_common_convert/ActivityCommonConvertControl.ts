@@ -1,4 +1,3 @@
-import { word } from '@/globals/word'
 import { UI_ViewCommonConvert } from '@/guicode/viewuicode/activity_common_convert'
 import { goodsOf } from '@/modules/activitys/goods'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -30,7 +29,7 @@ export class ActivityCommonConvertControl extends EventPage<UI_ViewCommonConvert
     const { view } = this
     const goods = goodsOf(this.activityID)
     view.c_market.selectedPage = this.activity.clientType
-    view.m_txt_title.text = word(`event_${this.activity.clientType}` as string)
+    view.m_txt_title.text = this.activity.title
     showPurse(view.m_loader_cap_icon, view.m_cap_text_num, goods[0]?.exchangeData.commonCost[0])
     showGoods(view.m_convert_list, goods)
     view.m_btn_confirm.grayed = this.isWonOut

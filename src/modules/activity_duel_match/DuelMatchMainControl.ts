@@ -1,6 +1,5 @@
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { UI_ViewDuelMatchMain } from '@/guicode/viewuicode/activity_duel_match'
 import { hasStock } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -166,7 +165,7 @@ export class DuelMatchMainControl extends EventPage<UI_ViewDuelMatchMain> {
 
   chooseTeam(): void {
     const { activityID, record, closing } = this
-    const bubble = word(`duel_match_text_match_info_${this.activity.clientType}` as WordKey)
+    const bubble = word(`duel_match_text_match_info_${this.activity.clientType}`)
     const choice = {
       fightType: FightType.duelMatch,
       disabled: duelRowOf(activityID).banHeros,

@@ -1,4 +1,3 @@
-import { word } from '@/globals/word'
 import { UI_ViewEveryDayGoodGift } from '@/guicode/viewuicode/activity_everyday_goodgift'
 import { bringsMore, showDayGifts } from '@/modules/activitys/kit/dayGifts'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -19,7 +18,7 @@ export class EveryDayGoodGiftControl extends EventPage<UI_ViewEveryDayGoodGift> 
   protected override draw(): void {
     const { view, activity } = this
     view.c_week.selectedPage = activity.clientType
-    view.m_txt_title.text = word(`event_${activity.clientType}` as string)
+    view.m_txt_title.text = activity.title
     const gifts = [...dayGiftsOf(activity), finalPrizeOf(activity)]
     view.m_txt_line.visible = bringsMore(gifts)
     showDayGifts(view.m_list_day, gifts)

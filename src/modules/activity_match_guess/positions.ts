@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import type { UI_ItemRoleFigure, UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
 import { curShowEquipmentByHashMap, dress } from '@/modules/game_role_closet/dress'
 import { inBrackets, showPlayer } from '@/modules/panels/players'
@@ -14,7 +13,7 @@ import type { VoMatchGuessPlayer } from './vos/VoMatchGuessPlayer'
 export const fansText = ({ hot }: VoMatchGuessPlayer): string =>
   StringUtils.simplifyNumber(hot) + word('match_guessing_text_hot')
 
-export const stageName = (stage: number): string => word(`match_guessing_text_state${stage}` as WordKey)
+export const stageName = (stage: number): string => word(`match_guessing_text_state${stage}`)
 
 export function groupName({ row }: VoMatchGuessGroupData): string {
   const hasOthers = VoActivityMatchGuessControl.getInstance().serverdata!.groupsOf(row.state).length > 1

@@ -1,5 +1,4 @@
 import { untilMidnight } from '@/common/time/serverClock'
-import { word } from '@/globals/word'
 import { UI_ViewActivityNoviceToPup } from '@/guicode/viewuicode/activity_novice_topup'
 import { EventType } from '@/modules/activitys/EventType'
 import { type Gear, gearsOf, sellsOn } from '@/modules/activitys/gears'
@@ -31,7 +30,7 @@ export class ActivityNoviceToPupControl extends EventPage<UI_ViewActivityNoviceT
     view.c_group.selectedPage = clientType
     view.c_isOver.pageIf('packs', packs.length)
     view.c_needTime.page = (!isLastDay && DAY_TIMES[clientType]) || 'no daily time'
-    view.m_txt_title.text = word(`event_${clientType}` as string)
+    view.m_txt_title.text = this.activity.title
     view.m_txt_line.visible = sellsOn(packs.filter(({ isFree }) => !isFree))
     showGears(view.m_list_gift, packs, { info: infoOf })
     this.countdown(view.m_txt_day_time, untilMidnight, {

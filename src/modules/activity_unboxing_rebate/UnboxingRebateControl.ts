@@ -1,4 +1,3 @@
-import { word } from '@/globals/word'
 import { UI_ViewUnboxingRebate } from '@/guicode/viewuicode/activity_unboxing_rebate'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showTasks } from '@/modules/activitys/kit/taskList'
@@ -17,7 +16,7 @@ export class UnboxingRebateControl extends EventPage<UI_ViewUnboxingRebate> {
     const { view } = this
     const { clientType } = this.activity
     view.c_variant.selectedPage = clientType
-    view.m_txt_title.text = word(`event_${clientType}` as string)
+    view.m_txt_title.text = this.activity.title
     const tasks = tasksOf(this.activityID).sort((a, b) => a.fenmu - b.fenmu)
     view.m_txt_line.visible = tasks.some(({ state }) => state === TaskState.open)
     showTasks(view.m_list_task, tasks)

@@ -41,7 +41,7 @@ export class ActivityMakeMoneyControl extends EventPage<UI_ViewActivityMakeMoney
     // On the trail, what is taken goes to the end and the others move up.
     if (layout === 'trail') positions.sort((a, b) => Number(a.isSaleOut) - Number(b.isSaleOut))
     view.c_chain.selectedPage = clientType
-    view.m_txt_title.text = word(`event_${clientType}` as string)
+    view.m_txt_title.text = this.activity.title
     view.m_txt_info.text = positions.some(({ isSaleOut }) => !isSaleOut) ? word(`pack_chain_${layout}`) : ''
     view.m_list_gift.fill(positions.map(packOf), showPack)
     const leader = positions.at(0)?.cfgData.positionID ?? 0

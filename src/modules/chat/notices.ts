@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { WorldChatHintControl } from '@/modules/hint/worldchat/WorldChatHintControl'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
@@ -19,14 +18,14 @@ const FUNCTIONS: Readonly<Record<number, number>> = {
 export function receiveNotice(notice: PTCL_S_Chat_Notice): void {
   const value = notice.param.params[0]?.str ?? ''
   if (notice.noticeID > 0) showWorldChatHint(notice, value)
-  else addLine(ChatType.notice, word(notice.noticeMsg as WordKey, value))
+  else addLine(ChatType.notice, word(notice.noticeMsg, value))
 }
 
 function showWorldChatHint({ noticeID, info }: PTCL_S_Chat_Notice, value: string): void {
   const row = WorldNoticeTableData.getData(noticeID)
   if (!row) return
   if (row.allshow && !NewOpenFunctionControl.getInstance().checkOpen(FUNCTIONS[row.type] ?? 0)) return
-  const text = word(row.content as WordKey, value)
+  const text = word(row.content, value)
   const sender = { ...info, headUrl: info.headurl, nickName: info.sendName }
   WorldChatHintControl.getInstance().hint(noticeID, text, sender, { x: 0, y: 20 })
   addLine(ChatType.marquee, text)

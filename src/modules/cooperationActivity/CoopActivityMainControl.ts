@@ -1,7 +1,6 @@
 import { untilMidnight } from '@/common/time/serverClock'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { UI_ViewCoopActivityMain } from '@/guicode/viewuicode/game_cooperationActivity'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -113,8 +112,8 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
       buffID.flatMap(id => CooprationActivityBuffDetailTableData.getData(id) ?? []),
       (row, buff) => {
         row.m_loader_icon.url = buff.icon
-        row.m_txt_name.text = word(buff.name as WordKey)
-        row.m_txt_info.text = word(buff.des as WordKey)
+        row.m_txt_name.text = word(buff.name)
+        row.m_txt_info.text = word(buff.des)
       },
     )
     const buffEnd = this.store.buffEnd(activityID) ?? Number.POSITIVE_INFINITY

@@ -2,7 +2,6 @@ import { serverSeconds } from '@/common/time/serverClock'
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import type { UI_ItemRoleHonour } from '@/guicode/viewuicode/game_role'
 import { AlertButtons, AlertControl, TITLE_PICTURE } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -127,7 +126,7 @@ function cityRanks(showID: string): VoHonourPrivilege[] {
 
 const ofProvince = ({ province, provinceicon }: CountryProvinceTableData, rank: number) => ({
   ...place('province', provinceicon, rank),
-  tap: () => hint('role_honour_province', word(province as WordKey), rank),
+  tap: () => hint('role_honour_province', word(province), rank),
 })
 
 const medals = ({ keys, values }: HeroMedals): VoHonourPrivilege[] =>

@@ -1,7 +1,6 @@
 import { serverSeconds } from '@/common/time/serverClock'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import type { UI_ItemApprenticeTaskList, UI_ViewApprenticeTask } from '@/guicode/viewuicode/game_apprentice'
 import { openPrivateChat } from '@/modules/chat/chatWays'
 import { decideOnce } from '@/modules/panels/decideOnce'
@@ -110,7 +109,7 @@ export class ApprenticeTaskMainControl extends PartControl<UI_ViewApprenticeTask
     const about = { taskID, otherRoleID: this.store.role.other?.roleID }
     row.c_state.page = stateOf(lesson)
     row.c_side.pageIf('master', this.store.isMaster)
-    row.m_txt_title.text = word(info as WordKey, finishCount)
+    row.m_txt_title.text = word(info, finishCount)
     showItem(row, showDrop)
     row.m_progress.max = finishCount
     row.m_progress.value = lesson.state === 'done' ? finishCount : (taskOf(taskID)?.fenzi ?? 0)

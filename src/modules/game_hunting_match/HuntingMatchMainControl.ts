@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { UI_ViewHuntingMatchMain } from '@/guicode/viewuicode/game_hunting_match'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
@@ -128,7 +127,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
 
   chooseTeam(): void {
     const { activityID, record, closing } = this
-    const bubble = word(`hunting_pve_text_match_info_${this.activity.clientType}` as WordKey)
+    const bubble = word(`hunting_pve_text_match_info_${this.activity.clientType}`)
     pickModeTeam(
       record,
       {

@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import type { UI_ItemPartnerExplore, UI_ItemPartnerScene } from '@/guicode/viewuicode/game_hero_cultivate'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
@@ -54,9 +53,5 @@ function showRow(row: UI_ItemPartnerExplore, entry: Row): void {
   }
   row.c_state.page = entry.id === currentPartner()?.id ? 'carried' : entry.isMe ? 'owned' : 'not owned'
   row.m_loader_icon.url = entry.getIcon()
-  row.m_txt_content.text = word(
-    'panel_named',
-    entry.getName(),
-    word(entry.partnerLevelData?.exploreInfo as WordKey),
-  )
+  row.m_txt_content.text = word('panel_named', entry.getName(), word(entry.partnerLevelData?.exploreInfo))
 }

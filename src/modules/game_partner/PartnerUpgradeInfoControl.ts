@@ -9,7 +9,7 @@ import { betterThan } from './partnerWays'
 import { partnerScenes } from './scenes'
 
 const line = (title: WordKey, text: string, ...values: unknown[]): string[] =>
-  text ? [word(title) + word(text as WordKey, ...values)] : []
+  text ? [word(title) + word(text, ...values)] : []
 
 /** Where one partner is met, and its levels. The one that the player has reached is lit. */
 export class PartnerUpgradeInfoControl extends PanelControl<UI_ViewPartnerUpgradeInfo> {

@@ -1,6 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { UI_ViewGameRollChoose } from '@/guicode/viewuicode/miniGame_main'
 import { hint } from '@/modules/hint/hint'
 import { showBone } from '@/modules/miniGame/figures'
@@ -48,7 +47,7 @@ export class GameRollChooseControl extends PanelControl<UI_ViewGameRollChoose> {
   protected override draw(): void {
     const { view, chosen } = this
     view.m_txt_level.text = word('miniGame_level_lv', this.level.gameLeve)
-    view.m_txt_name.text = word(`hero_name_${chosen.id}` as WordKey)
+    view.m_txt_name.text = word(`hero_name_${chosen.id}` as string)
     view.m_txt_info.text = isLocked(chosen)
       ? word('roll_hero_locked', neededLevel(chosen))
       : word(`roll_info_${chosen.id}`)

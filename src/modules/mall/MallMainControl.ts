@@ -6,7 +6,6 @@ import { browser, MiniGame } from '@/engine/browser'
 import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { UI_ViewMall } from '@/guicode/viewuicode/game_mall'
 import { eventNews } from '@/modules/activitys/events'
 import { REWARDS_HIDDEN, rewardEvents } from '@/modules/gameItems/rewardEvents'
@@ -138,7 +137,7 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
     const { m_tabList: tabs } = this
     bar.fill(tabs, (button, tab) => {
       button.name = `mall_tab_${tab}`
-      button.title = word(`mall_tab_${tab}` as WordKey)
+      button.title = word(`mall_tab_${tab}`)
       button.selected = tab === this.m_btn_selected
       button.setClick(this, () => this.select(tab, 0))
       showRedPoint(button, tabRedPoints[tab]?.())

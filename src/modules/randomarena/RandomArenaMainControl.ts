@@ -91,7 +91,7 @@ export class RandomArenaMainControl extends EventPage<UI_ViewRandomArenaMain> {
     row.data = offer
     showHeroCard(row.m_item_hero, hero)
     row.m_txt_name.text = hero.getName()
-    row.m_txt_info.text = word(`hero_info_${id}` as WordKey)
+    row.m_txt_info.text = word(`hero_info_${id}` as string)
     row.m_item_hero.setClick(row, () => openHeroInfo(hero, HeroEntry.preview))
     row.m_btn_pick.setClick(row, () => {
       SendActivity.__cs__p_activity_uprandomarenahero({

@@ -1,6 +1,5 @@
 import { daysToCome } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import type { ShownTask } from '@/modules/panels/showTask'
 import { amountOf, priceText } from '@/modules/recharge/priceText'
 import type { TaskTableData } from '@/staticdata/home'
@@ -15,7 +14,7 @@ export const goalIn = ({ type, finishCount, info3 }: TaskTableData): string =>
 
 /** A task of the store as the kit's task row takes it: `list.fill(tasks.map(shownTask), showTask)`. */
 export const shownTask = ({ id, tableData, fenzi, fenmu, state }: VOTask): ShownTask => ({
-  title: word((tableData.info2 || tableData.info) as WordKey, goalIn(tableData)),
+  title: word(tableData.info2 || tableData.info, goalIn(tableData)),
   count: tableData.type === MONEY_TASK ? amountOf(fenzi) : fenzi,
   goal: tableData.type === MONEY_TASK ? amountOf(fenmu) : fenmu,
   unit: tableData.type === PERCENT_TASK ? '%' : '',
@@ -26,7 +25,7 @@ export const shownTask = ({ id, tableData, fenzi, fenmu, state }: VOTask): Shown
 
 /** A task of which the server tells only once the one before it is taken. */
 export const taskAhead = (row: TaskTableData): ShownTask => ({
-  title: word((row.info2 || row.info) as WordKey, goalIn(row)),
+  title: word(row.info2 || row.info, goalIn(row)),
   count: 0,
   goal: row.finishCount,
   rewards: row.prizeID,

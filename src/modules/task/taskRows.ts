@@ -27,8 +27,8 @@ export function showTaskRow(row: UI_ItemTaskAchievement, task: VOTask, leaveFor:
   const maySwap = VOTaskControl.getInstance().mayReplace && VideoAdControl.getInstance().isOffered
   row.c_random.pageIf('can be swapped', task.randTaskIndex >= 0 && maySwap)
   row.m_loader_icon.url = tableData.task_achieventment_icon
-  row.m_txt_title.text = word(tableData.info as WordKey)
-  row.m_txt_info.text = word(tableData.info2 as WordKey, tableData.info3)
+  row.m_txt_title.text = word(tableData.info)
+  row.m_txt_info.text = word(tableData.info2, tableData.info3)
   row.m_txt_lock.text = lock ? word(lock[0], lock[1]) : ''
   row.m_progress.max = task.fenmu
   row.m_progress.value = task.state === TaskState.taken ? task.fenmu : task.fenzi

@@ -32,7 +32,7 @@ export class ActivityGrowUpControl extends EventPage<UI_ViewActivityGrowUp> {
     const { view, store, activityID } = this
     const { clientType } = this.activity
     view.c_variant.selectedPage = clientType
-    view.m_txt_title.text = word(`event_${clientType}` as string)
+    view.m_txt_title.text = this.activity.title
     view.m_txt_points.text = word('growth_points', store.pointsOf(activityID))
     const inReach = store.pointsInReach(this.activity)
     const milestones = store.milestones(activityID)

@@ -59,7 +59,7 @@ export class ActivityLuckyStarHallControl extends FloorBoard<UI_ViewActivityLuck
     super.draw()
     const { view, starsNeeded: stars } = this
     const shards = chestOf(this.activity.clientType)?.exchangeData.commonCost[0]
-    view.m_txt_title.text = word(`event_${this.activity.clientType}` as string)
+    view.m_txt_title.text = this.activity.title
     view.c_btn_type.pageIf('started', this.floor?.isStarted)
     view.m_box_info.title = shards ? `${ownedOf(shards)}/${shards.dropNum}` : ''
     showFreeGear(view.m_loader_ad, this.gears())

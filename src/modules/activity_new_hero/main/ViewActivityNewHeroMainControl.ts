@@ -1,4 +1,3 @@
-import { word } from '@/globals/word'
 import { UI_ViewActivityNewHeroMain } from '@/guicode/viewuicode/activity_new_hero'
 import { EventType } from '@/modules/activitys/EventType'
 import { goodsOf } from '@/modules/activitys/goods'
@@ -60,8 +59,8 @@ export class ViewActivityNewHeroMainControl extends EventPage<UI_ViewActivityNew
     const page = this.tabs.current
     const id = this.idOf(page)
     view.m_txt_line.visible = this.store.hasStepsLeft(this.idOf('growth'))
-    view.c_face.selectedPage = String(clientType)
-    view.m_txt_title.text = word(`event_${clientType}` as string)
+    view.c_face.selectedPage = clientType
+    view.m_txt_title.text = this.activity.title
     if (clientType !== EventType.risingHeroes) {
       view.m_NewHeroIcon.url = heroOf(row.param1)?.getHeroIcon() ?? ''
       showPurse(view.m_loader_currency_icon, view.m_text_currency_num, {

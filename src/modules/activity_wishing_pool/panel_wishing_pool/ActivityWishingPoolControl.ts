@@ -61,7 +61,7 @@ export class ActivityWishingPoolControl extends EventPage<UI_ViewActivityWishing
     const { clientType } = this.activity
     const round = this.store.roundOf(this.activityID)
     view.c_pool.selectedPage = clientType
-    view.m_txt_title.text = word(`event_${clientType}` as string)
+    view.m_txt_title.text = this.activity.title
     this.showFreeCoins()
     if (!round) return
     const [price] = round.row.costItem

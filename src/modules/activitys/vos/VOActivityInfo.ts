@@ -1,5 +1,6 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { daysToCome, secondsUntil } from '@/common/time/serverClock'
+import { word } from '@/globals/word'
 import type { ActivityTableData } from '@/staticdata/activities'
 import { BanPickTableData } from '@/staticdata/matches'
 import { BattleArrayGroupByFightTypeTableData } from '@/staticdata/towers'
@@ -26,6 +27,11 @@ export class VOActivityInfo {
 
   get clientType(): number {
     return this.m_activityTableData.activityTypeClient
+  }
+
+  /** Its name. */
+  get title(): string {
+    return word(`event_${this.clientType}`)
   }
 
   get endTime(): number {

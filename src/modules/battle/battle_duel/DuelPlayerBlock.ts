@@ -1,6 +1,5 @@
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import type { UI_ItemDuelPlayerInfo } from '@/guicode/viewuicode/game_fight_coopertion'
 import { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { scoreSoFar } from '@/modules/game_hunting_match/result/scoreSoFar'
@@ -73,9 +72,9 @@ export class DuelPlayerBlock {
     const next = PveDuelMatchSkillControl.getInstance().getNextDuelSkillTableData()
     view.m_loader_skill.url = next?.skillIcon ?? ''
     view.m_txt_skill_name.text = next?.duleSkill
-      ? word('duel_match_next_skill', word(next.skillName as WordKey))
+      ? word('duel_match_next_skill', word(next.skillName))
       : word('duel_match_no_skill')
-    view.m_txt_skill_info.text = next?.duleSkill ? word(next.skillDes as WordKey) : ''
+    view.m_txt_skill_info.text = next?.duleSkill ? word(next.skillDes) : ''
   }
 
   private anmDuelMatchFigthValue(): void {

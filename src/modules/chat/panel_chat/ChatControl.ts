@@ -1,7 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { escapeMarkup } from '@/engine/escapeMarkup'
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { type UI_ItemChatChannel, UI_ViewChatMain } from '@/guicode/viewuicode/game_chat'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { WorldChatHintControl } from '@/modules/hint/worldchat/WorldChatHintControl'
@@ -76,7 +75,7 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
     view.m_group_send.m_text_input.prompt = chatPrompt()
     view.m_loader_icon.url = isPrivate ? '' : selected.iconUrl
     view.m_txt_partner.text = isPrivate ? titleOf(selected) : ''
-    view.m_txt_title.text = isPrivate ? '' : word(selected.desc as WordKey)
+    view.m_txt_title.text = isPrivate ? '' : word(selected.desc)
     if (view.c_channels.page === 'open') this.drawChannels()
     this.lines.show(this.linesOf(selected))
     this.input.turnTo(selected)
@@ -130,7 +129,7 @@ export class ChatControl extends PanelControl<UI_ViewChatMain> {
       })
     } else {
       row.m_loader_icon.url = entry.iconUrl
-      row.m_txt_name.text = word(entry.desc as WordKey)
+      row.m_txt_name.text = word(entry.desc)
     }
   }
 

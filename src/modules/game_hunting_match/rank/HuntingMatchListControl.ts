@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { UI_ItemTask } from '@/guicode/viewuicode/basic_component'
 import {
   UI_ItemHuntingMonster,
@@ -56,8 +55,8 @@ export class HuntingMatchListControl extends EventPage<UI_ViewHuntingMatchList> 
       list.fillWith(UI_ItemHuntingMonster, this.activity.m_activityTableData.paramVec1, (row, id) => {
         const boss = CSVMonsterData.getData(id)!
         row.m_loader_icon.url = boss.bossIcon
-        row.m_txt_name.text = word(`boss_name_${id}` as WordKey)
-        row.m_txt_info.text = word(boss.bossInfo as WordKey)
+        row.m_txt_name.text = word(`boss_name_${id}`)
+        row.m_txt_info.text = word(boss.bossInfo)
       })
     if (list.itemCount) fitToList(this.view, list)
   }

@@ -2,7 +2,6 @@ import { SoundControl } from '@/common/sound/SoundControl'
 import { AnimationControl } from '@/common/tween/AnimationControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { UI_ViewHuntingMatchResult } from '@/guicode/viewuicode/game_pve'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
@@ -48,7 +47,7 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
     const { view, result } = this
     view.c_state.selectedIndex = result?.state ?? 0
     view.m_list_info.fill(result?.counts ?? [], (row, count, line) => {
-      row.m_txt_info.text = `${word(`hunt_line_${line}` as WordKey)} x${count}`
+      row.m_txt_info.text = `${word(`hunt_line_${line}`)} x${count}`
       row.m_txt_points.text = `+${count * POINTS[line]}`
     })
     this.showDuel()

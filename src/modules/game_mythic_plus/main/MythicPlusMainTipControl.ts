@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { UI_ViewMythicPlusMainTip } from '@/guicode/viewuicode/game_mythic_plus'
 import type { StructInfoTip } from '@/staticdata/cells'
 import { SceneBuffDetailTableData, SceneBuffInfoTableData } from '@/staticdata/skills'
@@ -9,7 +8,7 @@ import { MythicPanel } from '../MythicPanel'
 import { mythicScenes } from '../scenes'
 
 const IN_THE_MIDDLE = 0
-const TITLES = [0, 1, 2, 3].map(type => `mythic_plus_main_tip_title${type}` as WordKey)
+const TITLES = [0, 1, 2, 3].map(type => `mythic_plus_main_tip_title${type}`)
 
 /** Explains the week's buff (type 0), or the level's tasks, monsters or scene skills. */
 export class MythicPlusMainTipControl extends MythicPanel<UI_ViewMythicPlusMainTip> {

@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import type { UI_ItemHallOfFame } from '@/guicode/viewuicode/game_setting'
 import { PartControl } from '@/modules/panels/PartControl'
 import { showPlayer, showRank } from '@/modules/panels/players'
@@ -39,7 +38,7 @@ export class HallOfFameControl extends PartControl<UI_ItemHallOfFame> {
     view.m_txt_null.text = word(
       store.isWaiting ? 'rank_loading' : store.isKnown ? 'rank_empty' : 'rank_not_loaded',
     )
-    view.m_txt_type.text = hall ? word(`rank_hall_${this.chosen}` as WordKey) : ''
+    view.m_txt_type.text = hall ? word(`rank_hall_${this.chosen}`) : ''
     for (const [at, step] of [view.m_item_first, view.m_item_second, view.m_item_third].entries()) {
       step.c_rank.selectedIndex = players[at] ? placeOf(players[at].score) - 1 : at
       step.c_null.pageIf('player', players[at])

@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import type { UI_ItemUnionBoxList, UI_ViewUnionBox } from '@/guicode/viewuicode/game_union'
 import { hint } from '@/modules/hint/hint'
 import { showDrops } from '@/modules/panels/drops'
@@ -102,8 +101,8 @@ export class UnionDanBoxControl extends PartControl<UI_ViewUnionBox> {
 
 /** Speaks on a box until a member has. */
 const standIn = ({ random_default: [first] }: SociatyBoxTableData) => ({
-  nickName: word(first.default_sign_1 as WordKey),
-  msg: word(first.default_sign_2 as WordKey),
+  nickName: word(first.default_sign_1),
+  msg: word(first.default_sign_2),
   headID: first.default_headID,
   headFrameID: first.default_headFrameID,
 })

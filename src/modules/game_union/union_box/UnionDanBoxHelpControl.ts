@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionBoxHelp } from '@/guicode/viewuicode/game_union'
 import { SociatyGradeTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
@@ -18,8 +17,6 @@ export class UnionDanBoxHelpControl extends GuildPanel<UI_ViewUnionBoxHelp> {
     if (!guild) return
     showGrade(this.view.m_item_duan_loader, guild)
     this.view.m_txt_help.text = word('union_dan_help', guild.levelRow?.maxDayMedal ?? 0)
-    this.view.m_txt_dan_describe.text = word(
-      SociatyGradeTableData.getData(guild.sociatyGrade)?.dan_info as WordKey,
-    )
+    this.view.m_txt_dan_describe.text = word(SociatyGradeTableData.getData(guild.sociatyGrade)?.dan_info)
   }
 }

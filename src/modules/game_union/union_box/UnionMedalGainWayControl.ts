@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionBoxGainWay } from '@/guicode/viewuicode/game_union'
 import { SociatyCourageMedalGainWayUtils } from '@/modules/utils/guild'
 import { single } from '@/utils/single'
@@ -22,7 +21,7 @@ export class UnionMedalGainWayControl extends GuildPanel<UI_ViewUnionBoxGainWay>
     this.view.m_list_gain_way.fill(
       SociatyCourageMedalGainWayUtils.vecTableData,
       (row, { id, info, dayMedal }) => {
-        row.m_txt_gain_way_describe.text = word(info as WordKey)
+        row.m_txt_gain_way_describe.text = word(info)
         showBar(row.m_progress, Math.min(this.guilds.getMedalGainValue(id), dayMedal), dayMedal)
       },
     )

@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import type { UI_ViewUnionMembers } from '@/guicode/viewuicode/game_union'
 import { PartControl } from '@/modules/panels/PartControl'
 import { setting } from '@/modules/utils/setting'
@@ -31,7 +30,7 @@ export class UnionMembersControl extends PartControl<UI_ViewUnionMembers> {
     const guild = this.store.ServiceVOSociatyData
     if (!guild) return
     showGuildCard(view.m_item_info, guild)
-    view.m_btn_refresh.title = word(`sociaty_player_sort${this.m_sort_type}` as WordKey)
+    view.m_btn_refresh.title = word(`sociaty_player_sort${this.m_sort_type}`)
     view.m_list_heros.fill(inOrder(guild.members, this.m_sort_type), (row, member, at) =>
       showMember(row, member, at, this.medalsOf(member)),
     )

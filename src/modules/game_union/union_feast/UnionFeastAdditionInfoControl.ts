@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionFeastAdditionInfo } from '@/guicode/viewuicode/game_union'
 import { teamOf, VOHeroFightValueControl } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -39,7 +38,7 @@ export class UnionFeastAdditionInfoControl extends FeastPanel<UI_ViewUnionFeastA
     const { config, member, additionValue } = this.feast.latest(this.m_data)
     const fightValue = member.find(({ isMe }) => isMe)?.fightValue ?? ownFightValue()
     view.m_loader_icon.url = config.icon_small
-    view.m_txt_kind.text = word(config.title as WordKey)
+    view.m_txt_kind.text = word(config.title)
     view.m_txt_addition_value.text = percent(config.addition / 10_000)
     view.m_txt_total_add.text = percent(additionValue)
     view.m_txt_value.text = word('union_feast_word_value', getFeastValue(fightValue, additionValue))

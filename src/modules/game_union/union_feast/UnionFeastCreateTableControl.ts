@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionFeastCreateTable } from '@/guicode/viewuicode/game_union'
 import { hint } from '@/modules/hint/hint'
 import { showCostButton } from '@/modules/items/showCostButton'
@@ -41,7 +40,7 @@ export class UnionFeastCreateTableControl extends SeatDialog<UI_ViewUnionFeastCr
     view.m_list_cost.fill(SociatyDinnerTableDataUitls.tableMap.values, (card, kind) => {
       card.c_chosen.pageIf('chosen', kind.id === this.kind.id)
       card.icon = kind.icon_small
-      card.title = word(kind.title as WordKey)
+      card.title = word(kind.title)
       card.m_txt_count.text = word('union_feast_seats', kind.seats)
       card.m_txt_num.text = percent(kind.addition / 10_000)
       card.setClick(card, () => {

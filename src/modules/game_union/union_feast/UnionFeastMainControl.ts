@@ -54,7 +54,7 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
   protected override draw(): void {
     const { view, feast } = this
     const hall = view.m_panel_main
-    const days = feast.config.openWeekDay.map(day => word(`union_feast_word_day_${day}` as WordKey))
+    const days = feast.config.openWeekDay.map(day => word(`union_feast_word_day_${day}`))
     view.c_page.pageIf('table', feast.tableInfo)
     if (feast.tableInfo) this.table.onShown()
     else this.table.onClosed()

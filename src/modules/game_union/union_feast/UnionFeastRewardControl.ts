@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionFeastReward } from '@/guicode/viewuicode/game_union'
 import { showDrops } from '@/modules/panels/drops'
 import { SociatyDinnerTableDataUitls } from '@/modules/utils/guild'
@@ -24,7 +23,7 @@ export class UnionFeastRewardControl extends FeastPanel<UI_ViewUnionFeastReward>
       row.m_loader_icon.url = tier.icon
       row.m_loader_title.url = tier.title
       row.m_txt_num.text = at + 1
-      row.m_txt_range.text = word(tier.showNum as WordKey, tier.id, ...upTo)
+      row.m_txt_range.text = word(tier.showNum, tier.id, ...upTo)
       showDrops(row.m_list_reward, tier.prize)
     })
   }

@@ -1,6 +1,5 @@
 import type { ViewControl } from '@/common/scene/ViewControl'
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import type { UI_ProgressNum } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemTableMember } from '@/guicode/viewuicode/game_union'
 import { showPlayer } from '@/modules/panels/players'
@@ -26,7 +25,7 @@ export function rewardsLeftText(): string {
 
 /** A table whose host is gone goes by its kind. */
 export const titleOf = ({ hostName, config }: VoUnionFeastTableData): string =>
-  hostName ? word('union_feast_word_table_title', hostName) : word(config.title as WordKey)
+  hostName ? word('union_feast_word_table_title', hostName) : word(config.title)
 
 /** The bar runs down to the end of the table's present state. */
 export function showTableTime(

@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { ChatType } from '@/modules/chat/chatKinds'
 import { VOChatItem } from '@/modules/chat/vos/VOChatItem'
@@ -14,7 +13,7 @@ export interface VOUnionChat {
   readonly m_voChat: VOChatItem
 }
 
-export const jobName = (job: number | string): string => word(`sociaty_job_${job}` as WordKey)
+export const jobName = (job: number | string): string => word(`sociaty_job_${job}`)
 
 export const entryOfLine = (line: VOChatItem): VOUnionChat => ({
   m_logTime: line.data.chatTime,
@@ -32,9 +31,7 @@ export function entryOfLog({ logTime, logType, roleID, nickName, params }: PTCL_
   const all = logType === LogType.level ? values : [nickName, ...values]
   // Beyond the day's limit a donation brings the guild no experience.
   const isPlain = logType === LogType.donated && !Number(params[0])
-  const text = isPlain
-    ? word('union_chat_donated', nickName)
-    : word(`union_chat_log_${logType}` as WordKey, ...all)
+  const text = isPlain ? word('union_chat_donated', nickName) : word(`union_chat_log_${logType}`, ...all)
   return notice(logTime, text, logType === LogType.donated ? roleID : undefined)
 }
 

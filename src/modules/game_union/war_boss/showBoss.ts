@@ -1,6 +1,5 @@
 import { serverSeconds } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import type { UI_ItemUnionWarBoss, UI_ItemUnionWarFightDetails } from '@/guicode/viewuicode/game_union_war'
 import type { PTCL_T_Sociaty_War_Boss, PTCL_T_Sociaty_War_BossFightLog } from '@/modules/protocol/sociaty'
 import { SociatyWarBossLevelTableDataUtils } from '@/modules/utils/guild'
@@ -17,7 +16,7 @@ export const rowOfBoss = ({ bossID, bossLevel }: Level) =>
   SociatyWarBossLevelTableDataUtils.getDataByIDAndLevel(bossID, bossLevel)
 
 export const nameOfBoss = ({ bossID, bossLevel }: Level): string =>
-  `${word('common_level', bossLevel)} ${word(`boss_name_${bossID}` as WordKey)}`
+  `${word('common_level', bossLevel)} ${word(`boss_name_${bossID}`)}`
 
 /** The last levels of a boss wear armour. */
 export function levelOfBoss(boss: Level): string {

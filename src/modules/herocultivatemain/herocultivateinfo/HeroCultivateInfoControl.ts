@@ -1,7 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { UI_ViewHeroCultivateNewInfo } from '@/guicode/viewuicode/game_hero_cultivate'
 import { HeroQuality, ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -170,5 +169,5 @@ function elementOf(hero: VOItemHero): string {
   if (!damage || !hero.isMe || hero.baseData.quality < HeroQuality.legend) return ''
   const attributes = attributesOf(hero)
   const percent = Math.ceil((amountOf(attributes, damage) / 100) * (1 + amountOf(attributes, bonus) / 10_000))
-  return percent ? `${word(`common_attr_type${damage}` as WordKey)} +${percent}%` : ''
+  return percent ? `${word(`common_attr_type${damage}`)} +${percent}%` : ''
 }

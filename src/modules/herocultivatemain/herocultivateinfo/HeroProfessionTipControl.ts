@@ -27,11 +27,11 @@ export class HeroProfessionTipControl extends PanelControl<UI_ItemHeroProfession
     const [damage] = this.hero.heroElementArr
     job.m_loader_icon.url = this.hero.professional_icon_small
     job.m_txt_name.text = word(this.hero.txt_professional_info)
-    job.m_txt_info.text = word(`hero_job_info_${this.hero.heroJob}` as string)
+    job.m_txt_info.text = word(`hero_job_info_${this.hero.heroJob}`)
     c_element.pageIf('element', damage)
     if (!damage) return
     element.m_loader_icon.url = this.hero.professional_icon_element
-    element.m_txt_name.text = word(`common_attr_type${damage}` as string)
-    element.m_txt_info.text = word(`common_attr_type_info${damage}` as string)
+    element.m_txt_name.text = word(`common_attr_type${damage}`)
+    element.m_txt_info.text = word(`common_attr_type_info${damage}`)
   }
 }

@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { ATTACK } from '@/modules/herocultivatemain/growth'
 import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
@@ -76,6 +75,6 @@ export function stepText({ id }: VOItemHero, { heroLevel, skillInfo }: Step): st
   const gained = word(skillInfo, ...(gains?.filter(Boolean) ?? []))
   const bringsSkill =
     BattleHeroAwakenTableDataUtils.getAwakenLevelByHeroIDAndTrainLevel(id, heroLevel) === heroLevel
-  const skill = bringsSkill && word(`hero_skill_${id}_${heroLevel}` as WordKey)
+  const skill = bringsSkill && word(`hero_skill_${id}_${heroLevel}` as string)
   return [gained, skill, superSkillText(id, heroLevel)].filter(Boolean).join('\n')
 }

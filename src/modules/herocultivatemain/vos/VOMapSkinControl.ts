@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import { ask } from '@/modules/alert/ask'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
@@ -58,7 +57,7 @@ export class VOMapSkinControl {
     if (isHave) this.askToWear(row.id)
     else if (row.type === Way.exchange) this.askToBuy(row)
     else if (row.type === Way.money) RechargeControl.getInstance().buy(row.rechargeid)
-    else hint(row.word as WordKey)
+    else hint(row.word)
   }
 
   private askToWear(id: number): void {

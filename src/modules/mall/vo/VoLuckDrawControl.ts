@@ -1,5 +1,4 @@
 import { Dispatcher } from '@/engine/Dispatcher'
-import type { WordKey } from '@/globals/words'
 import { EventType } from '@/modules/activitys/EventType'
 import { showRewards, withRewardPopUp } from '@/modules/gameItems/showRewards'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -123,7 +122,7 @@ export class VoLuckDrawControl extends Dispatcher<'DRAW_CHANGE'> {
   /** A paid draw makes a show of its prizes, and offers the same again. */
   responseRuneDraw({ error, type, prize }: PTCL_S_Role_DrawPrize): void {
     const row = DrawPrizeTableData.getData(type)
-    if (error && error <= RUNE_DRAW_ERRORS) hint(`rune_extracting_error_${error}` as WordKey)
+    if (error && error <= RUNE_DRAW_ERRORS) hint(`rune_extracting_error_${error}`)
     if (error) endGains()
     else if (!row?.cost.length) showRewards(prize)
     else

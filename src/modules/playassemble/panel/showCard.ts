@@ -1,7 +1,5 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
 import type { ViewControl } from '@/common/scene/ViewControl'
-import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import type { UI_ViewModeEntrance } from '@/guicode/viewuicode/game_playassemble'
 import { openRules } from '@/modules/activity_common_info/openInfo'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
@@ -21,7 +19,7 @@ const announcedHours = (activity: VOActivityInfo): string =>
 const limitedHours = (activity: VOActivityInfo): string => (hoursOf(activity) ? hoursText(activity) : '')
 
 const cardOf = (activity: VOActivityInfo): ModeCard => ({
-  title: word(`event_${activity.clientType}` as WordKey),
+  title: activity.title,
   picture: activity.m_activityTableData.extranceUrl,
   hours: activity.m_bBegin ? limitedHours(activity) : announcedHours(activity),
   dates: datesText(activity),

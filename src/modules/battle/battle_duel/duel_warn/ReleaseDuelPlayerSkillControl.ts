@@ -1,5 +1,4 @@
 import { word } from '@/globals/word'
-import type { WordKey } from '@/globals/words'
 import type { UI_ItemDuelPlayerInfo } from '@/guicode/viewuicode/game_fight_coopertion'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { setting } from '@/modules/utils/setting'
@@ -14,7 +13,7 @@ export class ReleaseDuelPlayerSkillControl {
     const light = banner.m_loader_animontion as ItemBoneBase
     shown.page = 'shown'
     banner.m_loader_player_skill.url = skillIcon
-    name.text = word(skillName as WordKey)
+    name.text = word(skillName)
     light.recover()
     light.update(setting('fight_duelmatch_release_skill'), true, () => {
       shown.page = 'hidden'
