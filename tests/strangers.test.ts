@@ -43,7 +43,7 @@ import { frontOf, strike, warOf, warPrize } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { mailsOf } from '../server/mailbox'
 import { fightOf } from '../server/matches/Fight'
-import { openMatchOf, seatOf } from '../server/matches/Match'
+import { leaveMatch, openMatchOf, seatOf } from '../server/matches/Match'
 import { settle } from '../server/matches/settle'
 import { startMatch } from '../server/matches/start'
 import { answerings } from '../server/messages'
@@ -679,6 +679,28 @@ test('a stranger who calls off the battles of a room again and again finds it no
   expect([1, 2, 3].map(comeAndLeave)).toEqual([true, true, false])
   circle(role).friends.push(other.id)
   expect(comeAndLeave()).toBe(true)
+})
+
+test('a stranger who loads slowly finds a room open again and again; who never comes soon finds it no more', () => {
+  const meet = (host: Stranger, comes: boolean): boolean => {
+    const [role, other] = [host, eve].map(({ player }) => player.role)
+    const { longRoomID } = host.ask(match.Match_Duel_Fight, { fightType: FightType.cooperation })!
+    eve.ask(match.Match_Duel_Fight, { fightType: FightType.cooperation, longRoomID })
+    const begun = openMatchOf(role)
+    if (!begun) return false
+    const running = fightOf(worldOf(role), begun)
+    const [post, late] = [role, other].map(each => running.postOf(seatOf(begun, each)))
+    running.ready(post)
+    const later = vi.spyOn(clock, 'now').mockReturnValue(clock.now() + 31_000)
+    runTimers()
+    later.mockRestore()
+    if (comes) running.attendance.play(late)
+    running.giveUp(post)
+    for (const each of [role, other]) if (openMatchOf(each)) leaveMatch(each, begun)
+    return true
+  }
+  expect([1, 2, 3].map(() => meet(ann, true))).toEqual([true, true, true])
+  expect([1, 2, 3].map(() => meet(ben, false))).toEqual([true, true, false])
 })
 
 test('whom a player has blocked becomes their partner in no room and no search, but may be their rival', () => {

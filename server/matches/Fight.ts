@@ -206,11 +206,7 @@ export class Fight extends Field {
     if (this.isOver || !isUndecided(post)) return
     const others = this.posts.filter(each => each !== post)
     const hasBarelyBegun = !this.isVersus && secondsOf(this.match) < BARELY_BEGUN_SECONDS
-    const role = roleAt(this.world, post.seat)
-    if (role && others.some(isUndecided) && (!this.match.fight || hasBarelyBegun)) {
-      earlyLeaves.note(role)
-      this.noteLetDown(others)
-    }
+    this.noteLetDown(post, hasBarelyBegun)
     if (!this.match.fight) {
       this.ending.callOff(this.posts)
       return
@@ -227,11 +223,17 @@ export class Fight extends Field {
     if (!others.length && post.presence === 'away') this.ending.settle()
   }
 
-  /** The other one has left before there was a battle, or has never come. */
-  private noteLetDown(posts: readonly Post[]): void {
-    for (const post of posts.filter(isUndecided)) {
-      const [role, other] = [post, this.otherOf(post)].map(each => each && roleAt(this.world, each.seat))
-      if (role) noteLetDown(role, other)
+  /** Who leaves before there was a battle lets the other one down. But a partner who has never come has let them down. */
+  private noteLetDown(post: Post, hasBarelyBegun: boolean): void {
+    const other = this.otherOf(post)
+    if (!other || !isUndecided(other)) return
+    const [leaver, stayer] = [post, other].map(({ seat }) => roleAt(this.world, seat))
+    const { fight } = this.match
+    if (fight && !this.isVersus && other.isNew) {
+      if (leaver) noteLetDown(leaver, stayer)
+    } else if (!fight || hasBarelyBegun) {
+      if (leaver) earlyLeaves.note(leaver)
+      if (stayer) noteLetDown(stayer, leaver)
     }
   }
 
@@ -268,8 +270,6 @@ export class Fight extends Field {
   // --- the server's own doing ---
 
   private start(): void {
-    // A rival who comes late is none the worse to meet.
-    if (!this.isVersus && !this.posts.every(hears)) this.noteLetDown(this.posts.filter(hears))
     this.match.fight = { lives: [], endTime: 0 }
     this.begunAt = clock.now()
     for (const post of this.posts)

@@ -109,7 +109,7 @@ export default {
   end: { isThrough: isRaceOver },
   judge: (own, report) => timeOf(own, report) !== undefined,
 
-  settle(role, { match, own, other, hasFought, report, prizes }) {
+  settle(role, { own, other, hasFought, report, prizes }) {
     const row = rowFor(own.wish)!
     const seconds = timeOf(own, report)
     const isHost = own.wish.room === 'host'
