@@ -69,9 +69,11 @@ function order(role: Role, rechargeID: number, count: number) {
   return { errorcode: Code.ErrorCode_Recharge_Client_Continue, rechargeID, rechargeValue: id }
 }
 
+/** The client has offered only what tickets can buy, and knows how many there are. */
 function payWithTickets(role: Role, row: RechargeTableData, count: number) {
-  const refusal = (errorcode: number) => ({ errorcode, rechargeID: row.id })
-  if (row.isTicket || !row.ticketNum) return refusal(Code.ErrorCode_Recharge_Client_TicketCanNotBuy)
-  const isPaid = take(role, [item(settings.recharge_ticket_id.value, row.ticketNum * count)])
-  return isPaid ? deliver(role, row, count) : refusal(Code.ErrorCode_Recharge_Client_NoTicket)
+  const price = item(settings.recharge_ticket_id.value, row.ticketNum * count)
+  const isPaid = !row.isTicket && row.ticketNum > 0 && take(role, [price])
+  return isPaid
+    ? deliver(role, row, count)
+    : { errorcode: Code.ErrorCode_Recharge_Client_Failed, rechargeID: row.id }
 }

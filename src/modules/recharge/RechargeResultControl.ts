@@ -41,9 +41,9 @@ export class RechargeResultControl extends Dispatcher<ResultEvent> {
     }
     if (SETTLED.includes(errorcode)) PlatformSdkControl.getInstance().forgetPayment()
     if (row && errorcode === Code.ErrorCode_Recharge_Client_Success) this.complete(row)
+    else if (errorcode === Code.ErrorCode_Recharge_Client_Failed) hint('recharge_failure')
     else if (errorcode === Code.ErrorCode_Recharge_Client_AgainOrder) hint('recharge_paid_back')
     else if (errorcode === Refusal.closed) hint('recharge_off_sale')
-    else hint('recharge_failure')
     // However it ended, the amounts on the screen follow the server again.
     endGains()
   }
