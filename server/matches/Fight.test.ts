@@ -871,6 +871,26 @@ test.each([
   expect(told(fight.Fight_FightEnd)).toMatchObject([{ reason }])
 })
 
+test.each([
+  [HOME, 50, FightEndReason.played],
+  [AWAY, 50, FightEndReason.calledOff],
+  [AWAY, 61, FightEndReason.played],
+])(
+  'time that runs out by monsters on the path of %i after %i s ends mythic plus by %i',
+  (path, seconds, reason) => {
+    const { running, arrive, pass, told } = begin(FightType.mythicPlus)
+    Object.assign(modes.get(FightType.mythicPlus)!, { judge: () => false })
+    const arrival = { type: EffectRecord.mythicArrival, paramIntVec: [path + 1] }
+    running.relay.effects(running.posts[path], [whole(PTCL_T_Notice_Other_Effect_Struct, arrival)])
+    for (const post of running.posts)
+      for (let count = 0; count < 8; count++)
+        running.relay.summon(post, whole(fight.Fight_Random_Tower_SYNC.request, {}))
+    pass(1000 * seconds)
+    for (const from of [HOME, AWAY]) arrive(from, from, 0)
+    expect(told(fight.Fight_FightEnd)).toMatchObject([{ reason }])
+  },
+)
+
 test('who is slow to load keeps nobody waiting, and only then has their time', () => {
   const [alone, waited] = [0, 1].map(ready => begin(FightType.cooperation, undefined, undefined, ready))
   for (const { pass } of [alone, waited]) pass(31_000, [])

@@ -305,28 +305,29 @@ export class Fight extends Field {
       FIGHT_RULES[this.match.fightType]?.mode === 'cooperation' && !modeOf(this.match).end?.byLives
     if (left > 0 && !isBlowFatal) return
     if (this.isVersus) this.fall(post, gid)
-    else if (gid <= 0 && this.haveOutlasted()) this.ending.end(this.posts)
     else {
+      const isThrough = gid <= 0 && this.haveOutlasted()
       // Whoever may still be loading has not lost.
-      const isEarly = 1000 * secondsOf(this.match) < LONGEST_LOADING_MS
+      const isEarly = !isThrough && 1000 * secondsOf(this.match) < LONGEST_LOADING_MS
       const isSpared = (each: Post): boolean => (isEarly && each.isNew) || this.isLetDown(each, gid)
       this.ending.callOff(this.posts.filter(each => isUndecided(each) && isSpared(each)))
-      this.ending.end([])
+      this.ending.end(isThrough ? this.posts : [])
     }
   }
 
   /**
    * This player has played, and it is lost at once because the partner has only watched, or let this monster in on a path of
-   * their own. It costs nothing in any mode, and pays nothing.
+   * their own. It costs nothing in any mode, and pays nothing. No monster: the time of mythic plus runs out so soon only by
+   * those that get through.
    */
   private isLetDown(post: Post, gid: number): boolean {
     const { match } = this
     const partner = this.otherOf(post)
-    if (!partner || secondsOf(match) >= LET_DOWN_SECONDS || hasWatched(match, post.seat)) return false
-    return (
-      hasWatched(match, partner.seat) ||
-      (!!FIGHT_RULES[match.fightType]?.isRace && this.ownerOf(gid) === partner)
-    )
+    const isDone = gid <= 0 && modeOf(match).end?.isThrough?.(match)
+    if (!partner || isDone || secondsOf(match) >= LET_DOWN_SECONDS || hasWatched(match, post.seat))
+      return false
+    const isPartnersFault = gid > 0 ? this.ownerOf(gid) === partner : partner.letThrough > post.letThrough
+    return hasWatched(match, partner.seat) || (!!FIGHT_RULES[match.fightType]?.isRace && isPartnersFault)
   }
 
   /**
