@@ -10,7 +10,7 @@ import type { Field } from './Field'
 import { hears, type Line, type Post } from './Post'
 import { isCountable } from './possible'
 import type { Relay } from './Relay'
-import { isBoardLost, isPriceRaised, keepScene, keptScene } from './scenes'
+import { isBoardLost, isPriceRaised, keepScene, keptScene, withSideOf } from './scenes'
 
 /** A player who is silent or behind for so long is away. */
 const SILENCE_MS = 5000
@@ -46,11 +46,12 @@ export class Attendance {
     if (other?.presence === 'asking' && other.roleID.equal(roleID)) this.restore(other, this.sceneFor(other))
   }
 
-  /** The last kept one, unless the other client has cleared this player's board in it, or made their summons dear. */
+  /** The last kept one; but with this player's own side, if the other client has cleared it, or made summons dear there. */
   private sceneFor({ at, awayAt, scene: own }: Post): PTCL_T_SceneInfo {
     const kept = keptScene(this.field.world, this.field.match)
     const seconds = (clock.now() - awayAt) / 1000
-    return own && (isBoardLost(kept, own, at) || isPriceRaised(kept, own, at, seconds)) ? own : kept
+    const isSpoilt = own && (isBoardLost(kept, own, at) || isPriceRaised(kept, own, at, seconds))
+    return isSpoilt ? withSideOf(own, at, kept) : kept
   }
 
   restored(post: Post): void {

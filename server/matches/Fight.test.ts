@@ -228,7 +228,7 @@ test('nobody who comes back gets an emptied board by the other client', () => {
   const [home, away] = running.posts
   const show = (post: typeof home, levels: number[]): void => {
     const towerInfo = levels.map(mixLevel => ({ roleIdentity: HOME + 1, heroID: 101, mixLevel }))
-    const scene = { roleID: home.roleID, scene: { wave: match.wave, towerInfo } }
+    const scene = { roleID: home.roleID, scene: { wave: match.wave, sceneTime: post.at, towerInfo } }
     running.attendance.takeScene(post, whole(fight.Fight_Scene_SYNC.request, scene))
   }
   const comeBackTo = (levels: number[]): number[] => {
@@ -237,9 +237,10 @@ test('nobody who comes back gets an emptied board by the other client', () => {
     running.attendance.comeBack(home)
     show(away, levels)
     running.attendance.restored(home)
-    return told(fight.Fight_Scene_SYNC)
-      .at(-1)
-      .towerInfo.map(({ mixLevel }: { mixLevel: number }) => mixLevel)
+    const { sceneTime, towerInfo } = told(fight.Fight_Scene_SYNC).at(-1)
+    // The battle itself has gone on.
+    expect(sceneTime).toBe(AWAY)
+    return towerInfo.map(({ mixLevel }: { mixLevel: number }) => mixLevel)
   }
   // A robot has merged two.
   expect([comeBackTo([1]), comeBackTo([4, 2])]).toEqual([

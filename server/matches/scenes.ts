@@ -38,6 +38,15 @@ export const isPriceRaised = (
   seconds: number,
 ): boolean => summonsIn(scene, at) > summonsIn(before, at) + 15 + seconds
 
+/** With what one player has in an earlier one. All else goes on: whoever was away for minutes is not minutes behind. */
+export function withSideOf(before: PTCL_T_SceneInfo, at: number, scene: PTCL_T_SceneInfo): PTCL_T_SceneInfo {
+  const isOwn = ({ roleIdentity }: { roleIdentity: number }): boolean => roleIdentity === at + 1
+  return Object.assign(new PTCL_T_SceneInfo(), scene, {
+    towerInfo: [...scene.towerInfo.filter(each => !isOwn(each)), ...before.towerInfo.filter(isOwn)],
+    playerInfo: [...scene.playerInfo.filter(each => !isOwn(each)), ...before.playerInfo.filter(isOwn)],
+  })
+}
+
 /** An empty one if none has come yet: the battle then begins anew. */
 export function keptScene({ scenes }: World, match: Match): PTCL_T_SceneInfo {
   const text = match.hasScene && scenes[nameOf(match)]
