@@ -94,7 +94,7 @@ function play(match: Match, ready = 2) {
   }
   function endWave(at: number, round: number): void {
     const data = { fightRoleInfo: mapOf([[posts[at].roleID, { round }]]) }
-    running.waveEnd(posts[at], whole(fight.Fight_Report_Phase_Result_To_Fight.request, { data }).data)
+    running.waves.takeEnd(posts[at], whole(fight.Fight_Report_Phase_Result_To_Fight.request, { data }).data)
   }
   /** Time passes, in which these clients run. */
   function pass(ms: number, playing = [HOME, AWAY]): void {

@@ -22,23 +22,12 @@ import { Field } from './Field'
 import { type Match, roleAt } from './Match'
 import { modeOf } from './Mode'
 import { beginRound, hears, isThere, isUndecided, type Post } from './Post'
-import {
-  bossOfWave,
-  canBeThrough,
-  hasWatched,
-  LATE_END_MS,
-  lastWave,
-  leastWaveMs,
-  MOST_WAITING_MS,
-  MOST_WAVE_MS,
-  partnersWaveMs,
-  secondsOf,
-  USUAL_WAVE_MS,
-} from './possible'
+import { canBeThrough, hasWatched, secondsOf } from './possible'
 import { Relay } from './Relay'
 import { Rounds } from './Rounds'
 import { keptScene } from './scenes'
 import { earlyLeaves, noteLetDown } from './tooOften'
+import { Waves } from './Waves'
 
 /** A client reports its damage once in so much of its battle's time: that is the pulse by which it is watched. */
 const BEAT_MS = 200
@@ -70,15 +59,13 @@ export class Fight extends Field {
   readonly arrivals = new Arrivals(this, (post, gid, left) => this.struck(post, gid, left))
   readonly attendance = new Attendance(this, this.relay, this.arrivals)
   readonly ending = new Ending(this)
+  readonly waves = new Waves(this, this.arrivals, this.ending)
 
   /** When the verdict on a fall is due. */
   private judgeAt: number | undefined
   private checkpointAt = 0
   private checkpoints = 0
   private playedAt = clock.now()
-  private watchedAt = clock.now()
-  /** Between rivals, the running wave is over by then. */
-  private waveEndsBy = clock.now() + MOST_WAVE_MS
   /** Since when the players' time counts: nobody makes a race longer by loading slowly. */
   private begunAt = clock.now()
 
@@ -135,70 +122,6 @@ export class Fight extends Field {
     // The robot of a partner who has given up fights for the one who goes on.
     const by = isUndecided(player) ? player : post
     return this.monsters.hit(gid, drops, post.at, isHeard ? by.at : undefined)
-  }
-
-  waveEnd(post: Post, report: PTCL_T_Fight_BattleReport): void {
-    const round = report.fightRoleInfo.getObj(post.roleID)?.round ?? 0
-    if (!this.isHeard(post) || round <= this.match.wave) return
-    post.hasEndedWave = true
-    this.endWaveInTime()
-  }
-
-  /**
-   * One wave at a time, and none before its last monster can have come: a word that is early counts then. Nobody hurries the
-   * other one like that: while both are there, both must have seen its end, or the server knows that rivals' bosses are gone
-   * and partners' monsters have fallen.
-   */
-  private endWaveInTime(): void {
-    const { match, monsters, posts } = this
-    const next = match.wave + 1
-    if (next > lastWave(match.fightType) || !posts.some(post => post.hasEndedWave)) return
-    const isSeenByAll = posts.every(post => post.hasEndedWave || !this.isHeard(post))
-    if (this.isVersus && !isSeenByAll && this.withBoss.length) return
-    const leastMs =
-      this.isVersus || isSeenByAll
-        ? leastWaveMs(match.fightType, next)
-        : partnersWaveMs(match, monsters.isWaveCleared)
-    if (clock.now() - this.alikeAt >= leastMs) this.beginWave(next)
-  }
-
-  private beginWave(next: number): void {
-    const { match, posts } = this
-    this.arrivals.believe()
-    match.wave = next
-    this.alikeAt = clock.now()
-    this.waveEndsBy = this.alikeAt + MOST_WAVE_MS
-    for (const post of posts) Object.assign(post, { playedMs: 0, sent: 0, hasEndedWave: false })
-    if (this.isVersus) {
-      this.arrivals.forgetWave()
-      this.monsters.forgetBefore(match.wave)
-    }
-    this.tell(messages.Fight_Round_Sync, { round: next })
-  }
-
-  /** Between rivals: on whose path the wave's boss has not yet fallen or come through. */
-  private get withBoss(): Post[] {
-    const { match, monsters, posts } = this
-    return posts.filter(({ at }) => {
-      const boss = bossOfWave(match.wave, at)
-      return !monsters.isDead(boss) && !match.fight!.arrived?.[at].includes(boss)
-    })
-  }
-
-  /**
-   * Each client is right about its own path, and the other one waits for the boss there. So a client could hold up its rival
-   * for as long as that one stays: whoever does so for minutes has lost.
-   */
-  private endHeldWave(passedMs: number): void {
-    const { match, posts, withBoss: holders } = this
-    if (!this.isVersus) return
-    if (!holders.length) this.waveEndsBy = Math.min(this.waveEndsBy, clock.now() + LATE_END_MS)
-    const isLate = clock.now() - this.alikeAt > USUAL_WAVE_MS
-    // For who is away, the other client plays.
-    if (isLate && holders.length === 1 && hears(holders[0])) holders[0].keptWaitingMs += passedMs
-    const loser = posts.find(post => post.keptWaitingMs > MOST_WAITING_MS)
-    if (loser) this.ending.end(posts.filter(post => post !== loser))
-    else if (clock.now() >= this.waveEndsBy) this.beginWave(match.wave + 1)
   }
 
   /** Before the start it costs nobody anything. */
@@ -288,8 +211,8 @@ export class Fight extends Field {
     }
     this.world.changed()
     this.monsters = this.newMonsters()
-    this.alikeAt = this.checkpointAt = clock.now()
-    this.waveEndsBy = this.alikeAt + MOST_WAVE_MS
+    this.checkpointAt = clock.now()
+    this.waves.begin()
     for (const post of this.posts) {
       beginRound(post)
       if (hears(post)) this.attendance.play(post)
@@ -373,15 +296,12 @@ export class Fight extends Field {
     if (this.isOver) return
     after(BEAT_MS / 2, () => this.watch())
     const time = clock.now()
-    // A server that is late for it holds that against nobody.
-    const passedMs = Math.min(time - this.watchedAt, BEAT_MS)
-    this.watchedAt = time
     for (const post of this.posts) if (post.isWaiting && isUndecided(post)) this.attendance.comeBack(post)
     if (!this.match.fight) this.watchLoading(time)
     else if (this.posts.some(hears)) {
       this.playedAt = time
       this.match.seen = now()
-      if (this.isFighting) this.watchRound(time, passedMs)
+      if (this.isFighting) this.watchRound(time)
     } else if (time - this.playedAt > this.patienceMs) this.ending.endDeserted()
   }
 
@@ -390,9 +310,8 @@ export class Fight extends Field {
     return this.posts.length > 1 && this.posts.every(isUndecided) ? DESERTED_MS : DESERTED_ALONE_MS
   }
 
-  private watchRound(time: number, passedMs: number): void {
-    this.endWaveInTime()
-    this.endHeldWave(passedMs)
+  private watchRound(time: number): void {
+    this.waves.watch()
     this.arrivals.believe()
     for (const post of this.posts) if (this.attendance.hasDroppedOut(post, time)) this.attendance.lose(post)
     // Else a rival who never ends it could still have them back in this duel on the next day.

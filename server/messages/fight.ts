@@ -71,7 +71,7 @@ const messages = answering(fight, {
   __cs__p_fight_player_blood_sync: (told, player) =>
     inFight(told, player, (running, post) => running.arrivals.take(post, told)),
   __cs__p_fight_report_phase_result_to_fight({ data }, player) {
-    inFight(data, player, (running, post) => running.waveEnd(post, data))
+    inFight(data, player, (running, post) => running.waves.takeEnd(post, data))
   },
   __cs__p_fight_scene_sync_finish(told, player) {
     inFight(told, player, (running, post) => running.attendance.restored(post))
