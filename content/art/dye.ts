@@ -7,7 +7,7 @@ const full = (colour: string): string => (colour.length === 4 ? colour.replace(/
 /** 0 black, 1 white. */
 function lightness(colour: string): number {
   const [red, green, blue] = [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16) / 255)
-  return 0.3 * red! + 0.59 * green! + 0.11 * blue!
+  return 0.3 * red + 0.59 * green + 0.11 * blue
 }
 
 /** Gives strokes another colour: what was lighter or darker than `cloth` on the whole still is. */

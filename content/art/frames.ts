@@ -262,7 +262,7 @@ export function band(): Picture {
       return [`<stop offset="${i / 56}" ${stop}/>`, `<stop offset="${1 - i / 56}" ${stop}/>`]
     })
     const [left, right] = [0, 1].map(side => stops.map(pair => pair[side]))
-    return `<linearGradient id="${id}">${[...left!, ...right!.reverse()].join('')}</linearGradient>`
+    return `<linearGradient id="${id}">${[...left, ...right.reverse()].join('')}</linearGradient>`
   }
   const body = [
     `<defs>${fade('band', colours.nightDeep, 1)}${fade('rim', colours.mist, 0.45)}</defs>`,

@@ -83,4 +83,4 @@ export function strokesOf(name: string, prefix: string): string {
 
 /** Medal of the first three places, 0 to 2. */
 export const rankMedal = (place: number, size = 84): Picture =>
-  icon(['1st-place-medal', '2nd-place-medal', '3rd-place-medal'][place]!, size)
+  icon(['1st-place-medal', '2nd-place-medal', '3rd-place-medal'][place], size)

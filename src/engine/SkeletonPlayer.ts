@@ -112,9 +112,9 @@ export class SkeletonPlayer extends Sprite implements Animated {
     const { skeleton, animation } = this
     const point = skeleton?.file?.points[name]
     if (!point) return out.set(0, 0)
-    const pose = new Float64Array(skeleton!.file!.bones.length * 6)
+    const pose = new Float64Array(skeleton.file!.bones.length * 6)
     const found = new Float64Array(2)
-    poseAt(skeleton!.file!, animation ?? { length: 0 }, this.head.time, pose)
+    poseAt(skeleton.file!, animation ?? { length: 0 }, this.head.time, pose)
     place(pose, point.bone, point.x, point.y, found, 0)
     return out.set(this._mirrored ? -found[0] : found[0], found[1])
   }

@@ -111,7 +111,7 @@ export class Browser extends Dispatcher {
   /** How the device is held, however much of its screen the page has. Undefined: it doesn't tell. */
   get isUpright(): boolean | undefined {
     // Older Safaris lack it.
-    return (page?.screen.orientation as ScreenOrientation | undefined)?.type.startsWith('portrait')
+    return page?.screen.orientation?.type.startsWith('portrait')
   }
 
   get isVisible(): boolean {

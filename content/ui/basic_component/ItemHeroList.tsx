@@ -25,7 +25,7 @@ export const ItemHeroList = component(
       height={122}
       on={{ is_gem: { gem: { move: [-54, 0], scale: 0.84 } } }}
       sample={['man-mage', 'man-fairy', 'ninja', 'woman-elf', 'man-vampire'].map((name, index) => ({
-        pages: { quality: ['purple', 'blue', 'orange', 'white', 'purple'][index]! },
+        pages: { quality: ['purple', 'blue', 'orange', 'white', 'purple'][index] },
         loader_hero: icon(name, 96),
       }))}
     />

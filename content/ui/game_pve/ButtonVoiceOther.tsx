@@ -16,6 +16,6 @@ export const ButtonVoiceOther = component(
   <image
     fill
     src={icon('muted-speaker', 32)}
-    on={pageLooks('isType', pages, page => ({ src: icon(signs[page]!, 32) }))}
+    on={pageLooks('isType', pages, page => ({ src: icon(signs[page], 32) }))}
   />,
 )

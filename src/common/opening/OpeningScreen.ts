@@ -117,7 +117,7 @@ export class OpeningScreen {
     const pictures = Array.from({ length: frames }, (_, i) =>
       page.cut(parts[prefix + String(i).padStart(4, '0')]),
     )
-    const image = this.background.addChild(new ImageSprite(pictures[0])).pos(x, y) as ImageSprite
+    const image = this.background.addChild(new ImageSprite(pictures[0])).pos(x, y)
     let shown = 0
     timer.loop(FRAME_MS, this, () => {
       shown = (shown + 1) % frames

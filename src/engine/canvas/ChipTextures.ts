@@ -42,7 +42,7 @@ export class ChipTextures {
 
   private make(texture: ChipTexture): void {
     const { gl } = this
-    texture.handle = gl.createTexture()!
+    texture.handle = gl.createTexture()
     texture.freed = this.drop
     this.all.add(texture)
     gl.bindTexture(gl.TEXTURE_2D, texture.handle)

@@ -87,7 +87,7 @@ export class PictureNode extends PlainNode {
     const scaleY = height / frame.height
     const x = left + frame.x * scaleX
     const y = top + frame.y * scaleY
-    const box = boxAt(x, y, x + part!.width * scaleX, y + part!.height * scaleY)
+    const box = boxAt(x, y, x + part.width * scaleX, y + part.height * scaleY)
     painter.addBox(drawable, box, isSharp)
   }
 }

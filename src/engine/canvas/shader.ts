@@ -86,7 +86,7 @@ void main() {
 
 /** Makes the program that draws everything. `pictures`: how many a batch can have. */
 export function makeProgram(gl: WebGLRenderingContext, pictures: number): WebGLProgram {
-  const program = gl.createProgram()!
+  const program = gl.createProgram()
   for (const [type, text] of [
     [gl.VERTEX_SHADER, VERTEX_SHADER],
     [gl.FRAGMENT_SHADER, fragmentShader(pictures)],

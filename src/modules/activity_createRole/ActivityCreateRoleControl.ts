@@ -108,7 +108,7 @@ export class ActivityCreateRoleControl extends EventPage<UI_ViewActivityCreateRo
     if (goal === this.score.goal) return
     this.score.goal = goal
     tweens.clearAll(this)
-    tweens.to(this as ActivityCreateRoleControl, { shownScore: goal }, COUNT_MS)
+    tweens.to(this, { shownScore: goal }, COUNT_MS)
   }
 }
 

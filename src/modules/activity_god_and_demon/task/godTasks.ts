@@ -5,7 +5,7 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 /** Of the tasks of each `order` the first that is not taken, or else the last. */
 export function getVecTaskData(): VOTask[] {
   const shown = new Map<number, VOTask>()
-  for (const task of VOTaskControl.getInstance().getTaskListByShowType(TaskShow.godVsDemon) ?? []) {
+  for (const task of VOTaskControl.getInstance().getTaskListByShowType(TaskShow.godVsDemon)) {
     const before = shown.get(task.tableData.order)
     if (!before || before.state === TaskState.taken) shown.set(task.tableData.order, task)
   }

@@ -59,13 +59,7 @@ export class BridgeScene {
     tweens.clearAll(this)
     if (!walks) arrive()
     else
-      tweens.to(
-        this as BridgeScene,
-        { step: goal },
-        Math.max(LEAST_WALK_MS, (goal - this.step) * STEP_MS),
-        'linear',
-        arrive,
-      )
+      tweens.to(this, { step: goal }, Math.max(LEAST_WALK_MS, (goal - this.step) * STEP_MS), 'linear', arrive)
   }
 
   playMultipleSpine(multiple: number): void {

@@ -35,7 +35,7 @@ export const line = <View extends Component>(
   draw: (view: View, page: Page) => void,
 ): Line => ({
   url: viewClass.url,
-  draw: draw as Line['draw'],
+  draw,
 })
 
 /** What has just begun to call, such as a card that was bought, is brought into sight. */

@@ -143,7 +143,7 @@ export function limitOf({ exchangeData: row, dayNum, weekNum, totleNum }: Exchan
     ['common_limit_buy', row.conditionTotleNum, totleNum],
   ] as const
   const [key, most, used] = limits.find(([, limit]) => limit) ?? []
-  return key && row.conditionTotleNum !== 1 ? word(key, Math.max(0, most! - used!), most) : ''
+  return key && row.conditionTotleNum !== 1 ? word(key, Math.max(0, most - used), most) : ''
 }
 
 export function exchangeWare(record: ExchangeRecord, id: number, buy: () => void): Ware {
