@@ -44,7 +44,7 @@ export class CaptainTreasureControl extends EventPage<UI_ViewCaptainTreasure> {
     view.m_loader_stake.url = next ? iconOf(next.cost[0]) : ''
     view.m_txt_stake.text = next?.cost[0].dropNum ?? ''
     view.m_loader_most.url = next?.maxItemIcon ?? ''
-    view.m_txt_most.text = String(next?.maxItemCount ?? '')
+    view.m_txt_most.text = next?.maxItemCount ?? ''
     view.m_txt_state.text = prizeLastNum
       ? word('captain_chests_left', prizeLastNum)
       : word('captain_needs', priceText(record.nextNumNeedMoney))

@@ -80,7 +80,7 @@ export class ActivityCreateRoleControl extends EventPage<UI_ViewActivityCreateRo
     const list = this.view.m_list_days
     list.fill(days, (tab, { dayIndex, isOpen, isRed }) => {
       tab.name = `tab_${dayIndex}`
-      tab.title = String(dayIndex)
+      tab.title = dayIndex
       tab.c_lock.pageIf('open', isOpen)
       showRedPoint(tab, isRed)
       tab.setClick(tab, () => {
@@ -97,7 +97,7 @@ export class ActivityCreateRoleControl extends EventPage<UI_ViewActivityCreateRo
     const { view, store } = this
     const rewards = store.rewardlist(this.activity, this.shownScore)
     const claim = (need: number) => store.requestPrize(this.activityID, need)
-    view.m_txt_score.text = String(this.shownScore)
+    view.m_txt_score.text = this.shownScore
     showMilestones(view.m_list_award, rewards.slice(0, -1), claim)
     showMilestone(view.m_item_special, rewards.at(-1)!, claim)
     view.m_txt_line.visible = rewards.at(-1)!.state === 'not reached'

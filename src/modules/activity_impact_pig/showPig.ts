@@ -9,7 +9,7 @@ import { VoImpactGoldPigControl, type VoImpactGoldPigData } from './vos/VoImpact
 export function showPig(page: ViewControl<Component>, view: UI_ItemGoldPig, pig: VoImpactGoldPigData): void {
   const { m_rechargeTab: product, whenFull } = pig
   view.m_loader_pig.url = pig.picture
-  view.m_txt_diamonds.text = String(product.prize[0].dropNum)
+  view.m_txt_diamonds.text = product.prize[0].dropNum
   view.m_txt_info.text = pig.m_isLastBattle
     ? word('gold_pig_full')
     : word('gold_pig_fills', whenFull.prize[0].dropNum)

@@ -48,8 +48,8 @@ export class MatchGuessSupportControl extends PanelControl<UI_ViewMatchGuessSupp
     const { guessingNum: staked } = position
     const gainOf = (won: boolean): number =>
       store.payoutOf(position, won, staked + count) - store.payoutOf(position, won, staked)
-    view.m_txt_success.text = String(gainOf(true))
-    view.m_txt_lose.text = String(gainOf(false))
+    view.m_txt_success.text = gainOf(true)
+    view.m_txt_lose.text = gainOf(false)
     showCost(view.m_btn_support, tickets(count))
   }
 

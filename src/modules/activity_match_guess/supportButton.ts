@@ -14,9 +14,7 @@ export function showSupport(button: UI_ButtonMatchGuessSupport, position: VoMatc
   else if (!status) button.c_type.page = 'own stake'
   else button.c_type.page = isCollected ? 'collected' : 'winnings to collect'
   button.m_loader_icon.url = iconOf(status ? medals() : tickets())
-  button.m_txt_count.text = String(
-    status ? VoActivityMatchGuessControl.getInstance().winningsOf(position) : stake,
-  )
+  button.m_txt_count.text = status ? VoActivityMatchGuessControl.getInstance().winningsOf(position) : stake
   button.setClick(button, () => support(position))
 }
 

@@ -56,7 +56,7 @@ export function showLegendOffer(view: UI_ItemLegendOffer, offer: LegendOffer): v
   view.m_list_every_day.fill(
     Array.from({ length: offer.days }, (_, at) => at),
     (cell, at) => {
-      cell.m_txt_day.text = String(at + 1)
+      cell.m_txt_day.text = at + 1
       cell.c_type.page = at < bought ? 'done' : at === bought ? 'next' : 'ahead'
     },
   )

@@ -64,7 +64,7 @@ export class ActivityWinterMainControl extends EventPage<UI_ViewActivityWinterMa
     const { view } = this
     const clientType = this.activity.clientType as PassClientType
     const { level, curExp, nextLevel, isRecharge } = this.pass
-    view.c_skin.selectedPage = String(clientType)
+    view.c_skin.selectedPage = clientType
     view.m_txt_title.text = word(`entrance_${EDITIONS[clientType]}`)
     view.m_txt_level.text = level
     view.c_isrecharge.pageIf('advanced', isRecharge)

@@ -4,9 +4,6 @@ import type { UI_ViewAgreementPrivacyInfo, UI_ViewPrivacyInfo } from '@/guicode/
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { wantsWholeTexts } from './hosts'
 
-/** Pages of the panel's controller `state`. */
-const Use = { shows: 0, asks: 1 } as const
-
 /** One of the two whole texts: to be read, and on some hosts to be accepted at the start. */
 export abstract class TextPanelControl<
   View extends UI_ViewAgreementPrivacyInfo | UI_ViewPrivacyInfo,
@@ -23,13 +20,13 @@ export abstract class TextPanelControl<
 
   override updateOnShow(): void {
     const { c_state, m_txt_info } = this.view
-    c_state.selectedIndex = wantsWholeTexts() && !OpeningScreen.getInstance().isGone ? Use.asks : Use.shows
+    c_state.pageIf('asks during start-up', wantsWholeTexts() && !OpeningScreen.getInstance().isGone)
     m_txt_info.c_state.selectedIndex = this.wording()
     m_txt_info.scrollPane?.scrollToTop()
   }
 
   private get asks(): boolean {
-    return this.view.c_state.selectedIndex === Use.asks
+    return this.view.c_state.page === 'asks during start-up'
   }
 
   private accept(): void {

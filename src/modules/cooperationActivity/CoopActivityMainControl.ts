@@ -127,7 +127,7 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
   private drawRewards(): void {
     const { view, activityID } = this
     const challenge = this.store.getCurCoopChallengeReward(activityID)!
-    view.m_txt_tokens.text = String(this.store.tokensOf(activityID))
+    view.m_txt_tokens.text = this.store.tokensOf(activityID)
     view.m_txt_max_round.text = word('coopActivity_challenge_max', this.store.countsOf(activityID).maxRound)
     view.m_txt_condition.text = this.conditionOf(challenge)
     showStep(

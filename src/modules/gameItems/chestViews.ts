@@ -72,7 +72,7 @@ const isLacking = ({ id, count }: VOItemBase, times = 1): boolean =>
 export function showCost(button: UI_ButtonCost, cost: VOItemBase | undefined, times = 1): void {
   if (!cost) return
   button.icon = cost.getIcon(true)
-  button.title = button.m_txt_num_red.text = String(cost.count * times)
+  button.title = button.m_txt_num_red.text = cost.count * times
   button.c_show_num.pageIf('lacking', isLacking(cost, times))
 }
 

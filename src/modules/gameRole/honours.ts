@@ -84,7 +84,7 @@ export function showHonour(cell: UI_ItemRoleHonour, honour: VoHonourPrivilege | 
   cell.c_state.page = !honour ? 'empty' : honour.isPale ? 'lacking' : 'held'
   cell.c_grade.selectedIndex = honour?.grade ?? 0
   cell.icon = honour?.icon ?? ''
-  cell.title = String(honour?.text ?? '')
+  cell.title = honour?.text ?? ''
   cell.setClick(cell, () => honour?.tap?.())
 }
 

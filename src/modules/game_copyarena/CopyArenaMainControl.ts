@@ -50,7 +50,7 @@ export class CopyArenaMainControl extends EventPage<UI_ViewCopyArenaMain> {
     const over = this.activity.isLastDay ? 'last day over' : 'day over'
     view.c_state.page = isRunOver(record, mostWins) ? over : fee ? 'with a fee' : 'free'
     view.m_loader_fee.url = fee ? iconOf(fee) : ''
-    view.m_txt_fee.text = String(fee?.dropNum ?? '')
+    view.m_txt_fee.text = fee?.dropNum ?? ''
     showTeam(
       view.m_list_hero,
       record.heroMap.values.map(({ heroID }) => lentHero(heroID)),

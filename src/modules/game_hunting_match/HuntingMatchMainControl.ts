@@ -69,7 +69,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
     const { view, record, activityID } = this
     const row = rowOf(activityID)!
     view.c_state.page = !record.isFull ? 'not joined' : record.matchNum > 0 ? 'ready' : 'no hunts left'
-    view.m_txt_score.text = String(record.score)
+    view.m_txt_score.text = record.score
     const place = (this.known.size && ranks().pageOf(HUNT_RANKS)?.playerrank) || record.rank
     view.m_txt_rank.text = place ? word('hunting_pve_text_rank', place) : word('UI_describe_97')
     view.m_btn_match.title = word('button_times_left', word('hunt_match'), record.matchNum, row.matchNum)

@@ -37,7 +37,7 @@ export class KingLeagueMainNewControl extends KingLeaguePage<UI_ViewKingLeagueMa
     const { view } = this
     const { seasonLevel, leagueScore } = this.store.serverData
     showDan(view.m_item_dan, seasonLevel)
-    view.m_txt_score.text = String(leagueScore)
+    view.m_txt_score.text = leagueScore
     view.m_txt_battle_time.text = hoursOf(row)
     this.drawPrizes()
   }

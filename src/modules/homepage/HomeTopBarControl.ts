@@ -217,7 +217,7 @@ export class HomeTopBarControl {
       currentExp = 0,
     } = VOItemExpControl.getInstance().getLevelData(level) ?? {}
     this.role.shownLevel = level
-    badge.m_txt_lv.text = String(level)
+    badge.m_txt_lv.text = level
     bar.max = isMax ? 1 : maxExp
     texts.m_txt_max.text = `/${isMax ? '-' : maxExp}`
     if (isMax) {
@@ -235,7 +235,7 @@ export class HomeTopBarControl {
   // --- counting, also for others ---
 
   addNumAnim(text: TextField, from: number, to: number): void {
-    countUp(text, from, to, value => (text.text = String(value)))
+    countUp(text, from, to, value => (text.text = value))
   }
 
   addProgressValue(bar: ProgressBar, from: number, to: number, done?: () => void): void {

@@ -34,7 +34,7 @@ export function plugIn(): void {
   page.addPart('developer', {
     view: UI_ItemHomeMatchScore,
     update(view) {
-      view.m_txt_score_match.text = String(MeControl.getInstance().voRole.score_match)
+      view.m_txt_score_match.text = MeControl.getInstance().voRole.score_match
     },
   })
   HomeControl.getInstance().on('EVENT_ARRIVED', page, fetchGiftPictures)

@@ -8,7 +8,7 @@ import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
  * empty place.
  */
 export function showHeroCard(card: UI_ItemHeroIcon, hero: VOItemHero | undefined): void {
-  card.c_state.selectedPage = hero ? 'hero' : 'empty place'
+  card.c_state.page = hero ? 'hero' : 'empty place'
   if (!hero) return
   const element = hero.heroData?.professional_icon_element
   card.c_quality.selectedIndex = hero.baseData.quality

@@ -42,7 +42,7 @@ export function showPodium(view: Podium, list: readonly Ranked[] | undefined): v
     item.c_series_win.pageIf('shown', bestStreak)
     item.m_txt_series_win.text = word('league_streak', bestStreak ?? 0)
     item.m_loader_level.url = badge
-    item.m_txt_score.text = String(score)
+    item.m_txt_score.text = score
   }
 }
 

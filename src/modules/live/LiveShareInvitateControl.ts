@@ -81,7 +81,7 @@ export class LiveShareInvitateControl extends PanelControl<UI_ViewLiveShareInvit
       row.name = `invite_${kind}`
       row.c_state.page = kind
       row.c_lock.page = isClosed ? 'closed' : needs === undefined ? 'open' : 'trophies'
-      row.m_text_cup.text = String(needs ?? '')
+      row.m_text_cup.text = needs ?? ''
       row.m_txt_open.text = word('live_share_invitate_activity_close')
       row.setClick(row, () => {
         if (clock.date() < this.guardedUntil) return

@@ -23,9 +23,6 @@ const SEARCH_MS = 6000
 /** Phones cut off pages that are hidden for longer, and some tell nobody: the connections only seem to be there. */
 const HIDDEN_MS = 5000
 
-/** Pages of the panel's controller `state`. */
-const Page = { choice: 0, connecting: 1 } as const
-
 /**
  * Brings the player back after a broken connection. Connections heal by themselves; this control shows it when that
  * takes long, and finds another way when the server has given the player up.
@@ -99,13 +96,13 @@ export class ReconnectControl extends PanelControl<UI_ViewOffNet> {
   }
 
   private search(): void {
-    this.view.c_state.selectedIndex = Page.connecting
+    this.view.c_state.page = 'connecting again, buttons hidden'
     timer.once(SEARCH_MS, this, this.offerChoice)
     for (const client of this.clients) if (client.isBroken) client.renew()
   }
 
   private offerChoice(): void {
-    this.view.c_state.selectedIndex = Page.choice
+    this.view.c_state.page = 'choice'
   }
 
   private onBroken(): void {

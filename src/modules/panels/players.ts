@@ -29,7 +29,7 @@ export const rankPageOf = (place: number) => MEDALS[place - 1] ?? (place ? 'numb
 /** For a `RankPlace`. */
 export function showPlace(row: Pick<UI_ItemPlayerRank, 'c_rank' | 'm_txt_rank'>, place: number): void {
   row.c_rank.page = rankPageOf(place)
-  row.m_txt_rank.text = String(place)
+  row.m_txt_rank.text = place
 }
 
 /** 0 for men, 1 for women; whoever keeps it secret has no badge, and it takes no room. */
@@ -50,7 +50,7 @@ export function showPlayer(row: Component, player: ShownPlayer): void {
       showGender(child, sex)
     } else if (child instanceof UI_ItemLv) {
       child.visible = !!level
-      child.m_txt_lv.text = String(level)
+      child.m_txt_lv.text = level
     }
   }
   write(row, 'txt_name', nickName)
@@ -74,7 +74,7 @@ export function showRank<Row extends RankRow>(
   showPlayer(row, player)
   showPlace(row, place)
   row.c_self.pageIf('me', isMe)
-  row.m_txt_score.text = String(score)
+  row.m_txt_score.text = score
 }
 
 function write(row: Component, name: string, text: string): void {

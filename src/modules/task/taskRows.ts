@@ -76,7 +76,7 @@ export function showStep(
   tooEarly: WordKey,
 ): void {
   cell.c_state.selectedIndex = state
-  cell.m_txt_need.text = String(need)
+  cell.m_txt_need.text = need
   showItem(cell, itemsOf(prizeID)[0], false)
   cell.setClick(cell, () => {
     if (state === TaskState.finished) take()

@@ -16,14 +16,14 @@ import { VoThemeBoxControl } from './vos/VoThemeBoxControl'
 const store = VoThemeBoxControl.getInstance
 
 /** The way to the next level, on the home page and on the track. */
-export function showExperience(bar: ProgressBar, nextLevel: { text: string }): void {
+export function showExperience(bar: ProgressBar, nextLevel: { text: string | number }): void {
   const { boxID = 0, boxLevel = 0, boxExp = 0 } = store().m_dataThemebox ?? {}
   const { leadsOn, lastLevel } = store()
   const maxExp = leadsOn ? (Levels.getData(boxID, boxLevel)?.maxExp ?? 1) : 1
   bar.max = maxExp
   bar.value = leadsOn ? boxExp : maxExp
   bar.title = leadsOn ? `${boxExp}/${maxExp}` : word('UI_describe_115')
-  nextLevel.text = String(leadsOn ? boxLevel + 1 : lastLevel)
+  nextLevel.text = leadsOn ? boxLevel + 1 : lastLevel
 }
 
 /** The line has room for one thing: the count and both times take turns. */

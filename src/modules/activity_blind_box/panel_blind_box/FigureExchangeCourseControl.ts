@@ -15,7 +15,7 @@ export class FigureExchangeCourseControl extends PanelControl<UI_ViewBlindBoxCou
   protected override draw(): void {
     this.view.m_item_list.fill(STEPS.map(step => word(step)).filter(Boolean), (row, text, at) => {
       row.c_show_icon.selectedIndex = at
-      row.m_txt_step.text = String(at + 1)
+      row.m_txt_step.text = at + 1
       row.m_txt_info.text = text
     })
   }

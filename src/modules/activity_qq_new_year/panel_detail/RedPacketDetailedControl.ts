@@ -29,7 +29,7 @@ export class RedPacketDetailedControl extends EventPage<UI_ViewRedPacketDetailed
     view.c_is_data.pageIf('entries', entries.length)
     view.m_list_entries.fill(entries, (row, { title, amt, createTime }) => {
       row.m_txt_title.text = word(title)
-      row.m_txt_money.text = String(amt / 100)
+      row.m_txt_money.text = amt / 100
       row.m_txt_time.text = DateUtils.formater(createTime * 1000, word('qq_new_year_date'))
     })
   }

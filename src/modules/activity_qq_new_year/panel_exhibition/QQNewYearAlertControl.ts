@@ -36,8 +36,8 @@ export class QQNewYearAlertControl extends EventPage<UI_ViewQQNewYearAlert> {
   protected override draw(): void {
     const { view } = this
     const players = this.store.role.newYearCashInfo?.participantsNum ?? 0
-    view.m_txt_money_num.text = String(Math.ceil(this.activity.m_activityTableData.param1 / 100 / MYRIAD))
+    view.m_txt_money_num.text = Math.ceil(this.activity.m_activityTableData.param1 / 100 / MYRIAD)
     view.c_is_max.pageIf('tens of thousands', players >= MYRIAD)
-    view.m_txt_pople_num.text = String(players >= MYRIAD ? Math.ceil(players / MYRIAD) : players)
+    view.m_txt_pople_num.text = players >= MYRIAD ? Math.ceil(players / MYRIAD) : players
   }
 }

@@ -15,7 +15,7 @@ export const iconOf = (drop: Drop): string =>
 /** A price on its button, in red while it can't be paid. */
 export function showCost(button: UI_ButtonCost, cost: Drop | undefined): void {
   button.icon = cost ? iconOf(cost) : ''
-  button.title = button.m_txt_num_red.text = String(cost?.dropNum ?? 0)
+  button.title = button.m_txt_num_red.text = cost?.dropNum ?? 0
   button.c_show_num.pageIf('lacking', cost && ownedOf(cost) < cost.dropNum)
 }
 

@@ -115,7 +115,7 @@ export class BattleArrayGroupChangeControl
     tabs.fill(this.arrays, (tab, team) => {
       const { teamPostion, heros } = team
       tab.name = `team_${teamPostion}`
-      tab.title = String(teamPostion)
+      tab.title = teamPostion
       tab.c_ready.pageIf('hero missing', heros.includes(undefined))
       tab.m_list_hero.fill(heros, (face, hero) => {
         face.m_loader_face.url = hero?.getHeroIcon() ?? ''

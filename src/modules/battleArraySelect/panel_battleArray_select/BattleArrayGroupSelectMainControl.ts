@@ -114,7 +114,7 @@ export class BattleArrayGroupSelectMainControl extends PanelControl<UI_ViewBattl
     const isUnused = result === RoundResult.notFought
     const isOpen = isOwn && isUnused && !this.store.lockedOf(camp)
     row.name = `${isOwn ? 'team' : 'rival_team'}_${arrayIndex + 1}`
-    row.m_txt_index.text = String(arrayIndex + 1)
+    row.m_txt_index.text = arrayIndex + 1
     if (!isUnused) row.c_state.page = result === RoundResult.won ? 'won' : 'lost'
     else if (isOwn && lock) row.c_state.page = 'locked'
     else row.c_state.page = isOpen && arrayID === this.chosen ? 'chosen' : 'free'

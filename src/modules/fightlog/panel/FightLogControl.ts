@@ -156,13 +156,13 @@ function updateRoleBase(card: UI_ItemFightLogRole, role: PTCL_T_RoleShow | undef
   // A robot has no profile to open.
   showPlayer(card, { ...role, roleID: role.bRobot ? undefined : role.roleID })
   card.m_loader_level.url = RoleScoreTableDataUtils.getIcon(role.score)
-  card.m_txt_score.text = String(role.score)
+  card.m_txt_score.text = role.score
   const isOwn = MeControl.getInstance().isMe(role.roleID)
   showGem(card, role.gems.getObj(0), isOwn)
   card.m_list_hero.fill(role.heros.values, (cell, { heroID, heroLevel, heroSkinGroupID }) => {
     const hero = toldHero(isOwn, heroID, heroLevel, heroSkinGroupID)
     cell.m_loader_icon.url = hero?.getIconInSkin(heroSkinGroupID) ?? ''
-    cell.m_txt_level.text = String(heroLevel)
+    cell.m_txt_level.text = heroLevel
     cell.setClick(cell, () => hero && go.heroInfo(hero, FROM_LOG))
   })
 }
@@ -176,6 +176,6 @@ function showGem(
   c_gem.pageIf('gem', gem)
   if (!gem) return
   cell.m_loader_icon.url = gem.getIcon()
-  cell.m_txt_level.text = String(worn.gemLevel)
+  cell.m_txt_level.text = worn.gemLevel
   cell.setClick(cell, () => go.legendGem(gem))
 }

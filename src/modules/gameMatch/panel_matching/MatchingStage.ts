@@ -45,10 +45,10 @@ export class MatchingStage {
     const { playName: nickName, level, score } = me.voRole
     view.c_match_type.selectedIndex = showType
     view.c_share_invitate.pageIf('live invitation', isInvitation)
-    view.c_match_state.selectedPage = 'searching'
+    view.c_match_state.page = 'searching'
     view.t_match_show.toStart()
     view.m_loader_duel.url = isPartner ? '' : DUEL
-    view.m_item_other.c_side.selectedPage = isPartner ? 'partner' : 'opponent'
+    view.m_item_other.c_side.page = isPartner ? 'partner' : 'opponent'
     view.m_itemHead_me.m_loader_head.url = me.getHeadIcon()
     view.m_itemHead_me.m_loader_frame.url = me.getHeadFrameIcon()
     view.m_itemHead_other.m_loader_head.url = view.m_itemHead_other.m_loader_frame.url = ''
@@ -71,9 +71,9 @@ export class MatchingStage {
     const { view } = this
     if (isAnonymous) showUnknownHead(view.m_itemHead_other)
     else showHead(view.m_itemHead_other, other)
-    view.m_item_other.c_known.selectedPage = isAnonymous ? 'anonymous' : 'known'
+    view.m_item_other.c_known.page = isAnonymous ? 'anonymous' : 'known'
     showPlayer(view.m_item_other, other, heroesOf(other.heros.values))
-    view.c_match_state.selectedPage = 'opponent found'
+    view.c_match_state.page = 'opponent found'
     view.t_match_show.play()
     this.allowCancel(false)
     this.play(undefined)
@@ -104,7 +104,7 @@ export class MatchingStage {
 
   private showWaitingRole(isShown: boolean): void {
     const block = this.view.m_item_role_info
-    block.c_state.selectedPage = isShown ? 'fight' : 'not signed up'
+    block.c_state.page = isShown ? 'fight' : 'not signed up'
     block.c_is_matching.selectedIndex = block.c_has_role.selectedIndex = Number(isShown)
     dressAvatar(block.m_item_role, VORoleClosetControl.getInstance().curShowEquipment)
     block.m_txt_player_name.text = MeControl.getInstance().voRole.playName
@@ -119,7 +119,7 @@ function showPlayer(
 ): void {
   card.m_txt_name.text = nickName
   card.m_txt_level.text = word('common_level', level)
-  card.m_txt_score.text = String(score)
+  card.m_txt_score.text = score
   card.m_loader_grade.url = RoleScoreTableDataUtils.getIcon(score)
   card.m_list_hero.dataSource = heroes
 }

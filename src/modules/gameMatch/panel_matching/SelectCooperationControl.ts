@@ -76,8 +76,8 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
 
   protected override draw(): void {
     const { view } = this
-    view.m_txt_best.text = String(bestRound())
-    view.m_txt_num.text = String(today().cooperationDayLeftNum)
+    view.m_txt_best.text = bestRound()
+    view.m_txt_num.text = today().cooperationDayLeftNum
     view.m_txt_reward_times.text = `${rewardsLeft()}/${rewardsPerDay()}`
     view.m_panel_button.m_btn_mop_up.grayed = !!whyNoSweep()
     view.m_panel_button.m_btn_quick.grayed = view.m_panel_button.m_btn_friend.grayed = !hasBattles()
@@ -107,7 +107,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
       ? word('cooperation_today_reward_times_tips', rewards)
       : word('cooperation_today_reward_zero_times_tips')
     view.m_txt_multiple.text = `x${value}`
-    view.m_txt_cost.text = String(cost)
+    view.m_txt_cost.text = cost
     view.m_btn_down.grayed = value <= 1
     view.m_btn_up.grayed = value >= rewardsLeft()
   }

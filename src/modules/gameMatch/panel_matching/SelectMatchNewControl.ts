@@ -67,9 +67,9 @@ export class SelectMatchNewControl extends PanelControl<UI_ViewSelectMatchNew> {
     const activity = String(this.m_activityID)
     view.c_activity_id.selectedPage = view.c_activity_id.hasPage(activity) ? activity : 'every other activity'
     showTeam(view.m_item_hero_list, this.team)
-    view.c_show_times.selectedPage = this.m_totalTimes > 0 ? 'shown' : 'hidden'
+    view.c_show_times.pageIf('shown', this.m_totalTimes > 0)
     view.m_txt_times.text = `(${this.m_times}/${this.m_totalTimes})`
-    view.c_tips.selectedPage = this.m_tip ? 'shown' : 'hidden'
+    view.c_tips.pageIf('shown', this.m_tip)
     view.m_txt_tip.text = this.m_tip
   }
 

@@ -12,9 +12,6 @@ import { single } from '@/utils/single'
 import { roleScenes } from '../scenes'
 import { VOItemExpControl } from '../vos/VOItemExpControl'
 
-/** Pages of the controller `open`. */
-const Page = { opened: 0, nothingNew: 1 } as const
-
 /** By function: some hosts have no chat, and some sell nothing. Who can only read the chat yet isn't called there. */
 const isOfUse: Readonly<Record<number, () => boolean>> = {
   [FunctionId.chat]: () => !PageGlobals.isShieldShareAndChat() && !lacksTrophiesToChat(),
@@ -58,11 +55,11 @@ export class LevelChangeControl extends PanelControl<UI_ViewLevelChange> {
     const me = MeControl.getInstance()
     view.m_itemHead.m_loader_head.url = me.getHeadIcon()
     view.m_itemHead.m_loader_frame.url = me.getHeadFrameIcon()
-    view.m_txt_old_level.text = String(this.m_oldLv)
-    view.m_txt_new_level.text = String(this.m_newLv)
+    view.m_txt_old_level.text = this.m_oldLv
+    view.m_txt_new_level.text = this.m_newLv
 
     const opened = this.functionsOfNewLevels()
-    view.c_open.selectedIndex = opened.length ? Page.opened : Page.nothingNew
+    view.c_open.pageIf('an unlocked function is open now', opened.length)
     view.m_list_func.dataSource = opened
     view.m_loader_func_info.url = RoleLevelTableData.getData(this.m_newLv)?.iconInfo ?? ''
     view.t_rise.play()

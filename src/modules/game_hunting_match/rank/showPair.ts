@@ -30,7 +30,7 @@ export function showPair(row: PairRow, run: RankData): void {
   const roles = rolesOf(run)
   showPlace(row, realrank)
   row.c_self.pageIf('me', roles.some(isMe))
-  row.m_txt_score.text = String(score)
+  row.m_txt_score.text = score
   for (const at of [0, 1] as const) {
     const player = roles[at] && rankedPlayer(roles[at])
     const [head, name] = [row[`m_item_head${at}`], row[`m_txt_name${at}`]]

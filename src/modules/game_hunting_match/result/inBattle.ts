@@ -28,8 +28,8 @@ function countToNextWave(): void {
 }
 
 function draw(view: UI_ItemHuntingRaceInfo): void {
-  view.m_text_lives.text = String(Math.max(0, VOPveControl.getInstance().getPlayerInfoByCamp(Camp.own).hp))
-  view.m_text_score.text = String(scoreSoFar())
+  view.m_text_lives.text = Math.max(0, VOPveControl.getInstance().getPlayerInfoByCamp(Camp.own).hp)
+  view.m_text_score.text = scoreSoFar()
   countToNextWave()
 }
 

@@ -33,7 +33,7 @@ export class KingLeagueTestControl extends PanelControl<UI_ViewKingLeagueTest> {
     const { view, isWon } = this
     const { seasonLevel } = VOKingLeagueControl.getInstance().serverData
     view.c_result.pageIf('won', isWon)
-    view.m_txt_old.text = String(seasonLevel)
-    view.m_txt_new.text = String(isWon ? seasonLevel + 1 : Math.max(1, seasonLevel - 1))
+    view.m_txt_old.text = seasonLevel
+    view.m_txt_new.text = isWon ? seasonLevel + 1 : Math.max(1, seasonLevel - 1)
   }
 }

@@ -46,7 +46,7 @@ export class HallOfFameControl extends PartControl<UI_ItemHallOfFame> {
       showPlayer(step, rankedPlayer(players[at].role))
       step.c_has_sociaty.pageIf('guild', players[at].role.sociatyname)
       step.m_loader_level.url = iconOf(players[at].score)
-      step.m_txt_score.text = String(players[at].score)
+      step.m_txt_score.text = players[at].score
     }
     view.m_list_player.fill(players.slice(3), (row, { role, score }) => {
       showRank(row, rankedPlayer(role), placeOf(score), score, isMe(role))

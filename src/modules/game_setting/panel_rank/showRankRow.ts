@@ -25,7 +25,7 @@ export function showRankRow(
   showPlace(row, place)
   row.c_self.pageIf('me', isMe(role))
   row.c_type.pageIf('trophies', rankType === Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE)
-  row.m_txt_score.text = String(score)
+  row.m_txt_score.text = score
   row.m_loader_level.url = RoleScoreTableDataUtils.getIcon(score)
   showRankedTeam(row, role)
 }

@@ -25,7 +25,7 @@ export function drawButton(record: VOButtonArea, entrance: Entrance): void {
   const { button, m_buttonAreaTableData: row } = record
   if (button?.data !== record) return
   button.m_redpoint.c_isShow.pageIf('shown', record.m_isShowRedPoint)
-  if (record.m_isShowEffect) button.c_show_animontion.selectedPage = 'shining'
+  if (record.m_isShowEffect) button.c_show_animontion.page = 'shining'
   else button.c_show_animontion.selectedIndex = row.tipType
   button.c_lock.pageIf('locked', entrance.isLocked?.())
   button.c_show_type.selectedIndex = row.showType

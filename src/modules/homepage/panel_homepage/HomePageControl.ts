@@ -113,7 +113,7 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage, PageEvent> {
 
   override updateOnShow(): void {
     HomeControl.getInstance().setHomeBg()
-    this.view.m_item_scene.c_life.selectedPage = 'alive'
+    this.view.m_item_scene.c_life.page = 'alive'
     this.lineUp.start()
     this.updateData()
     this.event('EVENT_SHOW')
@@ -124,7 +124,7 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage, PageEvent> {
   }
 
   override updateOnHide(): void {
-    this.view.m_item_scene.c_life.selectedPage = 'still'
+    this.view.m_item_scene.c_life.page = 'still'
     this.lineUp.stop()
     this.setChatViewLayer(0)
     AreaButtonsControl.getInstance().updateOnHide()

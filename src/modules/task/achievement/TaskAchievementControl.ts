@@ -56,7 +56,7 @@ export class TaskAchievementControl extends PartControl<UI_ItemTaskAchievementPa
     const { m_txt_point, m_txt_phase, m_item_reward } = this.view.m_item_Points
     const phases = this.store.getTaskListByClientType(Achievement.phase)
     const phase = phases.find(({ state }) => state !== TaskState.taken) ?? phases.at(-1)
-    m_txt_point.text = String(game.ownCount(ACHIEVEMENT_POINTS, DropType.item))
+    m_txt_point.text = game.ownCount(ACHIEVEMENT_POINTS, DropType.item)
     const isOpen = phase && phase.state !== TaskState.taken
     m_txt_phase.text = isOpen ? word('Task_achievement_points', phase.tableData.info3) : ''
     m_item_reward.visible = !!phase

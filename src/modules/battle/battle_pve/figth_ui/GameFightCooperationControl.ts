@@ -126,7 +126,7 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
     if (!next) return
     showHead(banner.m_itemHead, next.data.roleData)
     banner.m_txt_name.text = next.data.roleData.nickName
-    banner.m_txt_round.text = String(next.data.scores)
+    banner.m_txt_round.text = next.data.scores
     if (next !== championship.findLastRankListByRound(round - 1)) banner.t_overtaken.play()
   }
 
@@ -155,7 +155,7 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
     this.view.m_rewardPreview.visible = items.length > 0
     this.view.m_rewardPreview.m_list_reward.fill(items, (cell, item) => {
       cell.m_loader_icon.url = item.getIcon(true)
-      cell.m_txt_num.text = String(item.count)
+      cell.m_txt_num.text = item.count
     })
   }
 

@@ -10,7 +10,6 @@ const BEGINS_MS = { usual: 900, rise: 1600 }
 const COUNTS_MS = 1100
 const TICKS = 10
 const LEAST_STREAK = 2
-const Change = { none: 0, gain: 1, loss: 2 } as const
 
 const stepOf = (score: number) => RoleScoreTableDataUtils.getRoleScoreDataByScore(score)
 
@@ -26,7 +25,7 @@ export class RankCounter {
     const { view } = this
     this.stop()
     Object.assign(this, { from, to, done: 0 })
-    view.c_change.selectedIndex = to === from ? Change.none : to > from ? Change.gain : Change.loss
+    view.c_change.page = to === from ? 'none' : to > from ? 'gain' : 'loss'
     view.m_txt_change.text = to > from ? `+${to - from}` : String(to - from)
     view.c_streak.pageIf('streak', streak >= LEAST_STREAK)
     view.m_txt_streak.text = word('pvpend_streak', streak)
@@ -63,7 +62,7 @@ export class RankCounter {
     const begins = step?.id ?? 0
     const next = RoleScoreTableDataUtils.getAllData().find(({ id }) => id > score)
     const grade = RoleScoreGradeTableDataUtils.getGradeTableDateByScore(score)
-    view.m_txt_score.text = String(score)
+    view.m_txt_score.text = score
     view.m_loader_badge.url = step?.icon ?? ''
     view.m_txt_grade.text = word(grade?.name_word)
     const bar = view.m_progress_step

@@ -41,5 +41,5 @@ export function showHeroEntry(
     text.text = level
   const equipment = withEquipment ? hero.itemHeroAttrLevelUpInfo.values[0] : undefined
   entry.c_show_equipment.pageIf('equipment level shown', equipment)
-  entry.m_txt_equipment_lv.text = String(equipment?.level ?? '')
+  entry.m_txt_equipment_lv.text = equipment?.level ?? ''
 }

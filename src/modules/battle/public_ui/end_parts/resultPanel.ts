@@ -24,7 +24,7 @@ type Panel<Member extends keyof UI_ItemPvpEndResult> = Pick<UI_ItemPvpEndResult,
 /** `score` chooses the badge. The name goes into a field that knows no markup. */
 export function showRole(view: UI_ItemPvpEndRole, role: PTCL_T_Role_Abstract, score = role.score): void {
   view.m_text_name.text = role.nickName
-  view.m_itemLv.m_txt_lv.text = String(role.level)
+  view.m_itemLv.m_txt_lv.text = role.level
   showGender(view.m_itemGender, role.sex)
   view.m_loader_level.url = RoleScoreTableDataUtils.getIcon(score)
   view.m_itemHead.m_loader_head.url = ItemUtils.getHeadPicture(role.headID, role.headUrl)
@@ -62,7 +62,7 @@ export function showMedals(
   const told = record.getRoleInfo(camp).medals
   const others = told < 0 ? VoThemeBoxControl.getInstance().getThemeMedalNumToFight(won, balance) : told
   const count = isOwn ? ownMedals : others
-  panel.m_txt_boss.text = String(count)
+  panel.m_txt_boss.text = count
   panel.m_txt_boss_max.text = word('pvpend_theme_max')
   panel.c_theme_max.pageIf('medal limit reached', MeControl.getInstance().ThemeMedalNum <= 0 && !count)
   panel.c_show_medal.pageIf(
@@ -91,7 +91,7 @@ export function showResult(panel: UI_ItemPvpEndResult, camp: number, won: boolea
   const role = record.getRoleInfo(camp).roleAbstract
   const score = record.getScoreAfter(role, won)
   panel.c_win_type.pageIf('won', won)
-  panel.m_txt_score.text = String(score)
+  panel.m_txt_score.text = score
   panel.m_txt_rate.text = winRateAfter(record.getFightData(role, fightType), won)
   showRole(panel.m_item_role, role, score)
   showDeck(panel, role)

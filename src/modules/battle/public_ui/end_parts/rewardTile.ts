@@ -85,7 +85,7 @@ export function showAmounts(view: Amounts, items: readonly VOItemBase[]): void {
     const item = items[at]
     if (!item) return
     slot.m_loader_icon.url = item.getIcon(!item.isVirtualItem)
-    slot.m_txt_num.text = String(item.count)
+    slot.m_txt_num.text = item.count
     slot.c_gray.pageIf('usual', item.count)
   }
 }

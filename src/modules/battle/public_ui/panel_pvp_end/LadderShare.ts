@@ -15,8 +15,6 @@ import { setting } from '@/modules/utils/setting'
 import { hostButton } from '@/utils/hostButton'
 import { FightType } from '../../base/fightTypes'
 
-/** Pages of `btn_num`. */
-const Offer = { none: 0, streak: 1, firstWin: 2 } as const
 /** By which hosts count them. That of the first win is also its row of the share table. */
 const ShareID = { streak: 8, firstWin: 11 } as const
 const LEAST_STREAK = 6
@@ -28,11 +26,11 @@ const today = () => MeControl.getInstance().voRole.information
 const isFirstWinOpen = (): boolean => today().dayFirstWinNum === 0
 const streak = (): number => MeControl.getInstance().getFightData(FightType.ladder)?.seriesWinNum ?? 0
 
-function offerNow(): number {
-  if (PageGlobals.get__isForbidSharing() || PageGlobals.is4399Game()) return Offer.none
-  if (isFirstWinOpen()) return Offer.firstWin
+function offerNow(): UI_ViewPvpEnd['c_btn_num']['page'] {
+  if (PageGlobals.get__isForbidSharing() || PageGlobals.is4399Game()) return 'confirm only'
+  if (isFirstWinOpen()) return 'share the first win of the day'
   const canFlaunt = PageGlobals.isWeChatGame() || isOverseas() || browser.isConchApp
-  return canFlaunt && streak() >= LEAST_STREAK ? Offer.streak : Offer.none
+  return canFlaunt && streak() >= LEAST_STREAK ? 'share the win streak' : 'confirm only'
 }
 
 /** What the end of a ladder battle offers to share: the day's first win, or a long streak. */
@@ -64,13 +62,14 @@ export class LadderShare implements ShareScreen {
 
   offer(): void {
     const offer = offerNow()
-    this.screen.view.c_btn_num.selectedIndex = offer
-    if (offer === Offer.firstWin || PageGlobals.isWeChatGame()) this.report(ShareAction.offered)
+    this.screen.view.c_btn_num.page = offer
+    if (offer === 'share the first win of the day' || PageGlobals.isWeChatGame())
+      this.report(ShareAction.offered)
   }
 
   share(): void {
     this.hasTried = true
-    if (this.screen.view.c_btn_num.selectedIndex === Offer.streak) this.flauntStreak()
+    if (this.screen.view.c_btn_num.page === 'share the win streak') this.flauntStreak()
     else ShareControl.getInstance().shareMessageByID(() => this.settleFirstWin(true), ShareID.firstWin)
   }
 
@@ -81,14 +80,14 @@ export class LadderShare implements ShareScreen {
 
   /** A player who leaves without sharing is not asked again today. One whose share didn't count gets another chance. */
   notToReceiveEveryDayFristWinReward(): void {
-    const isOffered = this.screen.view.c_btn_num.selectedIndex === Offer.firstWin
+    const isOffered = this.screen.view.c_btn_num.page === 'share the first win of the day'
     if (isOffered && !this.hasTried) this.settleFirstWin(false)
   }
 
   end(): void {
     this.m_isClickBtnShare = 0
     this.report(ShareAction.declined)
-    this.screen.view.c_btn_num.selectedIndex = Offer.none
+    this.screen.view.c_btn_num.page = 'confirm only'
   }
 
   private prize(): VOItemBase | undefined {
@@ -120,9 +119,9 @@ export class LadderShare implements ShareScreen {
   }
 
   private report(action: number): void {
-    const offer = this.screen.view.c_btn_num.selectedIndex
-    if (offer === Offer.none) return
-    const shareID = offer === Offer.streak ? ShareID.streak : ShareID.firstWin
+    const offer = this.screen.view.c_btn_num.page
+    if (offer === 'confirm only') return
+    const shareID = offer === 'share the win streak' ? ShareID.streak : ShareID.firstWin
     PlatformSdkControl.getInstance().reportShareBehavior(action, shareID)
   }
 }

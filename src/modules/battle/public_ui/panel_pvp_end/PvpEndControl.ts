@@ -36,7 +36,6 @@ import { LadderShare } from './LadderShare'
 import { rewardDetails, showRewardDetail } from './rewardDetails'
 import { hasVideoBonus, showVideoBonus, watchVideo } from './videoBonus'
 
-const Page = { results: 0, rewards: 1 } as const
 /** Seconds from the opening of the reward page until a tile or a row comes: one after the other. */
 const popAfter = (at: number): number => 0.25 + at * 0.12
 
@@ -88,7 +87,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
 
   override updateOnShow(): void {
     const { view, m_isWin: won } = this
-    view.c_page.selectedIndex = Page.results
+    view.c_page.page = 'results'
     view.c_state_ad.page = 'no video bonus'
     view.c_show_pig.page = 'hidden'
     view.c_btn_share.page = 'no recording'
@@ -158,7 +157,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
   // --- the rewards ---
 
   private confirm(): void {
-    if (this.m_isWin && this.view.c_page.selectedIndex === Page.results) this.openRewards()
+    if (this.m_isWin && this.view.c_page.page === 'results') this.openRewards()
     // The second half of a double tap must not skip the rewards.
     else if (!this.view.t_moveUp.playing) this.leave()
   }
@@ -166,7 +165,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
   private openRewards(): void {
     const { view } = this
     const withBonus = hasVideoBonus()
-    view.c_page.selectedIndex = Page.rewards
+    view.c_page.page = 'rewards'
     view.c_btn_share.pageIf('recording can be shared', browser.miniGameType() === MiniGame.toutiao)
     view.c_state_ad.pageIf('video bonus offered', withBonus)
     if (withBonus) showVideoBonus(view.m_panel_ad)

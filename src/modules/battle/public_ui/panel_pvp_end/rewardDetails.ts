@@ -62,8 +62,8 @@ export function showRewardDetail(
   row.m_txt_name.text = giver?.getName() ?? ''
   row.m_loader_icon.url = giver?.getIcon(m_type === DetailKind.companion) ?? ''
   // This win counts too, as on the page before.
-  row.m_txt_winNum.text = String(m_steak + 1)
-  row.m_txt_month_add_num.text = String((monthCard()?.battleWinAddScoreNum ?? 0) - bonusesUsed)
+  row.m_txt_winNum.text = m_steak + 1
+  row.m_txt_month_add_num.text = (monthCard()?.battleWinAddScoreNum ?? 0) - bonusesUsed
   // A player who has no streak yet reads how to get one, in place of noughts.
   const isNoStreak = m_type === DetailKind.streak && !m_steak && m_rewards.every(({ count }) => !count)
   showAmounts(row, isNoStreak ? [] : m_rewards)

@@ -26,8 +26,8 @@ export const hasVideoBonus = (): boolean =>
 export function showVideoBonus(panel: UI_PanelAddAdditional): void {
   const { dayNum = 0, prizeID = 0 } = bonus() ?? {}
   panel.m_txt_extra.text = word('UI_describe_78')
-  panel.m_txt_num.text = String(leftToday())
-  panel.m_txt_numMax.text = String(dayNum)
+  panel.m_txt_num.text = leftToday()
+  panel.m_txt_numMax.text = dayNum
   showAmounts(panel, DropTableDataUtils.getVecShowDropItemList(prizeID) as VOItemBase[])
 }
 

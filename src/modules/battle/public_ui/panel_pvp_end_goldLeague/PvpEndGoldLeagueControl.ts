@@ -100,7 +100,7 @@ export class PvpEndGoldLeagueControl extends RivalsEndPage<UI_ViewPvpEndGoldLeag
     this.showNewScore()
     view.c_change.pageIf('loss', gain < 0)
     if (!gain) return
-    view.m_txt_score.text = String(this.m_oldScore)
+    view.m_txt_score.text = this.m_oldScore
     view.m_txt_add.text = gain < 0 ? String(gain) : '+0'
     view.m_txt_score_add.text = gain > base ? `+${gain - base}` : ''
     if (gain > 0) countScore(view.m_txt_add, 0, base, '+%s')
@@ -110,7 +110,7 @@ export class PvpEndGoldLeagueControl extends RivalsEndPage<UI_ViewPvpEndGoldLeag
   private showNewScore(): void {
     const { view } = this
     timer.clear(this, this.showNewScore)
-    view.m_txt_score.text = String(this.m_newScore)
+    view.m_txt_score.text = this.m_newScore
     view.m_txt_add.text = view.m_txt_score_add.text = ''
   }
 }

@@ -63,7 +63,7 @@ export class PvpEndRandomArenaControl extends RivalsEndPage<UI_ViewPvpEndRandomA
     panel.m_txt_rate.text = tally
       ? StringUtils.formatRate(tally.winNum, tally.winNum + tally.LostNum)
       : '100%'
-    panel.m_txt_score.text = String(role.score)
+    panel.m_txt_score.text = role.score
     showRole(panel.m_item_role, role)
     showDeck(panel, role, false)
     showMedals(panel, camp, won)

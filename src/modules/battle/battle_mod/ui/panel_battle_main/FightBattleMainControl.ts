@@ -150,7 +150,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
     const battle = VOPveControl.getInstance()
     const isCounting = phase === 0 && battle.netMod !== NetMod.offline
     LogUtils.log(`setPveMonsterOrBoss: ${isCounting ? 'monster' : 'boss'}`)
-    this.view.c_showTime.selectedIndex = phase
+    this.view.c_showTime.pageIf('boss phase', phase)
     if (!isCounting) {
       BattleFrames.getInstance().remove(this)
       return
