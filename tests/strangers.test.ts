@@ -24,6 +24,7 @@ import { sociaty } from '@/modules/protocol/sociaty'
 import { ForeverResoundSeasonTableData, SociatyBoxTableData } from '@/staticdata/guild'
 import { allPieces, Crate } from '../content/equipment'
 import { MATCH_GUESS } from '../content/events/matchGuess'
+import { hunt } from '../content/events/partnerModes'
 import { Chest } from '../content/prizes'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
@@ -782,6 +783,44 @@ test('whose partners only watch soon plays without such ones', () => {
     return haveMet
   }
   expect(['Idleness', 'Laziness', 'Slothful'].map(meet)).toEqual([true, true, false])
+})
+
+test('who soon loses each race for their partner meets nobody for a while, whatever they make up', () => {
+  const pair = ['Gwendolyn', 'Hazard'].map(name => visitor(name))
+  const heroMap = mapOf([101, 102, 103, 116, 113].map((id, at) => [at + 1, id]))
+  for (const { player } of pair) startEvent(player.role, EventType.hunt)
+  for (const one of pair) one.ask(activity.Activity_UpHuntingMatchHero, { activityID: hunt.id, heroMap })
+  const race = (): boolean => {
+    for (const one of pair)
+      one.ask(match.Match_Fight, { fightType: FightType.huntingRace, params: [hunt.id] })
+    const [found, other] = pair.map(({ player }) => openMatchOf(player.role)!)
+    if (found !== other) return false
+    const clients = pair.map(one => {
+      const client = new Stranger(server.game, `${one.name} hunts`, 3, '/fight')
+      const { token } = seatOf(found, one.player.role)
+      client.ask(fight.Fight_Role_Login, { fightToken: token, roleID: idOf(one) })
+      return client
+    })
+    for (const client of clients) client.ask(fight.Fight_Loading_Ready, {})
+    found.begun! -= 70
+    for (const seat of found.seats) seat.summons = 20
+    for (const [at, client] of clients.entries()) {
+      const kills = [1, 2, 3, 4].map(number => 21_001 + 1000 * at + number)
+      const drops = mapOf(kills.map(gid => [gid, { dropBlood: 1, maxBlood: 1, monsterType: 1 }]))
+      const hits = { monsterBlood: mapOf([[idOf(pair[at]), { monsterBlood: drops }]]) }
+      client.ask(fight.Fight_Monster_Blood_SYNC, { monsterBlood: mapOf([[idOf(pair[at]), hits]]) })
+    }
+    const playerBlood = mapOf([[idOf(pair[1]), { dropBlood: 10, maxBlood: 10 }]])
+    for (const client of clients)
+      client.ask(fight.Fight_Player_Blood_SYNC, { playerBlood, monsterGid: 22_001 })
+    settle(
+      found,
+      pair.map(({ player }) => player.role),
+      () => false,
+    )
+    return found.seats.every(({ isWon }) => isWon === false)
+  }
+  expect([1, 2, 3].map(race)).toEqual([true, true, false])
 })
 
 test.each([

@@ -49,7 +49,8 @@ export class Ending {
     for (const post of due) Object.assign(post, { line: undefined, report: undefined })
   }
 
-  end(winners: readonly Post[], reason: number = FightEndReason.played): void {
+  /** `loser`: who has soon lost it for their partner, too. */
+  end(winners: readonly Post[], reason: number = FightEndReason.played, loser?: Post): void {
     if (this.field.isOver) return
     this.stop()
     this.noteWhoHasLeft()
@@ -57,17 +58,17 @@ export class Ending {
     const ended = this.field.posts.filter(isUndecided)
     for (const post of ended) post.seat.isWon = winners.includes(post)
     for (const post of ended) this.tellEnd(post, reason)
-    if (!this.field.isVersus) this.noteIdlers(ended)
+    if (!this.field.isVersus) this.noteIdlers(ended, loser)
     after(REPORT_MS, () => this.settle())
   }
 
-  private noteIdlers(posts: readonly Post[]): void {
+  private noteIdlers(posts: readonly Post[], loser?: Post): void {
     const { match, monsters, world } = this.field
     for (const post of posts) {
       const partner = this.field.otherOf(post)
       const [role, idler] = [post, partner].map(each => each && roleAt(world, each.seat))
       const kills = FIGHT_RULES[match.fightType]?.isRace ? monsters.killsOnPath(1 - post.at) : undefined
-      if (!role || !idler || !hasWatched(match, partner!.seat, kills)) continue
+      if (!role || !idler || (partner !== loser && !hasWatched(match, partner!.seat, kills))) continue
       idleBattles.note(idler)
       noteLetDown(role, idler)
     }

@@ -42,6 +42,8 @@ const LONGEST_LOADING_MS = 3 * 60_000
 const BARELY_BEGUN_SECONDS = 30
 /** So soon nobody loses beside a partner who plays at all. */
 const LET_DOWN_SECONDS = 60
+/** Who loses races for their partners sooner, again and again, plays alone for a while. Honest ones last three times as long. */
+const SOON_LOST_SECONDS = 120
 
 const isHealing = ({ dropBlood, dropShield }: PTCL_TDropBlood): boolean => dropBlood < 0 || dropShield < 0
 
@@ -234,23 +236,37 @@ export class Fight extends Field {
       const isEarly = !isThrough && 1000 * secondsOf(this.match) < LONGEST_LOADING_MS
       const isSpared = (each: Post): boolean => (isEarly && each.isNew) || this.isLetDown(each, gid)
       this.ending.callOff(this.posts.filter(each => isUndecided(each) && isSpared(each)))
-      this.ending.end(isThrough ? this.posts : [])
+      const loser = secondsOf(this.match) < SOON_LOST_SECONDS ? this.loserOfRace(gid) : undefined
+      this.ending.end(isThrough ? this.posts : [], FightEndReason.played, loser)
     }
+  }
+
+  /** Nothing has got through: the tasks of mythic plus are done. */
+  private isRaceDone(gid: number): boolean {
+    return gid <= 0 && !!modeOf(this.match).end?.isThrough?.(this.match)
+  }
+
+  /**
+   * Who has let this monster in, on a path of their own beside their partner's. No monster: the time of mythic plus runs out so
+   * soon only by those that get through.
+   */
+  private loserOfRace(gid: number): Post | undefined {
+    if (!FIGHT_RULES[this.match.fightType]?.isRace || this.isRaceDone(gid)) return undefined
+    if (gid > 0) return this.ownerOf(gid)
+    return this.posts.find(post => post.letThrough > (this.otherOf(post)?.letThrough ?? 0))
   }
 
   /**
    * This player has played, and it is lost at once because the partner has only watched, or let this monster in on a path of
-   * their own. It costs nothing in any mode, and pays nothing. No monster: the time of mythic plus runs out so soon only by
-   * those that get through.
+   * their own. It costs nothing in any mode, and pays nothing.
    */
   private isLetDown(post: Post, gid: number): boolean {
     const { match } = this
     const partner = this.otherOf(post)
-    const isDone = gid <= 0 && modeOf(match).end?.isThrough?.(match)
-    if (!partner || isDone || secondsOf(match) >= LET_DOWN_SECONDS || hasWatched(match, post.seat))
-      return false
-    const isPartnersFault = gid > 0 ? this.ownerOf(gid) === partner : partner.letThrough > post.letThrough
-    return hasWatched(match, partner.seat) || (!!FIGHT_RULES[match.fightType]?.isRace && isPartnersFault)
+    if (!partner || this.isRaceDone(gid) || secondsOf(match) >= LET_DOWN_SECONDS) return false
+    return (
+      !hasWatched(match, post.seat) && (hasWatched(match, partner.seat) || this.loserOfRace(gid) === partner)
+    )
   }
 
   /**
