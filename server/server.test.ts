@@ -1,6 +1,6 @@
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, utimesSync, writeFileSync } from 'node:fs'
 import { request } from 'node:http'
-import { connect } from 'node:net'
+import { connect, Socket } from 'node:net'
 import { networkInterfaces, tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { brotliCompressSync, gzipSync } from 'node:zlib'
@@ -14,7 +14,7 @@ import { Stranger } from '../tests/play/Stranger'
 import { settle } from '../tests/play/wires'
 import { Accounts } from './accounts'
 import { answers } from './net/answers'
-import { callerAt } from './net/callers'
+import { callerAt, noteStage, takeCall } from './net/callers'
 import { Player } from './player'
 import { portOf } from './portOf'
 import { type RunningServer, startServer } from './server'
@@ -336,6 +336,32 @@ test('connections that say nothing keep no player out', async () => {
   await vi.waitUntil(() => idle[0].closed, 5000)
   expect(await statusOf('/a.json')).toBe(200)
   for (const socket of idle) socket.destroy()
+})
+
+test('who has a role comes in on a slow line, however many names without one log in at their address', async () => {
+  const pass = await login('open_id=Ernestine&token=one')
+  play('Ernestine', pass)
+  const socket = new WebSocket(`${server.address.replace('http', 'ws')}logic`)
+  const next = (what: string) => new Promise(resolve => socket.once(what, () => resolve(what)))
+  await next('open')
+  let index = 0
+  const frames = new Frames(() => ++index)
+  const { id, request } = messages.Login_Validate
+  socket.send(frames.greet(''))
+  await next('message')
+  socket.send(frames.put(id, request.encode({ ...pass, time: Number(pass.time), zone: 1 })))
+  await next('message')
+  const crowd = Array.from({ length: 1001 }, () =>
+    Object.defineProperty(new Socket(), 'remoteAddress', { value: '127.0.0.1' }),
+  )
+  for (const one of crowd) {
+    takeCall(one)
+    noteStage(one, 'login')
+  }
+  socket.send(frames.put(messages.Login_RequestRole.id, new Uint8Array()))
+  expect(await Promise.race([next('message'), next('close')])).toBe('message')
+  for (const one of crowd) one.destroy()
+  socket.close()
 })
 
 test('whose line has just broken stays in the game, however many names log in at their address', async () => {

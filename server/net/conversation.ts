@@ -113,7 +113,9 @@ export class Conversation {
     } catch {
       client.terminate()
     }
-    noteStage(this.socket, this.player.stage)
+    const { account, stage } = this.player
+    // Anybody can log in with a thousand new names. A name that has a role is one of few, and no crowd drives it out.
+    noteStage(this.socket, account?.roles?.length ? 'play' : stage)
     if (this.farewell !== undefined && !this.isBehind) this.part(this.farewell)
   }
 
