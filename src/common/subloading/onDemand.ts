@@ -24,6 +24,10 @@ const MOST_TRIES = 5
 /** From the middle of the page, where the sign of waiting turns. */
 const BELOW_SIGN = 150
 
+interface Panel {
+  readonly scene: ISubloading & { showScene(): void }
+}
+
 interface OnDemand<Script> {
   (use: (script: Script) => void): void
   /**
@@ -104,11 +108,16 @@ export function onDemand<Script>(
  * Opens a panel whose code is a script of its own, as `onDemand` fetches it.
  *
  *     const openMailbox = panelOnDemand(() => import('./EmailControl'), 'EmailControl')
+ *
+ * `openMailbox.whenIdle()` fetches it ahead.
  */
 export function panelOnDemand<Name extends string>(
-  fetch: () => Promise<Record<Name, { getInstance(): { readonly scene: { showScene(): void } } }>>,
+  fetch: () => Promise<Record<Name, { getInstance(): Panel }>>,
   name: Name,
-): () => void {
+): { (): void; whenIdle(): void } {
   const withScript = onDemand(fetch)
-  return () => withScript(script => script[name].getInstance().scene.showScene())
+  const panelOf = (script: Record<Name, { getInstance(): Panel }>): Panel => script[name].getInstance()
+  return Object.assign(() => withScript(script => panelOf(script).scene.showScene()), {
+    whenIdle: () => withScript.whenIdle(panelOf),
+  })
 }

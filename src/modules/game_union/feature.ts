@@ -19,7 +19,7 @@ import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { closeProfiles } from './guildActions'
 import { hasDetailsNews } from './guildChests'
 import { Answer, GuildRefusal } from './guildKinds'
-import { openFoundGuild, openGuildPage, withGuildPage } from './guildWays'
+import { openFoundGuild, openGuildPage } from './guildWays'
 import { unlessRefused, WORDS } from './refusals'
 import { guildScenes } from './scenes'
 import { Purpose, UnionRequestControl } from './UnionRequestControl'
@@ -61,7 +61,7 @@ function addHomeTab(): void {
   HomeControl.getInstance().addTab(HomeTab.guild, {
     scene: guildScenes.main,
     open: openGuildPage,
-    fetchAhead: () => withGuildPage.whenIdle(({ UnionMainControl }) => UnionMainControl.getInstance()),
+    fetchAhead: openGuildPage.whenIdle,
     redPoint: () =>
       !tabs.isOpenUnionPanel &&
       (store.unionChatRedPoint ||

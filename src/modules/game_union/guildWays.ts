@@ -1,8 +1,6 @@
-import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 
-export const withGuildPage = onDemand(() => import('./UnionMainControl'))
-export const openGuildPage = (): void =>
-  withGuildPage(({ UnionMainControl }) => UnionMainControl.getInstance().scene.showScene())
+export const openGuildPage = panelOnDemand(() => import('./UnionMainControl'), 'UnionMainControl')
 
 /** Of the guild that was looked up last. To show any guild, request its data with `Purpose.show`. */
 export const openFoundGuild = panelOnDemand(

@@ -1,4 +1,4 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 import { eventNews } from '@/modules/activitys/events'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab, waysBack } from '@/modules/home/homeTabs'
@@ -6,14 +6,14 @@ import { modeNews } from './modes'
 import { playAssembleScenes } from './scenes'
 import { VOPlayAssemble } from './VOPlayAssemble'
 
-const withHub = onDemand(() => import('./panel/PlayAssembleControl'))
+const openHub = panelOnDemand(() => import('./panel/PlayAssembleControl'), 'PlayAssembleControl')
 
 export function plugIn(): void {
   const store = VOPlayAssemble.getInstance()
   HomeControl.getInstance().addTab(HomeTab.activities, {
     scene: playAssembleScenes.hub,
-    open: () => withHub(({ PlayAssembleControl }) => PlayAssembleControl.getInstance().scene.showScene()),
-    fetchAhead: () => withHub.whenIdle(({ PlayAssembleControl }) => PlayAssembleControl.getInstance()),
+    open: openHub,
+    fetchAhead: openHub.whenIdle,
     redPoint: () => store.isActivityBeginByActivityType3(),
     hasPrize: () => store.hasPrize,
     changes: [

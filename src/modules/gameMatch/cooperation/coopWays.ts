@@ -1,9 +1,6 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import { panelOnDemand } from '@/common/subloading/onDemand'
 
-const withPanel = onDemand(() => import('../panel_matching/SelectCooperationControl'))
-
-export const fetchCooperation = (): void =>
-  withPanel.whenIdle(({ SelectCooperationControl }) => SelectCooperationControl.getInstance())
-
-export const openCooperation = (): void =>
-  withPanel(({ SelectCooperationControl }) => SelectCooperationControl.getInstance().scene.showScene())
+export const openCooperation = panelOnDemand(
+  () => import('../panel_matching/SelectCooperationControl'),
+  'SelectCooperationControl',
+)

@@ -17,7 +17,7 @@ import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
 import { rewardsByCard } from './coopDay'
 import { cooperationButton } from './cooperationButton'
 import { dueRoundPrizes, isLimitChallengeDue, limitChallengeTasks } from './coopTasks'
-import { fetchCooperation, openCooperation } from './coopWays'
+import { openCooperation } from './coopWays'
 import { cooperateWarned, hasBattles } from './mayCooperate'
 import { RewardMultiple } from './RewardMultiple'
 
@@ -26,7 +26,7 @@ const withMopUpReward = onDemand(() => import('../panel_OpenMopUpRewardInfo/Open
 export function plugIn(): void {
   const me = MeControl.getInstance()
   HomePageControl.getInstance().addPart('modes', cooperationButton)
-  HomeControl.getInstance().on('EVENT_ARRIVED', cooperationButton, fetchCooperation)
+  HomeControl.getInstance().on('EVENT_ARRIVED', cooperationButton, openCooperation.whenIdle)
   VOMatchLimitControl.getInstance().cooperationGivePrizeNum = rewardsByCard
   matchHooks.params[TypeMatching.MATCH_TYPE_COOPER] = () => [RewardMultiple.getInstance().value]
   // Its list stands in the place of the first wins, once these are taken.

@@ -3,14 +3,13 @@ import type { UI_ViewPvpEndDuel } from '@/guicode/viewuicode/game_pve'
 import { CommonTipsSever } from '@/modules/common_tips/vos/CommonTipsSever'
 import { canFlaunt } from '@/modules/gameItems/flaunt'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
-import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import type { ShareScreen } from '@/modules/platform_sdk/shareScreens'
 import { showSharePrize } from '@/modules/platform_sdk/showSharePrize'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
 import type { Component } from '@/uikit/Component'
-import { hostButton } from '@/utils/hostButton'
 import { VOPvpEndControl } from '../vos/VOPvpEndControl'
+import { type Brag, boast } from './boast'
 import { reportOpponent } from './endScreen'
 import { openGoldPig } from './goldPig'
 import { ResultEmblems } from './ResultEmblems'
@@ -26,16 +25,6 @@ type Members =
   | 't_start'
 
 export type EndView = Component & Pick<UI_ViewPvpEndDuel, Members>
-
-/** What the player may show off. The host makes a card of its type. */
-export interface Brag {
-  readonly shareID: number
-  readonly type?: number
-  /** One more than the victories in a row: hosts take it off again. */
-  readonly seriesWinNum?: number
-}
-
-const TO_CHAT = 1
 
 /** An end screen of one page, whose view has the `EndButtons`. */
 export abstract class EndPage<View extends EndView> extends PanelControl<View> implements ShareScreen {
@@ -92,11 +81,7 @@ export abstract class EndPage<View extends EndView> extends PanelControl<View> i
   }
 
   protected showOff(brag: Brag): void {
-    PlatformSdkControl.getInstance().shareFlauntResults({
-      ...brag,
-      share_type: TO_CHAT,
-      ...hostButton(this.view.m_btn_flaunt),
-    })
+    boast(brag, this.view.m_btn_flaunt)
   }
 
   private flaunt(): void {

@@ -2,7 +2,8 @@ import { SoundControl } from '@/common/sound/SoundControl'
 import type { UI_ViewPvpEndDuel } from '@/guicode/viewuicode/game_pve'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { Camp } from '../../base/kinds'
-import { type Brag, EndPage, type EndView } from './EndPage'
+import { type Brag, streakBrag } from './boast'
+import { EndPage, type EndView } from './EndPage'
 import { EndSound, endRecording, openHurtSummary } from './endScreen'
 
 const LEAST_STREAK = 5
@@ -32,7 +33,7 @@ export abstract class RivalsEndPage<
   protected brag(): Brag | undefined {
     const { type, bWin } = this.balance
     const streak = MeControl.getInstance().getFightData(type)?.seriesWinNum ?? 0
-    return bWin && streak >= LEAST_STREAK ? { shareID: 8, type: 4, seriesWinNum: streak + 1 } : undefined
+    return bWin && streak >= LEAST_STREAK ? streakBrag(streak) : undefined
   }
 
   protected openHurtSummary(): void {

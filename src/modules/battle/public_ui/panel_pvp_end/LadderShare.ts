@@ -12,14 +12,12 @@ import { SendRole } from '@/modules/protocol/role'
 import { ShareControl } from '@/modules/share/ShareControl'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { setting } from '@/modules/utils/setting'
-import { hostButton } from '@/utils/hostButton'
 import { FightType } from '../../base/fightTypes'
+import { boast, STREAK_SHARE, streakBrag } from '../end_parts/boast'
 
-/** By which hosts count them. That of the first win is also its row of the share table. */
-const ShareID = { streak: 8, firstWin: 11 } as const
+/** By which hosts count it, and its row of the share table. */
+const FIRST_WIN = 11
 const LEAST_STREAK = 6
-const TO_CHAT = 1
-const SUBJECT_STREAK = 4
 
 const today = () => MeControl.getInstance().voRole.information
 /** The prize for sharing the day's first win has been neither taken nor declined. */
@@ -70,7 +68,7 @@ export class LadderShare implements ShareScreen {
   share(): void {
     this.hasTried = true
     if (this.screen.view.c_btn_num.page === 'share the win streak') this.flauntStreak()
-    else ShareControl.getInstance().shareMessageByID(() => this.settleFirstWin(true), ShareID.firstWin)
+    else ShareControl.getInstance().shareMessageByID(() => this.settleFirstWin(true), FIRST_WIN)
   }
 
   /** The server has paid for the share. */
@@ -108,20 +106,13 @@ export class LadderShare implements ShareScreen {
 
   private flauntStreak(): void {
     this.m_isClickBtnShare = 1
-    PlatformSdkControl.getInstance().shareFlauntResults({
-      shareID: ShareID.streak,
-      share_type: TO_CHAT,
-      type: SUBJECT_STREAK,
-      // Hosts take one off again.
-      seriesWinNum: streak() + 1,
-      ...hostButton(this.screen.view.m_btn_flaunt),
-    })
+    boast(streakBrag(streak()), this.screen.view.m_btn_flaunt)
   }
 
   private report(action: number): void {
     const offer = this.screen.view.c_btn_num.page
     if (offer === 'confirm only') return
-    const shareID = offer === 'share the win streak' ? ShareID.streak : ShareID.firstWin
+    const shareID = offer === 'share the win streak' ? STREAK_SHARE : FIRST_WIN
     PlatformSdkControl.getInstance().reportShareBehavior(action, shareID)
   }
 }
