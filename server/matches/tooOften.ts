@@ -1,3 +1,4 @@
+import { singleFor } from '@/utils/single'
 import type { Role } from '../roles'
 import { now } from '../time'
 
@@ -26,14 +27,8 @@ export const idleBattles = tooOften(2, 1800)
 /** Whoever has been let down so often meets nobody either: else a crowd that takes turns could do the same. */
 export const letDowns = tooOften(2, 1800)
 
-/** By player: who has let them down. */
-const deserters = new WeakMap<Role, ReturnType<typeof tooOften>>()
-
-function desertersOf(role: Role) {
-  const all = deserters.get(role) ?? tooOften(2, 1800)
-  deserters.set(role, all)
-  return all
-}
+/** Who has let a player down. */
+const desertersOf = singleFor((_: Role) => tooOften(2, 1800))
 
 /** Somebody has left the player before there was a battle, has never come, or has only watched. */
 export function noteLetDown(role: Role, by: Role | undefined): void {
