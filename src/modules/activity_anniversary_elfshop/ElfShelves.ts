@@ -6,7 +6,7 @@ import type {
 } from '@/guicode/viewuicode/activity_anniversary_elfshop'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import type { EventPage } from '@/modules/activitys/kit/EventPage'
-import { iconOf, ownedOf, showCost } from '@/modules/activitys/kit/showCost'
+import { iconOf, showCost } from '@/modules/activitys/kit/showCost'
 import { withChestInfo, withRandomChestInfo } from '@/modules/gameItems/chests'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
@@ -16,6 +16,7 @@ import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { showItem } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
 import { type PTCL_T_Activity_RandShop_Item, SendActivity } from '@/modules/protocol/activity'
+import { holds } from '@/modules/utils/owned'
 import { setting } from '@/modules/utils/setting'
 import { ActivityRandShopPrizeTableData, ActivityRandShopTableData } from '@/staticdata/activityLayers'
 import { PatrolShowBoxTableData } from '@/staticdata/minigames'
@@ -92,7 +93,7 @@ export class ElfShelves extends PartControl<UI_ItemElfShelves> {
     cell.m_list_cost.fill(cost, (price, drop) => {
       price.m_loader_icon.url = iconOf(drop)
       price.m_txt_count.text = drop.dropNum
-      price.c_enough.pageIf('lacking', ownedOf(drop) < drop.dropNum)
+      price.c_enough.pageIf('lacking', !holds(drop))
     })
     cell.setClick(this, () => (goods.isReceive ? hint('UI_describe_305') : confirm(prize[0], cost, buy)))
   }

@@ -5,7 +5,7 @@ import { type UI_itemGodOfWealth, UI_ViewActivityBeless } from '@/guicode/viewui
 import { refreshEvents } from '@/modules/activitys/events'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { ownedOf, showPurse } from '@/modules/activitys/kit/showCost'
+import { showPurse } from '@/modules/activitys/kit/showCost'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -17,6 +17,7 @@ import {
   ActivityBenedictionRechargeTableDataUtils,
   ActivityBenedictionTableDataUtils,
 } from '@/modules/utils/matches'
+import { ownedOf } from '@/modules/utils/owned'
 import { all } from '@/modules/utils/shapes'
 import { ActivityBenedictionWorldTableData } from '@/staticdata/activityStages'
 import { single } from '@/utils/single'

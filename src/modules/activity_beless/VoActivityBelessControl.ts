@@ -1,9 +1,9 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { PTCL_S_Activity_SyncBenedictionData } from '@/modules/protocol/activity'
 import { ActivityBenedictionTableDataUtils } from '@/modules/utils/matches'
+import { ownedOf } from '@/modules/utils/owned'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 
@@ -42,6 +42,6 @@ export class VoActivityBelessControl extends Dispatcher<'BELESS_CHANGE'> {
 
   belessPropIsEnough(activityID: number): boolean {
     const token = ActivityBenedictionTableDataUtils.getDataByActivityId(activityID)?.costItem[0]
-    return !!token && VOItemControl.getInstance().getCountByStaticId(token.dropID) > 0
+    return !!token && ownedOf(token) > 0
   }
 }

@@ -13,13 +13,13 @@ import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { waitsInMilestones } from '@/modules/activitys/milestones'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { holds } from '@/modules/mall/shelves/wares'
 import { activity as messages, SendActivity } from '@/modules/protocol/activity'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
 import {
   ActivityBraveTreasureTableDataUtils,
   ActivityLuckDrawGroupTableDataUtils,
 } from '@/modules/utils/draws'
+import { holds } from '@/modules/utils/owned'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { ActivityBraveTreasureHelpControl } from './ActivityBraveTreasureHelpControl'

@@ -1,7 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { hasFree } from '@/modules/activitys/gears'
 import { tellOfWaiting } from '@/modules/activitys/kit/offerMore'
-import { ownedOf } from '@/modules/activitys/kit/showCost'
 import { waitsInTasks } from '@/modules/activitys/tasks'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
@@ -11,6 +10,7 @@ import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { leadToMode } from '@/modules/playassemble/leadToMode'
+import { holds } from '@/modules/utils/owned'
 import { duelScenes } from './scenes'
 import { duelRowOf, VoDuelMatchControl } from './vos/VoDuelMatchControl'
 
@@ -33,7 +33,7 @@ export function checkCanMatch(activityID: number): boolean {
 
 function checkTicket(activity: VOActivityInfo): boolean {
   const [ticket] = duelRowOf(activity.m_atyID).cost
-  if (ownedOf(ticket) >= ticket.dropNum) return true
+  if (holds(ticket)) return true
   if (waitsInTasks(activity.m_atyID, ticket.dropID) || hasFree(store().gearsOnSale(activity)))
     tellOfWaiting(ticket)
   else if (leadToPrize(ticket.dropID, ticket.dropNum)) return false

@@ -7,13 +7,14 @@ import { Cues } from '@/modules/activitys/kit/Cues'
 import { type CoinShop, canPayDraw, DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
+import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
 import { luckystar, SendLuckyStar } from '@/modules/protocol/luckystar'
+import { holds, ownedOf } from '@/modules/utils/owned'
 import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
 import type { LoaderBase } from '@/uikit/LoaderBase'
@@ -97,7 +98,7 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
     })
     showPurse(view.m_loader_coin, view.m_txt_coin_num, price)
     view.m_txt_coin_num.text = `${ownedOf(price)}/${price.dropNum}`
-    view.c_is_enough.pageIf('lacking', ownedOf(price) < price.dropNum)
+    view.c_is_enough.pageIf('lacking', !holds(price))
     showCost(view.m_btn_oneKey, floor.getCost(floor.getNoOpenPos().length)[0])
     view.m_item_list.fill(floor.m_rewardItem, (cell, position) => {
       const { m_point } = position

@@ -1,5 +1,4 @@
 import { Dispatcher } from '@/engine/Dispatcher'
-import { ownedOf } from '@/modules/activitys/kit/showCost'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import type {
@@ -7,6 +6,7 @@ import type {
   PTCL_S_Activity_LayerDraw_GetData as Sync,
 } from '@/modules/protocol/activity'
 import { ActivityLayerDrawTableDataUtils } from '@/modules/utils/draws'
+import { holds } from '@/modules/utils/owned'
 import { rowBy } from '@/modules/utils/shapes'
 import {
   ActivityLayerDrawProtectTableData,
@@ -119,6 +119,6 @@ export class VoTreasureHuntControl extends Dispatcher<'HUNT_CHANGE'> {
   /** Also while the next round is still to be entered. */
   get canDraw(): boolean {
     const { price } = this
-    return !!price && !this.isOver && ownedOf(price) >= price.dropNum
+    return !!price && !this.isOver && holds(price)
   }
 }

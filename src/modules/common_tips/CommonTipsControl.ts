@@ -17,6 +17,7 @@ import type { PTCL_TReportRoleData } from '@/modules/protocol/reportmsg'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
+import { holds } from '@/modules/utils/owned'
 import { ItemTableData } from '@/staticdata/items'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
@@ -241,7 +242,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
     const offer = ticketOffer()
     if (leadToPrize(AD_TICKET, 1)) return false
     if (offer && leadToPrize(offer.price.dropID, offer.price.dropNum)) return false
-    if (!offer || game.ownCount(offer.price.dropID, offer.price.dropType) < offer.price.dropNum) {
+    if (!offer || !holds(offer.price)) {
       hint('common_prompt_gold_insufficient')
       return false
     }

@@ -10,10 +10,11 @@ import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { tapCell } from '@/modules/items/cellTap'
+import { holds } from '@/modules/utils/owned'
 import type { ItemMythHeroTableData } from '@/staticdata/heroes'
 import { showProgress } from './cardProgress'
 import { cardsFromPith } from './growth'
-import { cardsFor, isCovered, type Price, VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
+import { cardsFor, type Price, VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
 
 // A level of a hero and a level of a skill are paid alike: with cards, piths for missing ones, and goods.
 
@@ -45,7 +46,7 @@ function showCosts({ m_cost_list }: UI_ItemHeroCardProgress, costs: readonly Dro
     cell.m_icon.url = item?.getIcon(true) ?? ''
     cell.setClick(cell, () => item && tapCell(item, cell))
     cell.m_text_num.text = cell.m_text_num_red.text = `x${drop.dropNum}`
-    cell.c_is_enough.pageIf('enough', isCovered([drop]))
+    cell.c_is_enough.pageIf('enough', holds(drop))
   })
 }
 
@@ -86,7 +87,7 @@ export function showPrice(view: UI_ItemHeroCardProgress, hero: VOItemHero, price
 }
 
 /** The first thing of a price that falls short. */
-export const lackIn = (costs: readonly Drop[]): Drop | undefined => costs.find(drop => !isCovered([drop]))
+export const lackIn = (costs: readonly Drop[]): Drop | undefined => costs.find(drop => !holds(drop))
 
 /**
  * Says what is lacking; or else sends, after a question if piths are spent. The second half of a double tap pays for

@@ -3,6 +3,7 @@ import { timer } from '@/engine/Timer'
 import type { WordKey } from '@/globals/words'
 import { hint } from '@/modules/hint/hint'
 import { game } from '@/modules/utils/game'
+import { ownedOf } from '@/modules/utils/owned'
 import { sumOf } from '@/utils/sumOf'
 import { type Drop, DropType } from './itemKinds'
 import { VODropItemControl } from './VODropItemControl'
@@ -50,10 +51,7 @@ const claims = (): PrizePlace[] => prizePlaces.filter(({ isTrade }) => !isTrade)
 
 /** Whether the bag holds all of a cost, or would once the player has claimed what is theirs. */
 export const hasOrMayClaim = (cost: Drop): boolean =>
-  claims().reduce(
-    (sum, place) => sum + countIn(place.prizes(), cost),
-    game.ownCount(cost.dropID, cost.dropType),
-  ) >= cost.dropNum
+  claims().reduce((sum, place) => sum + countIn(place.prizes(), cost), ownedOf(cost)) >= cost.dropNum
 
 /** The same for what is not in the bag, such as stamina: here the caller knows how much is missing. */
 export function leadToMissing(missing: Drop, places: readonly PrizePlace[] = prizePlaces): boolean {

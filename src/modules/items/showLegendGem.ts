@@ -2,8 +2,8 @@ import { word } from '@/globals/word'
 import type { UI_ItemBoneBase, UI_ItemLegendStone } from '@/guicode/viewuicode/basic_component'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
+import { ownedOf } from '@/modules/utils/owned'
 import { ItemLegendGemTableData } from '@/staticdata/gems'
 
 /** The light of its quality behind a gem that somebody owns. */
@@ -34,7 +34,7 @@ export function showLegendGem(cell: UI_ItemLegendStone, gem: RealItem | undefine
   )
   if (!withBar || !row) return
   const cost = ItemLegendGemTableDataUtils.getGemDataByStar(gem.id, star + 1) && row.cost.at(0)
-  const held = cost ? VOItemControl.getInstance().getCountByStaticId(cost.dropID, cost.dropType) : 0
+  const held = cost ? ownedOf(cost) : 0
   cell.c_levelup.page = !cost
     ? 'highest star'
     : held >= cost.dropNum

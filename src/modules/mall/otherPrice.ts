@@ -1,8 +1,8 @@
-import { ownedOf } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { ItemTableDataUtils } from '@/modules/utils/items'
+import { holds } from '@/modules/utils/owned'
 import { all } from '@/modules/utils/shapes'
 import { MallClientTableData } from '@/staticdata/shop'
 import { openMall } from './mallWays'
@@ -25,7 +25,7 @@ function payableRow(goodsID: number): MallClientTableData | undefined {
 /** `canPay` for what the shop also gives for silk or beans: whoever has those is led there, and not left to buy diamonds. */
 export function canPayFor(goodsID: number, price: Drop): boolean {
   if (leadToPrize(price.dropID, price.dropNum)) return false
-  const row = ownedOf(price) < price.dropNum ? payableRow(goodsID) : undefined
+  const row = holds(price) ? undefined : payableRow(goodsID)
   if (!row) return canPay([price])
   hint('trade_first', ItemTableDataUtils.getName(goodsID), 1)
   openMall(row.id)

@@ -10,6 +10,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { SendcommonExchangeActivity } from '@/modules/protocol/commonexchangeactivity'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
+import { ownedOf } from '@/modules/utils/owned'
 import type { ExchangeRecord } from './vo/ExchangeRecord'
 import { ServiceMallControl } from './vo/ServiceMallControl'
 import { VOExchangeControl } from './vo/VOExchangeControl'
@@ -31,9 +32,7 @@ export function canPay(price: readonly Drop[], times = 1): boolean {
     return false
   }
   const bag = VOItemControl.getInstance()
-  const lacking = price.find(
-    cost => bag.getCountByStaticId(cost.dropID, cost.dropType) < cost.dropNum * times,
-  )
+  const lacking = price.find(cost => ownedOf(cost) < cost.dropNum * times)
   if (!lacking) {
     bag.setMonitorAddItem(true)
     return true

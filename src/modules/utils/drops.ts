@@ -8,6 +8,7 @@ import {
 } from '@/staticdata/items'
 import { ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { type GameItem, type GameReward, game } from './game'
+import { holds } from './owned'
 import { firstWith, lastOf, lastReached, reachedInTurn, rowBy, rowsBy } from './shapes'
 
 const BY_SCORE = 1
@@ -83,7 +84,7 @@ export class ItemBoxSeasonTableDataUtils {
   /** Whether the player owns all that this season's row asks for. */
   static checkBoxCondition(boxId: number): boolean {
     const wanted = ItemBoxSeasonTableDataUtils.getBoxSeasonData(boxId)?.conditionDropItem ?? []
-    return wanted.every(({ dropID, dropType, dropNum }) => game.ownCount(dropID, dropType) >= dropNum)
+    return wanted.every(holds)
   }
 
   static getBoxDropID(boxId: number): number {

@@ -1,6 +1,6 @@
-import { ownedOf } from '@/modules/activitys/kit/showCost'
 import type { PTCL_S_Activity_GetRandomPrizeData } from '@/modules/protocol/activity'
 import { ActivityRandomPrizeTableDataUtils as tables } from '@/modules/utils/draws'
+import { holds } from '@/modules/utils/owned'
 import type { ActivityRandomPrizeTableData } from '@/staticdata/activityRecharges'
 
 /** The way to one chest. Amounts are hundredths. */
@@ -33,7 +33,7 @@ export class VOCaptainTreasure {
   /** A chest is unlocked, and the player has what it takes. */
   get canOpen(): boolean {
     const { prizeLastNum, next } = this
-    return prizeLastNum > 0 && !!next?.cost.every(coin => ownedOf(coin) >= coin.dropNum)
+    return prizeLastNum > 0 && !!next?.cost.every(holds)
   }
 
   get nextNumNeedMoney(): number {

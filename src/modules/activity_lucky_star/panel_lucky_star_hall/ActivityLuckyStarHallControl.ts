@@ -4,9 +4,9 @@ import { freeOf, type Gear, gearsOf } from '@/modules/activitys/gears'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { confirmExchange } from '@/modules/activitys/kit/goodsShelf'
-import { ownedOf } from '@/modules/activitys/kit/showCost'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { luckystar } from '@/modules/protocol/luckystar'
+import { holds, ownedOf } from '@/modules/utils/owned'
 import { ActivityLayerPosLuckDrawChooseBoxTableData } from '@/staticdata/activityLayers'
 import { single } from '@/utils/single'
 import { FloorBoard, flip } from '../FloorBoard'
@@ -44,10 +44,7 @@ export class ActivityLuckyStarHallControl extends FloorBoard<UI_ViewActivityLuck
       const chest = chestOf(this.activity.clientType)
       if (chest) confirmExchange(chest)
     })
-    this.redPoint(
-      view.m_box_btn,
-      () => this.starsNeeded && ownedOf(this.starsNeeded) >= this.starsNeeded.dropNum,
-    )
+    this.redPoint(view.m_box_btn, () => this.starsNeeded && holds(this.starsNeeded))
     this.redPoint(view.m_box_info, () => chestOf(this.activity.clientType)?.isExchangeStatus())
   }
 

@@ -1,12 +1,12 @@
 import { word } from '@/globals/word'
 import { UI_ViewChooseBox } from '@/guicode/viewuicode/game_items'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { ownedOf } from '@/modules/activitys/kit/showCost'
 import { showOption } from '@/modules/gameItems/showOption'
 import { hint } from '@/modules/hint/hint'
 import { canPay } from '@/modules/mall/purchases'
 import { fitToList } from '@/modules/panels/fitToList'
 import { SendLuckyStar } from '@/modules/protocol/luckystar'
+import { holds, ownedOf } from '@/modules/utils/owned'
 import { all } from '@/modules/utils/shapes'
 import { ActivityLayerPosLuckDrawChooseBoxTableData } from '@/staticdata/activityLayers'
 import { ItemTableData } from '@/staticdata/items'
@@ -37,7 +37,7 @@ export class StarBoxControl extends EventPage<UI_ViewChooseBox> {
     const [stars] = box.cost
     view.m_txt_name.text = word('lucky_star_box')
     view.m_txt_desc.text = `${word('chest_choose', 1)}  (${ownedOf(stars)}/${stars.dropNum})`
-    view.m_btn_confirm.grayed = !this.chosen || ownedOf(stars) < stars.dropNum
+    view.m_btn_confirm.grayed = !this.chosen || !holds(stars)
     view.m_list_options.fill(getSelectPool(box, all(ItemTableData)), (cell, prize) => {
       cell.name = `prize_${prize.dropID}`
       showOption(cell, prize, prize.dropID === this.chosen, () => {

@@ -1,5 +1,4 @@
 import { Dispatcher } from '@/engine/Dispatcher'
-import { ownedOf } from '@/modules/activitys/kit/showCost'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -8,6 +7,7 @@ import {
   type PTCL_S_Activity_LayerPosLuckDrawLuckDraw,
   SendLuckyStar,
 } from '@/modules/protocol/luckystar'
+import { holds } from '@/modules/utils/owned'
 import { single } from '@/utils/single'
 import { halls } from '../halls'
 import { VoLuckyStarData, type VoLuckyStarPrizeItem } from './VoLuckyStarData'
@@ -63,9 +63,7 @@ export class VoLuckyStarControl extends Dispatcher<'FLOOR_CHANGE'> {
 
   /** For red points: the bag holds the price of one position. */
   canDraw(activityID: number): boolean {
-    return !!this.floorOf(activityID)
-      ?.getCost()
-      .some(coin => ownedOf(coin) >= coin.dropNum)
+    return !!this.floorOf(activityID)?.getCost().some(holds)
   }
 
   drawOn(floor: VoLuckyStarData): void {

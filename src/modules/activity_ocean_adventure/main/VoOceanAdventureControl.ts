@@ -1,7 +1,7 @@
 import { Dispatcher } from '@/engine/Dispatcher'
-import { ownedOf } from '@/modules/activitys/kit/showCost'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { PTCL_S_Activity_LuckyTroupe_GetData } from '@/modules/protocol/activity'
+import { holds } from '@/modules/utils/owned'
 import { single } from '@/utils/single'
 import { VoOceanAdventureData } from './VoOceanAdventureData'
 
@@ -22,6 +22,6 @@ export class VoOceanAdventureControl extends Dispatcher<'OCEAN_CHANGE'> {
   }
 
   get canDraw(): boolean {
-    return !!this.role.data?.cost.some(coin => ownedOf(coin) >= coin.dropNum)
+    return !!this.role.data?.cost.some(holds)
   }
 }

@@ -6,7 +6,6 @@ import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import type { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showMilestones } from '@/modules/activitys/kit/milestoneTrack'
 import { tellOfWaiting } from '@/modules/activitys/kit/offerMore'
-import { ownedOf } from '@/modules/activitys/kit/showCost'
 import { waitsInTasks } from '@/modules/activitys/tasks'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { counters, middleOf } from '@/modules/gameItems/flyItem/counters'
@@ -16,6 +15,7 @@ import { canPay } from '@/modules/mall/purchases'
 import { itemOfDrop } from '@/modules/mall/shelves/wares'
 import { PartControl } from '@/modules/panels/PartControl'
 import { activity, SendActivity } from '@/modules/protocol/activity'
+import { holds } from '@/modules/utils/owned'
 import type { Component } from '@/uikit/Component'
 import type { UIObject } from '@/uikit/UIObject'
 import { ActivityFestivalTask } from '../ActivityQiXiTask/ActivityFestivalTask'
@@ -92,7 +92,7 @@ export class ActivityQueQiaoGameControl extends PartControl<UI_ViewQueQiaoGame> 
   /** Whoever has none is led to those that wait among the tasks, or among the gifts. */
   private leadToFeathers([feather]: readonly Drop[]): boolean {
     const inTasks = waitsInTasks(qixiPart('tasks')?.m_atyID ?? 0, feather.dropID)
-    if (ownedOf(feather) >= feather.dropNum || !(inTasks || hasFreeGear(Qixi.gifts))) return false
+    if (holds(feather) || !(inTasks || hasFreeGear(Qixi.gifts))) return false
     tellOfWaiting(feather)
     if (inTasks) this.openTasks()
     else this.openGifts()

@@ -2,11 +2,11 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { type Milestone, milestonesOf } from '@/modules/activitys/milestones'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type {
   PTCL_S_Acticity_Festival_IncreasePoints,
   PTCL_S_Acticity_Festival_SyncFestivalData,
 } from '@/modules/protocol/activity'
+import { ownedOf } from '@/modules/utils/owned'
 import { listBy } from '@/modules/utils/shapes'
 import { ActivityFestivalPointsPrizeTableData } from '@/staticdata/activities'
 import { single } from '@/utils/single'
@@ -63,8 +63,6 @@ export class VoQueQiaoGameControl extends Dispatcher<'FESTIVAL_CHANGE' | 'POINTS
 
   get hasFeathers(): boolean {
     const { cost } = this
-    return (
-      !!cost && !!this.role.m_festivalData && VOItemControl.getInstance().getCountByStaticId(cost.dropID) > 0
-    )
+    return !!cost && !!this.role.m_festivalData && ownedOf(cost) > 0
   }
 }

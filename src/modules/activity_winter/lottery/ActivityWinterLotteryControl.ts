@@ -6,7 +6,7 @@ import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { keepSkip } from '@/modules/activitys/kit/keepSkip'
 import { tellOfWaiting } from '@/modules/activitys/kit/offerMore'
-import { ownedOf, showCost, showPurse } from '@/modules/activitys/kit/showCost'
+import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import { ask } from '@/modules/alert/ask'
 import { BoneId } from '@/modules/bone/BoneId'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
@@ -16,6 +16,7 @@ import { tellLack } from '@/modules/item_datas/unclaimed'
 import { showItem } from '@/modules/panels/drops'
 import { activity } from '@/modules/protocol/activity'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
+import { holds } from '@/modules/utils/owned'
 import { setting } from '@/modules/utils/setting'
 import { PassPart } from '../PassPart'
 import type { VoActivityWinterPrizeItem } from '../vos/VoActivityWinterData'
@@ -80,7 +81,7 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
     if (pass.raffleRound > pass.maxRound) return void hint('activity_battle_pass_word_max')
     if (pass.receiveAll) return void hint('activity_battle_pass_word_receive_all')
     if (!cost) return
-    if (ownedOf(cost) < cost.dropNum) return void this.leadToTickets(cost)
+    if (!holds(cost)) return void this.leadToTickets(cost)
     DrawCourse.getInstance().start(this.page, {
       message: activity.Activity_BattlePassRaffle,
       request: { activityID, isSkip: this.view.m_checkbox_skip.selected },

@@ -1,4 +1,3 @@
-import { ownedOf } from '@/modules/activitys/kit/showCost'
 import { taskPrizes, tasksOf } from '@/modules/activitys/tasks'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -7,6 +6,7 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { prizesOf } from '@/modules/task/vo/VOTaskControl'
 import { ActivityBattlePassTableDataUtils as Tables } from '@/modules/utils/battlePass'
 import { game } from '@/modules/utils/game'
+import { holds } from '@/modules/utils/owned'
 import type {
   ActivityBattlePassLevelRewardTableData,
   ActivityBattlePassLevelTableData,
@@ -159,7 +159,7 @@ export class VoActivityWinterData {
   /** A prize is left, and there are tickets for it. */
   get canDraw(): boolean {
     const { raffleCost: cost, receiveAll, needReset } = this
-    return !!cost && (!receiveAll || needReset) && ownedOf(cost) >= cost.dropNum
+    return !!cost && (!receiveAll || needReset) && holds(cost)
   }
 
   get maxRound(): number {

@@ -2,9 +2,9 @@ import { ActivityRecords } from '@/modules/activitys/ActivityRecords'
 import { EventType } from '@/modules/activitys/EventType'
 import { type Gear, gearsOf, renewsTomorrow } from '@/modules/activitys/gears'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { PTCL_S_Activity_SyncActivityWishingPoolData as Sync } from '@/modules/protocol/wishingpool'
 import { ActivityWishingPoolTableDataUtils } from '@/modules/utils/draws'
+import { holds } from '@/modules/utils/owned'
 import type { ActivityWishingPoolTableData } from '@/staticdata/activityDraws'
 import { single } from '@/utils/single'
 
@@ -46,8 +46,6 @@ export class VoWishingPoolControl extends ActivityRecords<Sync> {
 
   canWish(activityID: number): boolean {
     const price = this.roundOf(activityID)?.row.costItem[0]
-    return (
-      !!price && VOItemControl.getInstance().getCountByStaticId(price.dropID, price.dropType) >= price.dropNum
-    )
+    return !!price && holds(price)
   }
 }

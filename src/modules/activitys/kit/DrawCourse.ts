@@ -7,12 +7,12 @@ import { showRewards } from '@/modules/gameItems/showRewards'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { canPay } from '@/modules/mall/purchases'
 import { isRefused, type Refusals, type Reply } from '@/modules/panels/replies'
+import { holds } from '@/modules/utils/owned'
 import type { Component } from '@/uikit/Component'
 import { single } from '@/utils/single'
 import type { Gear } from '../gears'
 import type { EventPage } from './EventPage'
 import { offerMore, tellOfWaiting } from './offerMore'
-import { ownedOf } from './showCost'
 
 /** Neither a reply nor a show keeps the page longer than this. */
 const PATIENCE_MS = 20_000
@@ -120,7 +120,7 @@ function show(rewards: readonly Drop[], seen?: () => void): void {
 
 /** Whether the bag holds the price. If not, the player is told so, or is asked whether to get more. */
 export function canPayDraw(cost: readonly Drop[], shop?: CoinShop): boolean {
-  const lacking = cost.find(drop => ownedOf(drop) < drop.dropNum)
+  const lacking = cost.find(drop => !holds(drop))
   if (!lacking || !shop) return canPay(cost)
   if (shop.hasFree?.()) {
     tellOfWaiting(lacking)

@@ -1,13 +1,10 @@
 import type { UI_ButtonCost } from '@/guicode/viewuicode/basic_component'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { tapCell } from '@/modules/items/cellTap'
+import { holds, ownedOf } from '@/modules/utils/owned'
 import type { LoaderBase } from '@/uikit/LoaderBase'
 import type { TextField } from '@/uikit/TextField'
-
-export const ownedOf = ({ dropID, dropType }: Drop): number =>
-  VOItemControl.getInstance().getCountByStaticId(dropID, dropType)
 
 export const iconOf = (drop: Drop): string =>
   VODropItemControl.getInstance().getVoItemByDropItem(drop)?.getIcon(true) ?? ''
@@ -16,7 +13,7 @@ export const iconOf = (drop: Drop): string =>
 export function showCost(button: UI_ButtonCost, cost: Drop | undefined): void {
   button.icon = cost ? iconOf(cost) : ''
   button.title = button.m_txt_num_red.text = cost?.dropNum ?? 0
-  button.c_show_num.pageIf('lacking', cost && ownedOf(cost) < cost.dropNum)
+  button.c_show_num.pageIf('lacking', cost && !holds(cost))
 }
 
 /** Icon and number are smaller than a finger, which may miss them by so much. */

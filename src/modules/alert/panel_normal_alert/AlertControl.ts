@@ -11,6 +11,7 @@ import { tellLack } from '@/modules/item_datas/unclaimed'
 import { fitToLine } from '@/modules/panels/fitToLine'
 import type { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game, Lack } from '@/modules/utils/game'
+import { holds, ownedOf } from '@/modules/utils/owned'
 import { settingText } from '@/modules/utils/setting'
 import type { DropItem } from '@/staticdata/cells'
 import { ItemTableData } from '@/staticdata/items'
@@ -347,8 +348,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
   private showCosts(): void {
     const { view } = this
     const { costs = [] } = this.asked
-    const owned = ({ dropType, dropID }: Readonly<DropItem>): number => game.ownCount(dropID, dropType)
-    const lacking = costs.find(cost => owned(cost) < cost.dropNum)
+    const lacking = costs.find(cost => !holds(cost))
     this.lacking = lacking
     const shown = lacking ?? costs.at(-1)
     if (!shown) return
@@ -356,7 +356,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     view.m_loader_cost.url = icon
     view.m_loader_item.url = icon
     view.m_txt_cost.text = shown.dropNum
-    view.m_txt_count.text = `${owned(shown)}/${shown.dropNum}`
+    view.m_txt_count.text = `${ownedOf(shown)}/${shown.dropNum}`
   }
 
   private showPrice(): void {
@@ -367,7 +367,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     button.icon = item?.icon_small ?? ''
     button.title = price.dropNum
     button.m_txt_num_red.text = price.dropNum
-    button.c_show_num.pageIf('lacking', game.ownCount(price.dropID, price.dropType) < price.dropNum)
+    button.c_show_num.pageIf('lacking', !holds(price))
   }
 
   private showPlayer(): void {

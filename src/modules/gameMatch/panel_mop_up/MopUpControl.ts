@@ -2,12 +2,12 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewMopUp } from '@/guicode/viewuicode/game_match'
 import { hint } from '@/modules/hint/hint'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showCostButton } from '@/modules/items/showCostButton'
 import { canPay } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
 import { SendRole } from '@/modules/protocol/role'
+import { ownedOf } from '@/modules/utils/owned'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import { single } from '@/utils/single'
 import { bestRoundToday, paidBattlesLeft } from '../cooperation/coopDay'
@@ -37,10 +37,7 @@ export class MopUpControl extends PanelControl<UI_ViewMopUp> {
     const [ticket] = row.sweepCost2
     view.m_txt_maxMatchCount.text = word('mop_up_best_today', row.id)
     view.m_txt_award_num.text = word('coop_left_today', paidBattlesLeft())
-    view.m_txt_props_own.text = word(
-      'mop_up_owned',
-      VOItemControl.getInstance().getCountByStaticId(ticket.dropID, ticket.dropType),
-    )
+    view.m_txt_props_own.text = word('mop_up_owned', ownedOf(ticket))
     showDrops(view.m_list_reward, row.sweepPrize)
     showCostButton(view.m_btn_consume_money, row.sweepCost1[0])
     showCostButton(view.m_btn_consume_props, ticket)

@@ -3,8 +3,8 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { word } from '@/globals/word'
 import { perRole } from '@/modules/gamestate/perRole'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { PTCL_T_Role_PatrolData } from '@/modules/protocol/role'
+import { holds } from '@/modules/utils/owned'
 import { PatrolTableDataUtils } from '@/modules/utils/pve'
 import { PatrolScorePrizeTableData } from '@/staticdata/minigames'
 import { single } from '@/utils/single'
@@ -48,7 +48,7 @@ export class VOPatrolControl extends Dispatcher<'PATROL_CHANGE'> {
 
   checkReceiveScorePrize(): boolean {
     const cost = this.tabledata?.cost[0]
-    return !!cost && VOItemControl.getInstance().getCountByStaticId(cost.dropID) >= cost.dropNum
+    return !!cost && holds(cost)
   }
 
   /** What has been found, and the score prize once it is reached. */

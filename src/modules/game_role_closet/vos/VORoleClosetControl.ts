@@ -11,6 +11,7 @@ import { PTCL_S_Role_SynFashionShowData, SendRole } from '@/modules/protocol/rol
 import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { ItemFashionLevelTableDataUtils } from '@/modules/utils/fashion'
 import { game } from '@/modules/utils/game'
+import { holds } from '@/modules/utils/owned'
 import { FashionShowPositionTableData, ItemFashionTableData } from '@/staticdata/fashion'
 import { single } from '@/utils/single'
 import { sumOf } from '@/utils/sumOf'
@@ -103,9 +104,7 @@ export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
 
   isEquipmentLvUp(fashion: RealItem): boolean {
     const cost = levelRowOf(fashion)?.cost ?? []
-    return (
-      cost.length > 0 && cost.every(({ dropID, dropNum }) => this.bag.getCountByStaticId(dropID) >= dropNum)
-    )
+    return cost.length > 0 && cost.every(holds)
   }
 
   /** Puts a fashion on, or takes it off if it is worn. */

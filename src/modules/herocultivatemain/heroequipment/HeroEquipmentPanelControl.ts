@@ -3,8 +3,8 @@ import {
   UI_ItemHeroEquipmentPanel,
   type UI_item_equipStrengthen,
 } from '@/guicode/viewuicode/game_hero_cultivate'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { PartControl } from '@/modules/panels/PartControl'
+import { ownedOf } from '@/modules/utils/owned'
 import { ItemTableData } from '@/staticdata/items'
 import { showProgress } from '../cardProgress'
 import { heroOf } from '../vos/heroLists'
@@ -44,8 +44,7 @@ function showEquipStrengthen(cell: UI_item_equipStrengthen, record: VOEquipmentD
   cell.m_txt_level.text = `${word('relic_tab')} ${word('common_level', record.m_totalLevel)}`
   cell.m_equip_loader.url = ItemTableData.getData(relic.m_equipID)?.icon_small ?? ''
   cell.m_loader_icon.url = ItemTableData.getData(cost?.dropID ?? 0)?.icon_small ?? ''
-  if (cost)
-    showProgress(cell.m_bar, VOItemControl.getInstance().getCountByStaticId(cost.dropID), cost.dropNum)
+  if (cost) showProgress(cell.m_bar, ownedOf(cost), cost.dropNum)
   cell.c_state.page = standingOf(relic)
   cell.m_txt_need.text =
     waitsFor(relic) || (relic.m_equipmentState === RelicState.complete ? word('relic_all_done') : '')

@@ -13,13 +13,14 @@ import { Tabs } from '@/modules/panels/Tabs'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { go } from '@/modules/utils/go'
+import { ownedOf } from '@/modules/utils/owned'
 import { settingText } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import type { Team } from '../heroHooks'
 import { areGemsOpen, GEM_DRAW, openLegendGem, trophiesForGems } from './gemWays'
 import { LegendStoneTradeControl } from './LegendStoneTradeControl'
 import { type GemList, VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
-import { heldOf, VOItemLegendGemData } from './vos/VOItemLegendGemData'
+import { VOItemLegendGemData } from './vos/VOItemLegendGemData'
 
 const ARRAYS = [1, 2, 3, 4, 5]
 
@@ -133,7 +134,7 @@ function drawGem(cell: UI_ItemLegendStone, gem: VOItemLegendGemData, shouldBeWor
   showRedPoint(cell, shouldBeWorn || gem.isstar || gem.islevelup || gem.m_compound)
   cell.setClick(cell, () => openLegendGem(item, 'wanted'))
   if (isHeld) return
-  const held = heldOf(composeCost)
+  const held = ownedOf(composeCost)
   cell.m_txt_name.text = item.getName()
   cell.m_list_star.fill([], () => {})
   cell.c_levelup.page = gem.m_compound ? 'enough, green bar' : held ? 'material short, blue bar' : 'no bar'

@@ -5,10 +5,10 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { buyExchange } from '@/modules/mall/purchases'
 import { showItem } from '@/modules/panels/drops'
 import { fitToList } from '@/modules/panels/fitToList'
+import { holds } from '@/modules/utils/owned'
 import { single } from '@/utils/single'
 import { gemScenes } from './scenes'
 import { dusts, spareShards } from './trades'
-import { heldOf } from './vos/VOItemLegendGemData'
 
 const TRADES = { resolve: spareShards, synth: dusts }
 
@@ -40,7 +40,7 @@ export class LegendStoneTradeControl extends PanelControl<UI_ViewLegendStoneTrad
       showItem(line.m_item_skin, manifold(commonCost))
       showItem(line.m_item_reward, manifold(exchangeItem))
       line.m_btn_reward.title = word(`legend_gem_${kind}`)
-      line.m_btn_reward.grayed = heldOf(commonCost[0]) < commonCost[0].dropNum
+      line.m_btn_reward.grayed = !holds(commonCost[0])
       line.m_btn_reward.setClick(line, () => buyExchange(id, times))
     })
     fitToList(view, view.m_item_list)

@@ -19,6 +19,7 @@ import { SendRole } from '@/modules/protocol/role'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { go } from '@/modules/utils/go'
 import { ItemTableDataUtils } from '@/modules/utils/items'
+import { holds, ownedOf } from '@/modules/utils/owned'
 import { ExchangeGroupTableData, ExchangeTableData } from '@/staticdata/events'
 import { ItemDustSynthesisClientTableData, ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -26,7 +27,7 @@ import { GEM_DRAW, type GemLook } from './gemWays'
 import { gemScenes } from './scenes'
 import { showGemFace, skillLines } from './showGemFace'
 import { VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
-import { heldOf, VOItemLegendGemData } from './vos/VOItemLegendGemData'
+import { VOItemLegendGemData } from './vos/VOItemLegendGemData'
 
 // It shows what was paid for here. In a script of its own it would come late, and an impatient second tap would pay again.
 export { LegendStoneResultControl } from './LegendStoneResultControl'
@@ -36,13 +37,13 @@ function dustOffer(cost: Drop | undefined) {
   const groupID = cost && ItemDustSynthesisClientTableData.getData(cost.dropID)?.exchangeGroupID
   const row = ExchangeTableData.getData(ExchangeGroupTableData.getData(groupID ?? 0)?.exchangeIDs[0] ?? 0)
   if (!cost || !row) return undefined
-  const missing = Math.max(0, cost.dropNum - heldOf(cost))
+  const missing = Math.max(0, cost.dropNum - ownedOf(cost))
   const price = { ...row.commonCost[0], dropNum: missing * row.commonCost[0].dropNum }
-  return { exchangeID: row.id, missing, price, isPayable: heldOf(price) >= price.dropNum }
+  return { exchangeID: row.id, missing, price, isPayable: holds(price) }
 }
 
 function showMaterial(box: UI_ItemLegendMaterial, cost: Drop | undefined, isMadeUp = false): void {
-  const held = cost && (isMadeUp ? cost.dropNum : heldOf(cost))
+  const held = cost && (isMadeUp ? cost.dropNum : ownedOf(cost))
   box.c_state.page = !cost ? 'highest' : held! < cost.dropNum ? 'lacking' : 'enough'
   box.m_loader_icon.url = ItemTableData.getData(cost?.dropID ?? 0)?.icon ?? ''
   box.m_txt_num.text = cost ? `${held}/${cost.dropNum}` : word('common_max')

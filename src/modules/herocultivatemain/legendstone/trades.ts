@@ -2,12 +2,13 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MOST_EXCHANGES_AT_ONCE } from '@/modules/mall/exchangeRules'
 import { ItemLegendGemTableDataUtils as gems } from '@/modules/utils/gems'
+import { ownedOf } from '@/modules/utils/owned'
 import { all } from '@/modules/utils/shapes'
 import { ExchangeGroupTableData, ExchangeTableData } from '@/staticdata/events'
 import type { ItemLegendGemTableData } from '@/staticdata/gems'
 import { ItemDustSynthesisClientTableData } from '@/staticdata/items'
 import { SHARD_TRADES } from './gemRights'
-import { heldOf, VOItemLegendGemData } from './vos/VOItemLegendGemData'
+import { VOItemLegendGemData } from './vos/VOItemLegendGemData'
 
 const DUSTS_AT_ONCE = 10
 
@@ -50,7 +51,7 @@ const dustTaken = (dustID: number): number[] =>
 
 /** How much finer dust one tap should make: what the gem lacks that will have its next level first. */
 function finerWanted(coarse: Drop, fine: Drop): number {
-  const held = heldOf(fine)
+  const held = ownedOf(fine)
   const lacks = dustTaken(fine.dropID).flatMap(need => (need > held ? need - held : []))
   if (lacks.length) return Math.min(...lacks)
   // There is no way back, and levels that can be had now take the coarser kind.
@@ -61,7 +62,7 @@ function finerWanted(coarse: Drop, fine: Drop): number {
 export const dusts = (): Trade[] =>
   rowsOf(all(ItemDustSynthesisClientTableData).flatMap(({ synID }) => synID)).map(row => {
     const [coarse] = row.commonCost
-    const payable = Math.floor(heldOf(coarse) / coarse.dropNum)
+    const payable = Math.floor(ownedOf(coarse) / coarse.dropNum)
     return { row, times: Math.max(1, Math.min(finerWanted(coarse, row.exchangeItem[0]), payable)) }
   })
 
@@ -70,5 +71,5 @@ export function dustFromCoarser(dustID: number): number {
   const [row] = rowsOf(ItemDustSynthesisClientTableData.getData(dustID)?.synID ?? [])
   if (!row) return 0
   const [coarse] = row.commonCost
-  return Math.floor((heldOf(coarse) + dustFromCoarser(coarse.dropID)) / coarse.dropNum)
+  return Math.floor((ownedOf(coarse) + dustFromCoarser(coarse.dropID)) / coarse.dropNum)
 }

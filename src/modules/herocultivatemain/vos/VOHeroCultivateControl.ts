@@ -5,6 +5,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
 import { ItemHeroPithTableDataUtils, qualityOf } from '@/modules/utils/items'
+import { holds } from '@/modules/utils/owned'
 import { setting } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -23,9 +24,6 @@ const bag = (): VOItemControl => VOItemControl.getInstance()
 export const evolveStone = (): number => setting('item_id_evolve_stone')
 
 export const cardsFor = ({ heroCard }: Price): number => spareCards(bag().getCountByStaticId(heroCard))
-
-export const isCovered = (cost: readonly Drop[]): boolean =>
-  cost.every(({ dropID, dropType, dropNum }) => bag().getCountByStaticId(dropID, dropType) >= dropNum)
 
 /** What the hero pages remember, and what the rest of the game asks about heroes. */
 export class VOHeroCultivateControl extends Dispatcher<'ADD_HERO' | 'PITH_CHOICE'> {
@@ -74,7 +72,7 @@ export class VOHeroCultivateControl extends Dispatcher<'ADD_HERO' | 'PITH_CHOICE
 
   /** With the piths that may stand in for missing cards. */
   isHeroCultivateLvUp(row: Price | undefined): boolean {
-    if (!row?.cost.length || !isCovered(row.cost)) return false
+    if (!row?.cost.length || !row.cost.every(holds)) return false
     const missing = Math.max(0, row.needCount - cardsFor(row))
     const pith = ItemHeroPithTableDataUtils.getConfigByQuality(qualityOf(row.heroCard))
     return !missing || (!!pith && bag().getCountByStaticId(pith.pithId) >= missing * pith.convertCount)
@@ -84,7 +82,7 @@ export class VOHeroCultivateControl extends Dispatcher<'ADD_HERO' | 'PITH_CHOICE
   mythHeroIsSynthesis(hero: VOItemHero): boolean {
     const call = hero.m_mythHeroData
     return (
-      !!call && !hero.isMe && hero.getCarryHeroNum() === call.linkHeros.length && isCovered(call.callCost)
+      !!call && !hero.isMe && hero.getCarryHeroNum() === call.linkHeros.length && call.callCost.every(holds)
     )
   }
 }

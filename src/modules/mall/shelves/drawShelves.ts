@@ -26,6 +26,7 @@ import {
 import { DropTableDataUtils } from '@/modules/utils/drops'
 import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
+import { holds, ownedOf } from '@/modules/utils/owned'
 import { setting } from '@/modules/utils/setting'
 import { all } from '@/modules/utils/shapes'
 import type { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
@@ -37,7 +38,7 @@ import { buyExchange, canPay } from '../purchases'
 import { VOExchangeControl } from '../vo/VOExchangeControl'
 import { VoLuckDrawControl, waysOf } from '../vo/VoLuckDrawControl'
 import { giftLine, type Line, line, type Shelf } from './lines'
-import { holds, itemOfDrop } from './wares'
+import { itemOfDrop } from './wares'
 
 const RUNE_DRAW_AD = 32
 const SHOWN_PRIZES = 3
@@ -73,7 +74,7 @@ const drawLine = ({ key, icon, title, info, prizes, one, many, free, skip, help 
     view.m_txt_info.text = info
     showDrops(view.m_list_reward, itemsOf(prizes).slice(0, SHOWN_PRIZES))
     view.m_loader_held.url = itemOfDrop(many.cost)?.getIcon(true) ?? ''
-    view.m_txt_held.text = game.ownCount(many.cost.dropID, many.cost.dropType)
+    view.m_txt_held.text = ownedOf(many.cost)
     view.m_btn_info.setClick(view, help)
     view.c_one.pageIf('single draw', one)
     for (const [way, text, button] of [

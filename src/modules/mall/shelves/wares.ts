@@ -13,6 +13,7 @@ import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
+import { holds } from '@/modules/utils/owned'
 import { ItemMapSkinTableData } from '@/staticdata/looks'
 import { RechargeTableData } from '@/staticdata/shop'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -48,8 +49,6 @@ export interface Ware {
 
 export const itemOfDrop = (drop: Drop): VOItemBase | undefined =>
   VODropItemControl.getInstance().getVoItemByDropItem(drop)
-export const holds = ({ dropID, dropType, dropNum }: Drop): boolean =>
-  game.ownCount(dropID, dropType) >= dropNum
 
 export function showWare(cell: UI_ItemMallWare, ware: Ware, page: Page): void {
   const { key, goods, name, icon, price, isOwned, opensAt, limit = '', tag, isPraised } = ware

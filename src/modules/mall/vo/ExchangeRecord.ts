@@ -4,6 +4,7 @@ import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { holds } from '@/modules/utils/owned'
 import type { ActivityExchangeTableData } from '@/staticdata/activities'
 import type { ExchangeTableData } from '@/staticdata/events'
 
@@ -82,9 +83,7 @@ export class ExchangeRecord<Row extends ExchangeRow = ExchangeRow> implements Ex
 
   /** It is open to the player, and they can pay it. */
   isExchangeStatus(): boolean {
-    const bag = VOItemControl.getInstance()
-    const isHeld = ({ dropID, dropNum }: Drop): boolean => bag.getCountByStaticId(dropID) >= dropNum
-    return this.getConditionSatisfy() && this.getCostDropItem().every(isHeld)
+    return this.getConditionSatisfy() && this.getCostDropItem().every(holds)
   }
 
   /** The player has what it gives, and can have no more of it, whatever its limits say. */

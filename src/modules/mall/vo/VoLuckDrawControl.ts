@@ -15,8 +15,8 @@ import {
   type PTCL_T_Role_DrawPrizeDetail,
   SendMall,
 } from '@/modules/protocol/mall'
-import { game } from '@/modules/utils/game'
 import { ItemTableDataUtils } from '@/modules/utils/items'
+import { holds } from '@/modules/utils/owned'
 import { all } from '@/modules/utils/shapes'
 import { ActivityTableData } from '@/staticdata/activities'
 import { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
@@ -60,7 +60,7 @@ export class VoLuckDrawControl extends Dispatcher<'DRAW_CHANGE'> {
     return runningActivities()
       .filter(({ row }) => isAsked(row.activityTypeClient))
       .flatMap(({ row }) => waysOf(row.id).slice(0, 2))
-      .some(({ cost: [price] }) => price && game.ownCount(price.dropID, price.dropType) >= price.dropNum)
+      .some(({ cost: [price] }) => price && holds(price))
   }
 
   requestSync(activityID: number): void {

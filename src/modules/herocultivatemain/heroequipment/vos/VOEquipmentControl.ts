@@ -3,6 +3,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { ItemHeroAttrLevelUpLevelTableDataUtils as Levels } from '@/modules/utils/items'
+import { holds } from '@/modules/utils/owned'
 import { setting } from '@/modules/utils/setting'
 import { all } from '@/modules/utils/shapes'
 import {
@@ -106,6 +107,5 @@ function getStateByCostItemNum(
   if (!ofHero && !cost) return RelicState.complete
   if (ofRelic && levelOf(ofRelic.itemID) < ofRelic.itemLevel) return RelicState.locked
   if (ofRelic && hero.serverData.level < ofHero.itemLevel) return RelicState.heroTooLow
-  const isCovered = cost && VOItemControl.getInstance().getCountByStaticId(cost.dropID) >= cost.dropNum
-  return isCovered ? RelicState.ready : RelicState.lacking
+  return cost && holds(cost) ? RelicState.ready : RelicState.lacking
 }

@@ -8,11 +8,11 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { tapCell } from '@/modules/items/cellTap'
 import { ItemEquipForgeTableDataUtils as Stars } from '@/modules/utils/equipment'
+import { holds } from '@/modules/utils/owned'
 import { single } from '@/utils/single'
 import { showProgress } from '../../cardProgress'
 import { lackIn } from '../../levelPrice'
 import { showAttribute } from '../../showAttribute'
-import { isCovered } from '../../vos/VOHeroCultivateControl'
 import { showListed, showStars, showSummary } from '../equipCells'
 import { equipScenes } from '../scenes'
 import { VoItemHeroEquipServer } from '../vos/VoItemHeroEquipServer'
@@ -79,7 +79,7 @@ export class HeroEquipForgeStarControl extends PanelControl<UI_ViewHeroEquipForg
   }
 
   private get isReady(): boolean {
-    return this.hasCopies && isCovered(nextStarOf(this.m_curEquip)!.extCost)
+    return this.hasCopies && nextStarOf(this.m_curEquip)!.extCost.every(holds)
   }
 
   private chooseCopies(needed: number): void {

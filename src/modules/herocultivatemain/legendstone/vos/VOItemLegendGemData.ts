@@ -2,11 +2,11 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { ItemLegendGemTableDataUtils as gems } from '@/modules/utils/gems'
+import { holds } from '@/modules/utils/owned'
 import { ItemLegendGemTableData } from '@/staticdata/gems'
 import { SpecialRightsValueTableData } from '@/staticdata/shop'
 
-export const heldOf = ({ dropID }: Drop): number => VOItemControl.getInstance().getCountByStaticId(dropID)
-const isPayable = (cost: Drop | undefined): boolean => !!cost && heldOf(cost) >= cost.dropNum
+const isPayable = (cost: Drop | undefined): boolean => !!cost && holds(cost)
 
 /** A legend gem with its rows, as they follow from its level and stars. */
 export class VOItemLegendGemData {
