@@ -23,12 +23,12 @@ export interface Atlas {
   pictures: Record<string, PictureEntry>
 }
 
-/** Draws pictures, packs them onto pages and writes those beside each other. Pages of the first ones hold no others. */
+/** Draws pictures, packs them onto pages and writes those beside each other. Each group has pages of its own, in order. */
 export async function writeAtlas(
   pictures: ReadonlyMap<string, Picture>,
   folder: string,
   name: string,
-  isFirst: (id: string, picture: Picture) => boolean = () => true,
+  groupOf: (id: string, picture: Picture) => number = () => 0,
 ): Promise<Atlas> {
   const entries = await few([...pictures], async ([id, picture]) => ({
     id,
@@ -36,9 +36,10 @@ export async function writeAtlas(
     pixels: await renderOnce(picture, scaleOf(picture)),
   }))
   const atlas: Atlas = { pages: [], pictures: {} }
-  const pages = [true, false].flatMap(first =>
-    packPages(entries.filter(({ id, picture }) => isFirst(id, picture) === first)),
-  )
+  const groups = entries.map(({ id, picture }) => groupOf(id, picture))
+  const pages = [...new Set(groups)]
+    .sort()
+    .flatMap(group => packPages(entries.filter((_, i) => groups[i] === group)))
   const written = pages.map(async ({ pixels, placed }, page) => {
     for (const { box, entry } of placed) {
       const { width, height, grid, soft } = entry.picture
@@ -60,7 +61,7 @@ export interface Page<T> {
   placed: { box: PictureEntry['box']; entry: T }[]
 }
 
-/** Puts pictures on as few pages as hold them. */
+/** Puts pictures on as few pages as hold them. The longest go first, which leaves the least room empty. */
 export function packPages<T extends { pixels: Pixels }>(entries: readonly T[]): Page<T>[] {
   const packer = new MaxRectsPacker(PAGE, PAGE, GAP, {
     smart: true,
@@ -68,7 +69,8 @@ export function packPages<T extends { pixels: Pixels }>(entries: readonly T[]): 
     square: false,
     allowRotation: false,
   })
-  for (const entry of entries)
+  const longest = ({ pixels }: T): number => Math.max(pixels.width, pixels.height)
+  for (const entry of entries.toSorted((a, b) => longest(b) - longest(a)))
     packer.add(entry.pixels.width + 2 * EDGE, entry.pixels.height + 2 * EDGE, entry)
   return packer.bins.map(({ width, height, rects }) => {
     const pixels: Pixels = { width, height, data: new Uint8Array(width * height * 4) }

@@ -15,6 +15,9 @@ import { type PackageSamples, samplesOf } from './samples'
 import { takeIn } from './sources'
 import type { ComponentSource, Picture } from './vocabulary'
 
+/** A picture with more is a large one: whoever shows a page has all of it in the graphics chip. */
+const MOST_POINTS = 10_000
+
 export interface Built {
   findings: Findings
   file: PackageFile
@@ -113,13 +116,19 @@ async function write(
   const gui = join(out, CONTENT, 'resource/gui')
   await mkdir(gui, { recursive: true })
   await mkdir(join(out, CLASSES), { recursive: true })
-  const early = earlyIn(file)
-  const isFirst = (id: string, { grid }: Picture) => !early || !!grid || early.has(address(file.name, id))
-  const atlas = await writeAtlas(pictures.own, gui, file.name, isFirst)
+  const atlas = await writeAtlas(pictures.own, gui, file.name, groupsOf(file))
   file.atlas = atlas.pages
   file.pictures = atlas.pictures
   await writeFile(join(gui, `${file.name}.fui`), JSON.stringify(file))
   await writeFile(join(out, CLASSES, `${file.name}.ts`), classesOf(file, viewAt))
+}
+
+/** On which of a package's pages a picture lies: what shows first, what may show anywhere, or large ones, which few views show. */
+function groupsOf(file: PackageFile): (id: string, picture: Picture) => number {
+  const early = earlyIn(file)
+  const isLarge = ({ grid, width, height }: Picture) =>
+    file.name === COMMON && !grid && width * height > MOST_POINTS
+  return (id, picture) => (!early || early.has(address(file.name, id)) ? 0 : isLarge(picture) ? 2 : 1)
 }
 
 /** The addresses of what shows first, if a package has a page for that. */

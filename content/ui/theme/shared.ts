@@ -7,15 +7,19 @@ const tints = Object.keys(theme.tints) as Tint[]
 const qualities = Object.keys(theme.quality) as Quality[]
 
 /**
- * What the screens before home show of the common package. It lies on the package's first page, beside all frames, and the
- * title waits for no other.
+ * What the screens before home show of the common package. It lies on the package's first page, and the title waits for no
+ * other.
  */
 export const beforeHome = {
   components: [
     ...['ViewAlert', 'ViewOfflineAlert', 'ViewHintItem', 'ViewModalMask', 'ButtonStart', 'ButtonMain'],
     ...['ButtonSecond', 'ButtonIcon', 'ButtonClose', 'ButtonLeft', 'ButtonRight', 'TabCommon'],
   ],
-  pictures: [sky('day'), sky('night'), done(44), glow(theme.tints.gold[0]), glow(theme.tints.blue[0])],
+  pictures: [
+    ...[sky('day'), sky('night'), done(44), glow(theme.tints.gold[0]), glow(theme.tints.blue[0])],
+    ...[panel('blue'), card(), card('lit'), groove(), button('blue'), button('blue', 'down')],
+    ...(['red', 'gold', 'blue', 'navy'] as const).map(plate),
+  ],
 }
 
 /** Views of the battle's package that show only at its end. Their pictures lie on a page of their own: no battle waits for it. */
