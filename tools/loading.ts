@@ -10,6 +10,8 @@ import { sheetOf } from './atlas/sheet'
 
 /** Columns of a film's sheet, narrow enough for every graphics chip. */
 const COLUMNS = 3
+/** Pixels of the large scenes for each point: as many as phones have. The screen is to have them quickly. */
+const SCENE_SCALE = 1.5
 /** On a phone's line each 18 KB of them cost a tenth of a second before anything can be tapped. */
 const SMALL = {
   picture: { palette: true, quality: 90, effort: 7, dither: 0 },
@@ -25,8 +27,9 @@ export async function buildLoading(folder: string): Promise<void> {
   await mkdir(folder, { recursive: true })
   await Promise.all([
     ...Object.entries(pictures).map(async ([name, draw]) => {
-      const picture = imageOf(await render(draw()))
-      const small = name.endsWith('.jpg') ? picture.webp(SMALL.scene) : picture.png(SMALL.picture)
+      const isScene = name.endsWith('.jpg')
+      const picture = imageOf(await render(draw(), isScene ? SCENE_SCALE : SCALE))
+      const small = isScene ? picture.webp(SMALL.scene) : picture.png(SMALL.picture)
       await writeFile(join(folder, name), await small.toBuffer())
     }),
     ...Object.entries(films).map(async ([name, film]) => {

@@ -1,7 +1,7 @@
 import { browser } from '@/engine/browser'
 import type { Handler } from '@/engine/Callback'
 import { ImageSprite } from '@/engine/ImageSprite'
-import { loader } from '@/engine/Loader'
+import { loader, WHEN_IDLE } from '@/engine/Loader'
 import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { TextSprite } from '@/engine/TextSprite'
@@ -14,7 +14,7 @@ import { tapAway } from './askAgain'
 import { type Film, openingPictures } from './openingPictures'
 import { hints, labels, say } from './openingTexts'
 
-/** Pixels of the screen's pictures for each point. */
+/** Pixels of the screen's small pictures for each point. */
 const SCALE = 2
 const BAR_MARGIN = 40
 /** The background is taller than the design, so that tall phones show more of it. */
@@ -48,15 +48,14 @@ export class OpeningScreen {
 
   /** The picture behind it all, also of the title screen. Once freed, it comes back where it is drawn again. */
   get scene(): Texture | undefined {
-    return picture(this.pictures.scene)
+    return picture(this.pictures.scene, stage.designWidth)
   }
 
   /** Puts the screen on the stage; its pictures are loaded. Calls `shown` within the frame that first draws it. */
   show(shown: Handler): void {
     const { background } = this
     background.name = 'opening'
-    this.image(this.pictures.scene, 0, 0)
-    for (const film of this.pictures.films) this.film(film)
+    background.addChild(new ImageSprite(this.scene))
     // Within the castle's gate.
     background.addChild(this.spinner).pos(320, 693)
     this.image(this.pictures.strip, 0, 1025)
@@ -74,6 +73,7 @@ export class OpeningScreen {
       if (!this.isGone) stage.addChildAt(background, 0)
       timer.atFrameEnd(this, shown)
     })
+    for (const film of this.pictures.films) this.fetchFilm(film)
   }
 
   /** Moves the bar: so many of so many are loaded. */
@@ -96,7 +96,8 @@ export class OpeningScreen {
     this.background.destroy()
     // A frame later, because the one that shows home for the first time has enough to do.
     timer.once(1, this, () => {
-      for (const url of this.pictures.files) loader.freeTexture(url)
+      const { films, files } = this.pictures
+      for (const url of [...files, ...films.map(({ sheet }) => `${sheet}.png`)]) loader.freeTexture(url)
     })
   }
 
@@ -110,14 +111,21 @@ export class OpeningScreen {
     this.background.addChild(new ImageSprite(picture(url))).pos(x, y)
   }
 
+  /** Nobody waits for the films: they come to whoever is still here when the line has nothing else to do. */
+  private fetchFilm(film: Film): void {
+    const files = [`${film.sheet}.atlas`, `${film.sheet}.png`]
+    loader.load(files, () => this.film(film), null, null, WHEN_IDLE)
+  }
+
   private film({ sheet, prefix, frames, x, y }: Film): void {
     const page = loader.getRes<Texture>(`${sheet}.png`)
     const parts = loader.getRes<Record<string, TexturePart>>(`${sheet}.atlas`)
-    if (!page || !parts) return
+    if (this.isGone) page?.destroy()
+    if (!page || !parts || this.isGone) return
     const pictures = Array.from({ length: frames }, (_, i) =>
       page.cut(parts[prefix + String(i).padStart(4, '0')]),
     )
-    const image = this.background.addChild(new ImageSprite(pictures[0])).pos(x, y)
+    const image = this.background.addChildAt(new ImageSprite(pictures[0]).pos(x, y), 1)
     let shown = 0
     timer.loop(FRAME_MS, this, () => {
       shown = (shown + 1) % frames
@@ -183,9 +191,13 @@ export class OpeningScreen {
   }
 }
 
-/** A picture of the loading screen in its size in points. The screen works without those that did not come. */
-function picture(url: string): Texture | undefined {
+/**
+ * A picture of the loading screen in its size in points, or so many points wide. The screen works without those that did not
+ * come.
+ */
+function picture(url: string, points?: number): Texture | undefined {
   const whole = loader.getRes<Texture>(url)
   if (!whole?.width) return undefined
-  return whole.cut({ x: 0, y: 0, width: whole.width, height: whole.height, scale: SCALE })
+  const { width, height } = whole
+  return whole.cut({ x: 0, y: 0, width, height, scale: points ? width / points : SCALE })
 }

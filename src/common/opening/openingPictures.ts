@@ -16,7 +16,7 @@ const FILMS: readonly Film[] = [
   { sheet: 'load/comp', prefix: '0_', frames: 9, x: 170, y: 580 },
 ]
 
-/** What the loading screen is made of on this host and in this language. */
+/** What the loading screen is made of on this host and in this language: its files, and films that come later. */
 export function openingPictures() {
   const isToutiao = PageGlobals.get__isToutiao()
   const { onAlipayMiniGame, isConchApp } = browser
@@ -34,7 +34,5 @@ export function openingPictures() {
       'load/plate_number_en.png',
     ]),
   }
-  const films = isToutiao ? [] : FILMS
-  const sheets = films.flatMap(({ sheet }) => [`${sheet}.atlas`, `${sheet}.png`])
-  return { ...pictures, films, files: [...sheets, ...Object.values(pictures)] }
+  return { ...pictures, films: isToutiao ? [] : FILMS, files: Object.values(pictures) }
 }
