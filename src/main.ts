@@ -4,6 +4,7 @@ import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { startScreen } from '@/engine/canvas/screen'
 import { frameLoop } from '@/engine/FrameLoop'
 import { askAhead } from '@/engine/HttpRequest'
+import { loader } from '@/engine/Loader'
 import { report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
 import { Statistics } from '@/engine/Statistics'
@@ -28,7 +29,11 @@ async function start(): Promise<void> {
   // The longest way: it comes while the screen gets ready. Who needs it then hears if it failed.
   import('./game').catch(() => {})
   // The title waits for the reply, and so does a player on the way back into the game.
-  if (!hasHost()) askAhead(LanguageContorl.getInstance().asking(guestLoginUrl()))
+  if (!hasHost()) {
+    askAhead(LanguageContorl.getInstance().asking(guestLoginUrl()))
+    // It names all other files.
+    loader.load(VersionInit.getConfigFirstUrl())
+  }
   await Promise.all([openingPainted(), meetHost()])
   const screen = startScreen(document.querySelector('canvas')!)
   // Its files load while the screen gets ready.
