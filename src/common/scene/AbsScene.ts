@@ -20,10 +20,11 @@ import { Relation, type UIObject } from '@/uikit/UIObject'
 import { DebugTool } from '@/utils/DebugTool'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 import { LogUtils } from '@/utils/LogUtils'
+import { boxIn } from './boxIn'
 import { filesOf } from './filesOf'
 import type { IControl } from './IControl'
 import { pointAt } from './pointAt'
-import { popViewPlace } from './popViewPlace'
+import { PopPlace, popViewPlace } from './popViewPlace'
 import { SceneControl } from './SceneControl'
 import { sceneHooks } from './sceneHooks'
 import { SceneId, SceneLayer, type SceneRow } from './sceneKinds'
@@ -32,6 +33,7 @@ const OPEN_MS = 350
 const CLOSE_MS = 100
 const CLOSED_SCALE = 0.4
 const NO_ROW: SceneRow = {}
+const NOWHERE = { x: 0, y: 0, width: 0, height: 0 }
 /** Players chat and share there: some channels shield that. */
 const SOCIAL: readonly number[] = [SceneId.chat, SceneId.share]
 
@@ -84,7 +86,7 @@ export class AbsScene<View extends Component = Component> implements ISubloading
   /** It was opened beside an anchor. */
   private m_isPop = false
   private m_relation: UIObject | undefined | null
-  private m_position = 0
+  private m_position: number = PopPlace.middle
   private m_offsetXY = new Point()
   private m_layerMask: Component | undefined
 
@@ -105,11 +107,12 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     this.load(false)
   }
 
-  /**
-   * Opens the scene beside an object, and moved by `offset`. `position` 0: in the middle of the screen; 1 right
-   * above, 2 left above, 3 left below, 4 right below, 5 above, 6 below, 7 left, 8 right.
-   */
-  showPopView(relation: UIObject | undefined | null, position = 0, offset = new Point()): void {
+  /** Opens the scene beside an object, at one of `PopPlace` and moved by `offset`. */
+  showPopView(
+    relation: UIObject | undefined | null,
+    position: number = PopPlace.middle,
+    offset = new Point(),
+  ): void {
     this.m_relation = relation
     this.m_position = position
     this.m_offsetXY = offset
@@ -271,19 +274,11 @@ export class AbsScene<View extends Component = Component> implements ISubloading
 
   private placePopView(): void {
     const { m_viewRender: view, m_relation: anchor, m_offsetXY: offset } = this
-    const corner = Point.create()
-    if (anchor)
-      LayerControl.getInstance().popViewLayer.displayObject.globalToLocal(
-        anchor.displayObject.localToGlobal(corner),
-      )
-    const { x, y } = corner
-    const { width = 0, height = 0 } = anchor ?? {}
     const size = { width: view.designWidth, height: view.designHeight }
-    const box = { x, y, width, height }
-    const place = popViewPlace(anchor ? this.m_position : 0, box, size, root)
+    const box = anchor ? boxIn(LayerControl.getInstance().popViewLayer, anchor) : NOWHERE
+    const place = popViewPlace(anchor ? this.m_position : PopPlace.middle, box, size, root)
     view.setXY(place[0] + offset.x, place[1] + offset.y)
     pointAt(view, box)
-    corner.recover()
   }
 
   /** One that takes the place of what was there. */

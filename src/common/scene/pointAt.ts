@@ -1,11 +1,5 @@
 import type { Component } from '@/uikit/Component'
-
-interface Box {
-  readonly x: number
-  readonly y: number
-  readonly width: number
-  readonly height: number
-}
+import type { Box } from './popViewPlace'
 
 /** So near to the ends of a bubble its corners are round, and bear no pointer. */
 const CORNER = 54

@@ -3,23 +3,35 @@ interface Size {
   readonly height: number
 }
 
-interface Box extends Size {
+export interface Box extends Size {
   readonly x: number
   readonly y: number
 }
 
 type Side = 'before' | 'after' | 'centre'
 
-/** By the number of the place: left of the anchor or right of it, above or below. */
-const PLACES: Readonly<Record<number, readonly [Side, Side]>> = {
-  1: ['after', 'before'],
-  2: ['before', 'before'],
-  3: ['before', 'after'],
-  4: ['after', 'after'],
-  5: ['centre', 'before'],
-  6: ['centre', 'after'],
-  7: ['before', 'centre'],
-  8: ['after', 'centre'],
+/** Beside its anchor, or in the middle of the screen. */
+export const PopPlace = {
+  middle: 0,
+  rightAbove: 1,
+  leftAbove: 2,
+  leftBelow: 3,
+  rightBelow: 4,
+  above: 5,
+  below: 6,
+  left: 7,
+  right: 8,
+} as const
+
+const SIDES: Readonly<Record<number, readonly [Side, Side]>> = {
+  [PopPlace.rightAbove]: ['after', 'before'],
+  [PopPlace.leftAbove]: ['before', 'before'],
+  [PopPlace.leftBelow]: ['before', 'after'],
+  [PopPlace.rightBelow]: ['after', 'after'],
+  [PopPlace.above]: ['centre', 'before'],
+  [PopPlace.below]: ['centre', 'after'],
+  [PopPlace.left]: ['before', 'centre'],
+  [PopPlace.right]: ['after', 'centre'],
 }
 
 /** A view never leaves the screen, whatever its anchor does. */
@@ -28,9 +40,9 @@ function along(side: Side, start: number, length: number, view: number, room: nu
   return Math.max(0, Math.min(at, room - view))
 }
 
-/** Where a view stands beside its anchor; without a place, in the middle of the screen. */
+/** The corner of a view that stands at one of `PopPlace`. */
 export function popViewPlace(place: number, anchor: Box, view: Size, screen: Size): [x: number, y: number] {
-  const sides = PLACES[place]
+  const sides = SIDES[place]
   if (!sides) return [(screen.width - view.width) / 2, (screen.height - view.height) / 2]
   return [
     along(sides[0], anchor.x, anchor.width, view.width, screen.width),

@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { PopPlace } from '@/common/scene/popViewPlace'
 import { word } from '@/globals/word'
 import { UI_ItemFightValueTip } from '@/guicode/viewuicode/basic_component'
 import type { UIObject } from '@/uikit/UIObject'
@@ -6,8 +7,6 @@ import { single } from '@/utils/single'
 import type { Team } from './heroHooks'
 import { heroScenes } from './scenes'
 import { VOHeroFightValueControl } from './vos/VOHeroFightValueControl'
-
-const BELOW = 6
 
 /** Tells what a team's fight value is made of. */
 export class FightValueTipControl extends PanelControl<UI_ItemFightValueTip> {
@@ -19,7 +18,7 @@ export class FightValueTipControl extends PanelControl<UI_ItemFightValueTip> {
 
   openScene(team: Team, anchor: UIObject): void {
     this.team = team
-    this.scene.showPopView(anchor, BELOW)
+    this.scene.showPopView(anchor, PopPlace.below)
   }
 
   protected override draw(): void {

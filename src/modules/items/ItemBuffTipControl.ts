@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { PopPlace } from '@/common/scene/popViewPlace'
 import { word } from '@/globals/word'
 import { UI_ItemBuffTip } from '@/guicode/viewuicode/game_items'
 import { seasonScenes } from '@/modules/homepage/season/scenes'
@@ -9,14 +10,12 @@ import { SceneBuffDetailTableData, SceneBuffInfoTableData } from '@/staticdata/s
 import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 
-const BELOW = 6
-
 /** Tells of the season's hero and its co-op buffs. The next tap closes it. */
 export class ItemBuffTipControl extends PanelControl<UI_ItemBuffTip> {
   static readonly getInstance = single(() => new ItemBuffTipControl(UI_ItemBuffTip, seasonScenes.buffTip))
 
   createBuffTip(anchor: UIObject): void {
-    if (VOSeasonControl.getInstance().m_currentSeasonData) this.scene.showPopView(anchor, BELOW)
+    if (VOSeasonControl.getInstance().m_currentSeasonData) this.scene.showPopView(anchor, PopPlace.below)
   }
 
   override initOnceWhenOnShow(): void {

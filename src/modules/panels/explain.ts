@@ -1,12 +1,11 @@
+import { boxIn } from '@/common/scene/boxIn'
 import { pointAt } from '@/common/scene/pointAt'
-import { popViewPlace } from '@/common/scene/popViewPlace'
-import { Point } from '@/engine/Point'
+import { PopPlace, popViewPlace } from '@/common/scene/popViewPlace'
 import { UI_ItemBattleSpeedTip } from '@/guicode/viewuicode/basic_component'
 import { root } from '@/uikit/root'
 import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 
-const ABOVE = 5
 /** The bubble is made for sentences of this height. */
 const LONGEST_INFO = 112
 
@@ -15,12 +14,10 @@ const tip = single(() => UI_ItemBattleSpeedTip.createInstance())
 /** A bubble above a thing, until the next tap. */
 export function explain(thing: UIObject, text: string): void {
   const bubble = tip()
-  const { x, y } = root.displayObject.globalToLocal(thing.displayObject.localToGlobal(new Point()))
-  const { width, height } = thing
-  const box = { x, y, width, height }
+  const box = boxIn(root, thing)
   bubble.m_txt_info.text = text
   bubble.height = bubble.designHeight - (LONGEST_INFO - bubble.m_txt_info.height)
   bubble.setClick(bubble, () => root.hidePopup(bubble))
-  root.showPopup(bubble, ...popViewPlace(ABOVE, box, bubble, root))
+  root.showPopup(bubble, ...popViewPlace(PopPlace.above, box, bubble, root))
   pointAt(bubble, box)
 }

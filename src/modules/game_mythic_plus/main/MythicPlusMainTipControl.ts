@@ -1,3 +1,4 @@
+import { PopPlace } from '@/common/scene/popViewPlace'
 import { word } from '@/globals/word'
 import { UI_ViewMythicPlusMainTip } from '@/guicode/viewuicode/game_mythic_plus'
 import type { StructInfoTip } from '@/staticdata/cells'
@@ -7,7 +8,6 @@ import { single } from '@/utils/single'
 import { MythicPanel } from '../MythicPanel'
 import { mythicScenes } from '../scenes'
 
-const IN_THE_MIDDLE = 0
 const TITLES = [0, 1, 2, 3].map(type => `mythic_plus_main_tip_title${type}`)
 
 /** Explains the week's buff (type 0), or the level's tasks, monsters or scene skills. */
@@ -28,7 +28,7 @@ export class MythicPlusMainTipControl extends MythicPanel<UI_ViewMythicPlusMainT
 
   popScene(type: number, anchor: UIObject): void {
     this.type = type
-    if (this.entries.length) this.scene.showPopView(anchor, IN_THE_MIDDLE)
+    if (this.entries.length) this.scene.showPopView(anchor, PopPlace.middle)
   }
 
   protected override draw(): void {

@@ -1,12 +1,11 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { PopPlace } from '@/common/scene/popViewPlace'
 import { word } from '@/globals/word'
 import { UI_ItemHeroProfessionalInfo } from '@/guicode/viewuicode/game_hero_cultivate'
 import type { ItemHeroTableData } from '@/staticdata/heroes'
 import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 import { heroScenes } from '../scenes'
-
-const BELOW = 6
 
 /** Tells what a hero's job and element mean. */
 export class HeroProfessionTipControl extends PanelControl<UI_ItemHeroProfessionalInfo> {
@@ -19,7 +18,7 @@ export class HeroProfessionTipControl extends PanelControl<UI_ItemHeroProfession
   openScene(hero: ItemHeroTableData | undefined, anchor: UIObject): void {
     if (!hero) return
     this.hero = hero
-    this.scene.showPopView(anchor, BELOW)
+    this.scene.showPopView(anchor, PopPlace.below)
   }
 
   protected override draw(): void {

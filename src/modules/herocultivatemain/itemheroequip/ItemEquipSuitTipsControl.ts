@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { PopPlace } from '@/common/scene/popViewPlace'
 import { Point } from '@/engine/Point'
 import { UI_ViewEquipSuitTips } from '@/guicode/viewuicode/game_hero_equip'
 import { hint } from '@/modules/hint/hint'
@@ -9,8 +10,6 @@ import { AttrChangeTipsControl } from '../AttrChangeTipsControl'
 import { equipScenes } from './scenes'
 import { showSuit } from './showSuit'
 import { suitsOf } from './vos/VoItemHeroEquipBagControl'
-
-const RIGHT_ABOVE = 1
 
 const suitOf = (hero: VOItemHero) => hero.m_equipSuitIDVec?.[0] ?? suitsOf(hero.id)[0]
 
@@ -25,7 +24,7 @@ export class ItemEquipSuitTipsControl extends PanelControl<UI_ViewEquipSuitTips>
   openSuitTipsPage(hero: VOItemHero, button: UIObject): void {
     this.hero = hero
     AttrChangeTipsControl.getInstance().refreshFlyTipsStop()
-    if (suitOf(hero)) this.scene.showPopView(button, RIGHT_ABOVE, new Point(-button.width / 4, 0))
+    if (suitOf(hero)) this.scene.showPopView(button, PopPlace.rightAbove, new Point(-button.width / 4, 0))
     else hint('equip_suit_none')
   }
 

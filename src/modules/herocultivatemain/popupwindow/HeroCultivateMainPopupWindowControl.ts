@@ -1,12 +1,11 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { PopPlace } from '@/common/scene/popViewPlace'
 import { UI_ItemHeroCultivateUse } from '@/guicode/viewuicode/game_hero_cultivate'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 import { HeroEntry, openHeroInfo } from '../heroWays'
 import { heroScenes } from '../scenes'
-
-const BELOW = 6
 
 /** The menu under a hero of the line-up: look at it, or give it another slot. */
 export class HeroCultivateMainPopupWindowControl extends PanelControl<UI_ItemHeroCultivateUse> {
@@ -20,7 +19,7 @@ export class HeroCultivateMainPopupWindowControl extends PanelControl<UI_ItemHer
   openPopUpWindow(hero: VOItemHero, cell: UIObject, use: () => void): void {
     this.hero = hero
     this.use = use
-    this.scene.showPopView(cell, BELOW)
+    this.scene.showPopView(cell, PopPlace.below)
   }
 
   override initOnceWhenOnShow(): void {

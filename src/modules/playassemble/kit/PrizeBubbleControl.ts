@@ -1,4 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
+import { PopPlace } from '@/common/scene/popViewPlace'
 import { word } from '@/globals/word'
 import { UI_ViewPrizeBubble } from '@/guicode/viewuicode/game_playassemble'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -6,8 +7,6 @@ import { showItem } from '@/modules/panels/drops'
 import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 import { playAssembleScenes } from '../scenes'
-
-const ABOVE = 5
 
 /** Tells of a prize for wins. The next tap closes it; one on its picture tells more of a chest or a hero. */
 export class PrizeBubbleControl extends PanelControl<UI_ViewPrizeBubble> {
@@ -19,7 +18,7 @@ export class PrizeBubbleControl extends PanelControl<UI_ViewPrizeBubble> {
 
   openScene(cell: UIObject, prize: Drop, wins: number): void {
     this.shown = { prize, wins }
-    this.scene.showPopView(cell, ABOVE)
+    this.scene.showPopView(cell, PopPlace.above)
   }
 
   protected override draw(): void {

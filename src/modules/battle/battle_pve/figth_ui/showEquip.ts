@@ -1,6 +1,6 @@
+import { boxIn } from '@/common/scene/boxIn'
 import { pointAt } from '@/common/scene/pointAt'
-import { popViewPlace } from '@/common/scene/popViewPlace'
-import { Point } from '@/engine/Point'
+import { PopPlace, popViewPlace } from '@/common/scene/popViewPlace'
 import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import {
@@ -14,7 +14,6 @@ import type { UIObject } from '@/uikit/UIObject'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { VOFightShowInfoControl } from './VOFightShowInfoControl'
 
-const [ABOVE, BELOW] = [5, 6]
 const BELOW_THE_LINES = 42
 
 let detail: UI_ViewEquipInfo | undefined
@@ -43,10 +42,8 @@ function showDetail(equip: CSVPveEquipTableData, cell: UIObject): void {
   detail.m_txt_name.text = word(equip.name)
   detail.m_txt_des.text = VOFightShowInfoControl.getInstance().allLinesOf(equip).join('\n')
   detail.height = detail.m_txt_des.y + detail.m_txt_des.height + BELOW_THE_LINES
-  const { x, y } = root.displayObject.globalToLocal(cell.displayObject.localToGlobal(new Point()))
-  const { width, height } = cell
-  const box = { x, y, width, height }
-  const [, top] = popViewPlace(y > detail.height ? ABOVE : BELOW, box, detail, root)
+  const box = boxIn(root, cell)
+  const [, top] = popViewPlace(box.y > detail.height ? PopPlace.above : PopPlace.below, box, detail, root)
   root.showPopup(detail, (root.width - detail.width) / 2, top)
   pointAt(detail, box)
 }
