@@ -790,7 +790,7 @@ test('who soon loses each race for their partner meets nobody for a while, whate
   const heroMap = mapOf([101, 102, 103, 116, 113].map((id, at) => [at + 1, id]))
   for (const { player } of pair) startEvent(player.role, EventType.hunt)
   for (const one of pair) one.ask(activity.Activity_UpHuntingMatchHero, { activityID: hunt.id, heroMap })
-  const race = (): boolean => {
+  const race = (losersKills: number): boolean => {
     for (const one of pair)
       one.ask(match.Match_Fight, { fightType: FightType.huntingRace, params: [hunt.id] })
     const [found, other] = pair.map(({ player }) => openMatchOf(player.role)!)
@@ -805,7 +805,7 @@ test('who soon loses each race for their partner meets nobody for a while, whate
     found.begun! -= 70
     for (const seat of found.seats) seat.summons = 20
     for (const [at, client] of clients.entries()) {
-      const kills = [1, 2, 3, 4].map(number => 21_001 + 1000 * at + number)
+      const kills = Array.from({ length: at ? losersKills : 9 }, (_, number) => 21_002 + 1000 * at + number)
       const drops = mapOf(kills.map(gid => [gid, { dropBlood: 1, maxBlood: 1, monsterType: 1 }]))
       const hits = { monsterBlood: mapOf([[idOf(pair[at]), { monsterBlood: drops }]]) }
       client.ask(fight.Fight_Monster_Blood_SYNC, { monsterBlood: mapOf([[idOf(pair[at]), hits]]) })
@@ -820,7 +820,8 @@ test('who soon loses each race for their partner meets nobody for a while, whate
     )
     return found.seats.every(({ isWon }) => isWon === false)
   }
-  expect([1, 2, 3].map(race)).toEqual([true, true, false])
+  // Honest ones lose as soon on a poor line.
+  expect([8, 8, 4, 4, 4].map(race)).toEqual([true, true, true, true, false])
 })
 
 test.each([

@@ -49,7 +49,7 @@ export class Ending {
     for (const post of due) Object.assign(post, { line: undefined, report: undefined })
   }
 
-  /** `loser`: who has soon lost it for their partner, too. */
+  /** `loser`: who has soon lost it for their partner, too, and hardly tried. */
   end(winners: readonly Post[], reason: number = FightEndReason.played, loser?: Post): void {
     if (this.field.isOver) return
     this.stop()

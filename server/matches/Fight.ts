@@ -42,7 +42,7 @@ const LONGEST_LOADING_MS = 3 * 60_000
 const BARELY_BEGUN_SECONDS = 30
 /** So soon nobody loses beside a partner who plays at all. */
 const LET_DOWN_SECONDS = 60
-/** Who loses races for their partners sooner, again and again, plays alone for a while. Honest ones last three times as long. */
+/** Who loses races for their partners sooner, and hardly tries, plays alone for a while. */
 const SOON_LOST_SECONDS = 120
 
 const isHealing = ({ dropBlood, dropShield }: PTCL_TDropBlood): boolean => dropBlood < 0 || dropShield < 0
@@ -236,8 +236,7 @@ export class Fight extends Field {
       const isEarly = !isThrough && 1000 * secondsOf(this.match) < LONGEST_LOADING_MS
       const isSpared = (each: Post): boolean => (isEarly && each.isNew) || this.isLetDown(each, gid)
       this.ending.callOff(this.posts.filter(each => isUndecided(each) && isSpared(each)))
-      const loser = secondsOf(this.match) < SOON_LOST_SECONDS ? this.loserOfRace(gid) : undefined
-      this.ending.end(isThrough ? this.posts : [], FightEndReason.played, loser)
+      this.ending.end(isThrough ? this.posts : [], FightEndReason.played, this.spoilerOfRace(gid))
     }
   }
 
@@ -254,6 +253,14 @@ export class Fight extends Field {
     if (!FIGHT_RULES[this.match.fightType]?.isRace || this.isRaceDone(gid)) return undefined
     if (gid > 0) return this.ownerOf(gid)
     return this.posts.find(post => post.letThrough > (this.otherOf(post)?.letThrough ?? 0))
+  }
+
+  /** Weak decks and poor lines lose a race as soon, but with nearly as many kills as their partners. */
+  private spoilerOfRace(gid: number): Post | undefined {
+    const loser = this.loserOfRace(gid)
+    if (!loser || secondsOf(this.match) >= SOON_LOST_SECONDS) return undefined
+    const [kills, partners] = [loser.at, 1 - loser.at].map(at => this.monsters.killsOnPath(at))
+    return 2 * kills < partners ? loser : undefined
   }
 
   /**
