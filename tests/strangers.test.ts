@@ -4,6 +4,7 @@ import { EventType } from '@/modules/activitys/EventType'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Channel, ChatRefusal, ChatType } from '@/modules/chat/chatKinds'
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
+import { Renewal } from '@/modules/game_hunting_match/huntRules'
 import { EnterType, GUILD_COIN, Job } from '@/modules/game_union/guildKinds'
 import { TopGrade } from '@/modules/game_union/union_battle/warKinds'
 import { FeastRefusal } from '@/modules/game_union/union_feast/feastRules'
@@ -791,8 +792,11 @@ test('who soon loses each race for their partner meets nobody for a while, whate
   for (const { player } of pair) startEvent(player.role, EventType.hunt)
   for (const one of pair) one.ask(activity.Activity_UpHuntingMatchHero, { activityID: hunt.id, heroMap })
   const race = (losersKills: number): boolean => {
-    for (const one of pair)
+    for (const one of pair) {
+      // For diamonds, once the day's are used up.
+      one.ask(activity.Activity_UpHuntingMatchRenew, { activityID: hunt.id, type: Renewal.item })
       one.ask(match.Match_Fight, { fightType: FightType.huntingRace, params: [hunt.id] })
+    }
     const [found, other] = pair.map(({ player }) => openMatchOf(player.role)!)
     if (found !== other) return false
     const clients = pair.map(one => {
