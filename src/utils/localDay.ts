@@ -1,6 +1,7 @@
-export const DAY_SECONDS = 24 * 60 * 60
+export const HOUR_SECONDS = 60 * 60
+export const DAY_SECONDS = 24 * HOUR_SECONDS
 
-const HOUR_MS = 60 * 60 * 1000
+const HOUR_MS = 1000 * HOUR_SECONDS
 const DAY_MS = 24 * HOUR_MS
 /** No country's clock is further behind UTC, and so none is further ahead than 14 hours. */
 const MOST_BEHIND = -10 * HOUR_MS

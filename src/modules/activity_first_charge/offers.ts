@@ -1,9 +1,9 @@
-import { DAY_SECONDS } from '@/utils/localDay'
+import { DAY_SECONDS, HOUR_SECONDS } from '@/utils/localDay'
 
 /** The product of the one-yuan offer. */
 export const ONE_YUAN_OFFER = 10
 
-const CHANNEL_AHEAD = 8 * 3600
+const CHANNEL_AHEAD = 8 * HOUR_SECONDS
 
 /**
  * The number of the channel's day at a time in UTC seconds. It begins at midnight in UTC+8, wherever server and player are.

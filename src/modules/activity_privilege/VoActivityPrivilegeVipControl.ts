@@ -46,12 +46,12 @@ export class VoActivityPrivilegeVipControl extends Dispatcher<'VIP_CHANGE'> {
 
   /** The player has not looked at it yet. */
   get hasNewLevel(): boolean {
-    return me().getClintDataByType(ClientSlot.vipLevelSeen) < me().voRole.vipLevel
+    return game.clientData(ClientSlot.vipLevelSeen) < me().voRole.vipLevel
   }
 
   markSeen(): void {
     if (!this.hasNewLevel) return
-    me().setClintData(ClientSlot.vipLevelSeen, me().voRole.vipLevel)
+    game.setClientData(ClientSlot.vipLevelSeen, me().voRole.vipLevel)
     this.event('VIP_CHANGE')
   }
 

@@ -3,10 +3,10 @@ import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { VOEquipmentControl } from '@/modules/herocultivatemain/heroequipment/vos/VOEquipmentControl'
 import { currentRelic, RelicState } from '@/modules/herocultivatemain/heroequipment/vos/VOEquipmentData'
-import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Role_GetSecKillRecharge, PTCL_T_SecKill_Bag } from '@/modules/protocol/role'
 import { slotOf } from '@/modules/utils/ClientSlot'
 import { SeckillGroupTabDataUtils, SeckillTableDataUtils } from '@/modules/utils/funds'
+import { game } from '@/modules/utils/game'
 import type { SecKillRechargeGroupTableData, SecKillRechargeTableData } from '@/staticdata/funds'
 import { single } from '@/utils/single'
 import { BagGroup } from './bagKinds'
@@ -70,12 +70,12 @@ export class VoTimeLimitSeckillControl extends Dispatcher<'SALE_CHANGE'> {
 
   /** A mark holds the latest end that was seen with it. So next week's sale and a hero's second bag are new again. */
   isNew(clientID: number, end: number): boolean {
-    return MeControl.getInstance().getClintDataByType(slotOf(clientID)) < end
+    return game.clientData(slotOf(clientID)) < end
   }
 
   refreshFirstShowSeckill(clientID: number, end: number): void {
     if (!this.isNew(clientID, end)) return
-    MeControl.getInstance().setClintData(slotOf(clientID), end)
+    game.setClientData(slotOf(clientID), end)
     this.event('SALE_CHANGE')
   }
 }

@@ -1,6 +1,6 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { slotOf } from '@/modules/utils/ClientSlot'
+import { game } from '@/modules/utils/game'
 import { markSeenToday, wasSeenToday } from '@/modules/utils/seenToday'
 import { EventType } from './EventType'
 
@@ -45,9 +45,7 @@ const slotFor = (clientType: number) => slotOf(lookSlots[clientType] ?? clientTy
 export function checkFirstRedPoint(clientType: number, since?: number): boolean {
   const slot = slotFor(clientType)
   if (since === undefined) return !wasSeenToday(slot)
-  return (
-    MeControl.getInstance().getClintDataByType(slot) < ServerTimeControl.getInstance().getDay(since * 1000)
-  )
+  return game.clientData(slot) < ServerTimeControl.getInstance().getDay(since * 1000)
 }
 
 export const refreshAgainRedPoint = (clientType: number): void => markSeenToday(slotFor(clientType))

@@ -1,4 +1,4 @@
-import { DAY_SECONDS } from '@/utils/localDay'
+import { DAY_SECONDS, HOUR_SECONDS } from '@/utils/localDay'
 import { sumOf } from '@/utils/sumOf'
 
 // What the pages and the server both go by.
@@ -50,7 +50,7 @@ export const standingOf = (maxScore: number, asApprentice: number, asMaster: num
 /** From this record of the apprentice on, a graduation brings both the enlarged rewards. */
 export const ENLARGED_FROM = 1000
 
-const CHINA = 8 * 3600
+const CHINA = 8 * HOUR_SECONDS
 
 /** A relation can't be ended before this. Its lock counts from the start of its first day, in UTC+8 for everybody. */
 export const relieveLockEnd = (becomeTime: number, lockSeconds: number): number =>

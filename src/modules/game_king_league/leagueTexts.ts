@@ -1,9 +1,9 @@
 import { secondsUntil, untilMidnight } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { KingsLeagueSeasonLevelTableData, type KingsLeagueTableData } from '@/staticdata/leagues'
+import { HOUR_SECONDS } from '@/utils/localDay'
 import { TimeUtils } from '@/utils/TimeUtils'
 
-const HOUR_SECONDS = 3600
 const NUMERALS = ['', 'I', 'II', 'III', 'IV', 'V']
 
 /** A level without a row is shown as the first. */

@@ -1,4 +1,5 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
@@ -9,18 +10,18 @@ import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { canPay } from '@/modules/mall/purchases'
 import { checkOpenNow } from '@/modules/playassemble/times'
 import { SendActivity } from '@/modules/protocol/activity'
+import { HOUR_SECONDS } from '@/utils/localDay'
 import { VORandomArenaControl } from './VORandomArenaControl'
 
-const HOUR = 3600
 /** In seconds of the day: where the arena keeps hours, it closes then. */
-const EVENING = 22 * HOUR
+const EVENING = 22 * HOUR_SECONDS
 
 /** In UTC seconds, if the arena closes or its event ends within half an hour. Whoever pays then is told so. */
 function closingTime({ m_activityTableData: { param8 }, leftSeconds }: VOActivityInfo): number | undefined {
   const clock = ServerTimeControl.getInstance()
-  const toEvening = EVENING - (clock.getHours() * HOUR + clock.getMinute() * 60 + clock.getSecond())
+  const toEvening = EVENING - (clock.getHours() * HOUR_SECONDS + clock.getMinute() * 60 + clock.getSecond())
   const left = param8 && toEvening > 0 ? Math.min(toEvening, leftSeconds) : leftSeconds
-  return left <= HOUR / 2 ? Math.floor(clock.serverUtcTime / 1000) + left : undefined
+  return left <= HOUR_SECONDS / 2 ? Math.floor(serverSeconds()) + left : undefined
 }
 
 /** Asks for the fee of a new run, if the player may begin one. */

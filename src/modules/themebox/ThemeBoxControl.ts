@@ -18,10 +18,10 @@ import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { canPay } from '@/modules/mall/purchases'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { endFirstLook, takeFirstLook } from '@/modules/panels/firstLook'
 import { SendThemeBox } from '@/modules/protocol/themebox'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
+import { game } from '@/modules/utils/game'
 import { ItemEffectTableDataUtils } from '@/modules/utils/items'
 import { ThemeBoxTableData } from '@/staticdata/shop'
 import type { Component } from '@/uikit/Component'
@@ -196,13 +196,12 @@ export class ThemeBoxControl extends PanelControl<UI_ViewThemeBox> {
 
   /** Once a season the list glides down to the super levels, and then comes back. */
   private findPosition(): void {
-    const me = MeControl.getInstance()
     const { boxID } = this.store.m_dataThemebox!
     if (this.isForPasses) {
       this.scrollToNext(false)
       openThemePasses()
-    } else if (this.store.m_hasSuperVIP && me.getClintDataByType(ClientSlot.superBoxHinted) < boxID) {
-      me.setClintData(ClientSlot.superBoxHinted, boxID)
+    } else if (this.store.m_hasSuperVIP && game.clientData(ClientSlot.superBoxHinted) < boxID) {
+      game.setClientData(ClientSlot.superBoxHinted, boxID)
       takeFirstLook(this.view.m_list_theme, () => this.scrollToNext(true))
     } else {
       this.scrollToNext(false)

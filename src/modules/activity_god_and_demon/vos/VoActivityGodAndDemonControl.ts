@@ -2,7 +2,6 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { isWithin } from '@/modules/playassemble/hours'
 import { ModeStore } from '@/modules/playassemble/ModeStore'
 import {
@@ -10,6 +9,7 @@ import {
   PTCL_T_Activity_GodVsDemon_Data,
 } from '@/modules/protocol/activity'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
+import { game } from '@/modules/utils/game'
 import { ActivityGodDemonTableData } from '@/staticdata/activityMatches'
 import { single } from '@/utils/single'
 import { battleHours, TeamType } from '../godRules'
@@ -31,11 +31,11 @@ export class VoActivityGodAndDemonControl extends ModeStore<PTCL_T_Activity_GodV
 
   /** The team that the player fights with, until they choose the other. */
   get teamType(): number {
-    return MeControl.getInstance().getClintDataByType(ClientSlot.godTeam) || TeamType.god
+    return game.clientData(ClientSlot.godTeam) || TeamType.god
   }
 
   set teamType(chosen: number) {
-    if (chosen !== this.teamType) MeControl.getInstance().setClintData(ClientSlot.godTeam, chosen)
+    if (chosen !== this.teamType) game.setClientData(ClientSlot.godTeam, chosen)
   }
 
   totalScore(activityID: number): number {

@@ -8,11 +8,11 @@ import type {
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { shownTracks } from '@/modules/gameItems/trackPrize'
 import { hint } from '@/modules/hint/hint'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { showItem } from '@/modules/panels/drops'
 import { SendActivity } from '@/modules/protocol/activity'
 import { ActivityBattlePassTableDataUtils as Tables } from '@/modules/utils/battlePass'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
+import { game } from '@/modules/utils/game'
 import { EventUI } from '@/uikit/EventUI'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { PassPart } from '../PassPart'
@@ -62,11 +62,10 @@ export class ActivityLevelRewardControl extends PassPart<UI_ViewActivityLevelAwa
   }
 
   private open(): void {
-    const me = MeControl.getInstance()
     this.isOpening = false
     this.findPosition()
-    if (me.getClintDataByType(ClientSlot.passTrackShown)) return
-    me.setClintData(ClientSlot.passTrackShown, 1)
+    if (game.clientData(ClientSlot.passTrackShown)) return
+    game.setClientData(ClientSlot.passTrackShown, 1)
     this.showTrack()
   }
 

@@ -12,6 +12,7 @@ import { showPlayer } from '@/modules/panels/players'
 import { ItemClientChatBubble } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import type { Component } from '@/uikit/Component'
+import { HOUR_SECONDS } from '@/utils/localDay'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { ChatType } from '../chatKinds'
 import { textOf } from '../lineText'
@@ -22,7 +23,7 @@ import { joinFromCard } from './joinFromCard'
 const PAD = { x: 22, y: 14, below: 10 }
 const LEAST_BUBBLE = 72
 /** A line that is younger, in seconds, shows no age. */
-const FRESH = 3600
+const FRESH = HOUR_SECONDS
 
 type LineRow = UI_ItemChatMain | UI_ItemChatMainSelf
 

@@ -14,6 +14,7 @@ import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { prizesOf, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
+import { game } from '@/modules/utils/game'
 import { CSVDeedFriendTableDataUtils } from '@/modules/utils/guild'
 import { setting } from '@/modules/utils/setting'
 import { ShareRankPrizeTableData } from '@/staticdata/events'
@@ -97,9 +98,8 @@ export class VODeedFriendControl extends Dispatcher<'DEED_FRIEND_CHANGE'> {
 
   /** The server has answered the taking of some task. */
   countDailyPrize(): void {
-    const me = MeControl.getInstance()
     if (this.role.isTakingDaily && this.dailyTask?.state === TaskState.taken)
-      me.setClintData(ClientSlot.boxInvitations, me.getClintDataByType(ClientSlot.boxInvitations) + 1)
+      game.setClientData(ClientSlot.boxInvitations, game.clientData(ClientSlot.boxInvitations) + 1)
     this.role.isTakingDaily = false
   }
 

@@ -16,8 +16,10 @@ import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendRole } from '@/modules/protocol/role'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
+import { game } from '@/modules/utils/game'
 import { FightBuyCooperationTableDataUtils } from '@/modules/utils/pve'
 import { setting } from '@/modules/utils/setting'
+import { HOUR_SECONDS } from '@/utils/localDay'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import { VOMatchLimitControl } from '../vos/VOMatchLimitControl'
 import { isGuidedFirst, today } from './coopDay'
@@ -25,7 +27,7 @@ import { hasRoundReward, isLimitChallengeDue } from './coopTasks'
 import { openCooperation } from './coopWays'
 
 /** Whoever would pay so shortly before midnight is told when the free battles come. */
-const SOON_SECONDS = 3600
+const SOON_SECONDS = HOUR_SECONDS
 /** After so many the button is pointed at. */
 const FIRST_DUELS = 3
 
@@ -56,7 +58,7 @@ export const startCooperation = (): void => enterCooperation(openCooperation)
  */
 export function enterCooperation(open: () => void): void {
   if (!NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FunctionId.cooperation)) return
-  if (!me().getClintDataByType(ClientSlot.coopWasPlayed)) me().setClintData(ClientSlot.coopWasPlayed, 1)
+  if (!game.clientData(ClientSlot.coopWasPlayed)) game.setClientData(ClientSlot.coopWasPlayed, 1)
   const state = stateNow()
   if (state === 'guided first co-op')
     ServiceMatchControl.getInstance().requestMatch_fight(FightType.cooperationGuide, [
@@ -113,8 +115,7 @@ export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {
     button.grayed = isDayOver()
     // Home's hand points at one thing at a time, and a chest that soon opens comes first.
     const isHandFree = !VOTimeLockBoxControl.getInstance().quickBox
-    const isPointedAt =
-      isFirst && !me().getClintDataByType(ClientSlot.coopWasPlayed) && knowsDuels() && isHandFree
+    const isPointedAt = isFirst && !game.clientData(ClientSlot.coopWasPlayed) && knowsDuels() && isHandFree
     button.c_guide.pageIf('pointing hand before the first use', isPointedAt)
     button.m_txt_num.text = isFirst
       ? word('coop_first_time')

@@ -2,11 +2,11 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewRoguelikePassGift } from '@/guicode/viewuicode/game_breaktrough'
 import { hint } from '@/modules/hint/hint'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { showDrops } from '@/modules/panels/drops'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
+import { game } from '@/modules/utils/game'
 import { rowsOf } from '@/modules/utils/shapes'
 import { RoguelikePassGiftTableData } from '@/staticdata/pve'
 import { RechargeTableData } from '@/staticdata/shop'
@@ -28,15 +28,12 @@ export class ChapterPassGiftControl extends PanelControl<UI_ViewRoguelikePassGif
   )
 
   get hasNewGift(): boolean {
-    return (
-      gifts().filter(isOffered).length > MeControl.getInstance().getClintDataByType(ClientSlot.trialGiftsSeen)
-    )
+    return gifts().filter(isOffered).length > game.clientData(ClientSlot.trialGiftsSeen)
   }
 
   override updateOnShow(): void {
     this.watch(RechargeControl.getInstance(), 'EVENT_RECHARGE_CHANGE')
-    if (this.hasNewGift)
-      MeControl.getInstance().setClintData(ClientSlot.trialGiftsSeen, gifts().filter(isOffered).length)
+    if (this.hasNewGift) game.setClientData(ClientSlot.trialGiftsSeen, gifts().filter(isOffered).length)
     this.event('GIFTS_SEEN')
   }
 

@@ -8,6 +8,7 @@ import { SendFarm } from '@/modules/protocol/farm'
 import { ShareControl } from '@/modules/share/ShareControl'
 import { setting } from '@/modules/utils/setting'
 import { FarmCropTableData } from '@/staticdata/minigames'
+import { HOUR_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { farmScenes } from '../scenes'
 import { VOFarmControl, type VOFarmLandData } from '../vo/VOFarmControl'
@@ -55,7 +56,7 @@ export class FarmSpeedUpControl extends PanelControl<UI_ViewFarmSpeedUp> {
     view.c_state.page = this.state
     view.m_txt_title_1.text = word(
       'farm_speed_up_1',
-      (FarmCropTableData.getData(this.land.itemID)?.fastTime ?? 0) / 3600,
+      (FarmCropTableData.getData(this.land.itemID)?.fastTime ?? 0) / HOUR_SECONDS,
     )
     view.m_txt_title_2.text = word('farm_speed_up_2', most)
   }

@@ -1,4 +1,5 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { word } from '@/globals/word'
 import { BattleMode } from '@/modules/activitys/vos/VOActivityInfo'
@@ -9,7 +10,6 @@ import { hint } from '@/modules/hint/hint'
 import { type Drop, HeroQuality } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { type LadderStep, ladderOf, StepState } from '@/modules/leagues/winLadder'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import {
@@ -22,6 +22,7 @@ import {
 import { TaskState } from '@/modules/task/taskKinds'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
+import { game } from '@/modules/utils/game'
 import { KingsLeagueTableDataUtils } from '@/modules/utils/leagues'
 import { setting } from '@/modules/utils/setting'
 import { all } from '@/modules/utils/shapes'
@@ -32,13 +33,13 @@ import {
   KingsLeagueWinPrizeTableData,
 } from '@/staticdata/leagues'
 import { LogUtils } from '@/utils/LogUtils'
+import { HOUR_SECONDS } from '@/utils/localDay'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { battleWindows, isWithin } from '../battleWindows'
 import { DAN_TASKS, LAST_PLAIN_RULE, LeagueMode, LeagueRefusal, LeagueState, RankType } from '../leagueKinds'
 import { isLastDay } from '../leagueTexts'
 
-const HOUR_SECONDS = 3600
 /** Every league settles for at least so long. */
 const SETTLING_SECONDS = 7200
 
@@ -224,11 +225,11 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
 
   /** As they were when the last match was begun. */
   get scorelevel(): readonly [score: number, level: number] {
-    return [MeControl.getInstance().getClintDataByType(ClientSlot.kingLeagueScore), this.role.levelBefore]
+    return [game.clientData(ClientSlot.kingLeagueScore), this.role.levelBefore]
   }
 
   noteScorelevel(): void {
-    MeControl.getInstance().setClintData(ClientSlot.kingLeagueScore, this.role.data.leagueScore)
+    game.setClientData(ClientSlot.kingLeagueScore, this.role.data.leagueScore)
     this.role.levelBefore = this.role.data.seasonLevel
   }
 
@@ -290,7 +291,7 @@ export class VOKingLeagueControl extends Dispatcher<'kings_league_state_change' 
     const { tabledata: row } = this
     if (!row) return ''
     const { heroMap, matchNum } = this.role.data
-    const now = clock().serverUtcTime / 1000
+    const now = serverSeconds()
     const seasonsEnd = lastHoursEnd(KingsLeagueTableDataUtils.getKingsLeagueSeasonData(row.seasonID)?.at(-1))
     const isBeforeNext = now < (this.nextLeague?.beginTime ?? Number.POSITIVE_INFINITY)
     if (seasonsEnd > 0 && now >= seasonsEnd) return word('kings_league_txt_timestamp_end')

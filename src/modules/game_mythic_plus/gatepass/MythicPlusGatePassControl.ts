@@ -4,7 +4,6 @@ import {
 } from '@/guicode/viewuicode/game_mythic_plus'
 import { shownTracks } from '@/modules/gameItems/trackPrize'
 import { hint } from '@/modules/hint/hint'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { REWARD_PAGES, showItem } from '@/modules/panels/drops'
 import { endFirstLook, takeFirstLook } from '@/modules/panels/firstLook'
 import { SendRole } from '@/modules/protocol/role'
@@ -64,10 +63,9 @@ export class MythicPlusGatePassControl extends MythicPanel<UI_ViewMythicPlusGate
   override updateOnShow(): void {
     super.updateOnShow()
     const { m_list_level: list } = this.view
-    const me = MeControl.getInstance()
     this.draw()
-    if (me.getClintDataByType(ClientSlot.mythicPassShown) || !list.scrollPane) return
-    me.setClintData(ClientSlot.mythicPassShown, 1)
+    if (game.clientData(ClientSlot.mythicPassShown) || !list.scrollPane) return
+    game.setClientData(ClientSlot.mythicPassShown, 1)
     takeFirstLook(list, () => list.scrollToView(this.rowToShow, false, true))
   }
 

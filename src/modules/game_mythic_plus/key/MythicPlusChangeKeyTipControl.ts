@@ -1,8 +1,8 @@
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { serverSeconds } from '@/common/time/serverClock'
 import { UI_ViewMythicPlusChangeKeyTip } from '@/guicode/viewuicode/game_mythic_plus'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
+import { game } from '@/modules/utils/game'
 import { single } from '@/utils/single'
 import { MythicPanel } from '../MythicPanel'
 import { mythicScenes } from '../scenes'
@@ -17,7 +17,7 @@ export class MythicPlusChangeKeyTipControl extends MythicPanel<UI_ViewMythicPlus
 
   /** Goes on at once for whoever has asked to be spared today. */
   openScene(handler: () => void): void {
-    const spared = MeControl.getInstance().getClintDataByType(ClientSlot.dungeonKeyTrusted)
+    const spared = game.clientData(ClientSlot.dungeonKeyTrusted)
     this.handler = handler
     if (spared && !ServerTimeControl.getInstance().getPassDaysByZero(spared)) handler()
     else this.scene.showScene()
@@ -28,7 +28,7 @@ export class MythicPlusChangeKeyTipControl extends MythicPanel<UI_ViewMythicPlus
     view.m_btn_cancel.onClick(this, this.hideScene)
     view.m_btn_ensure.onClick(this, () => {
       const now = Math.floor(serverSeconds())
-      if (view.m_checkbox.selected) MeControl.getInstance().setClintData(ClientSlot.dungeonKeyTrusted, now)
+      if (view.m_checkbox.selected) game.setClientData(ClientSlot.dungeonKeyTrusted, now)
       this.hideScene()
       this.handler()
     })

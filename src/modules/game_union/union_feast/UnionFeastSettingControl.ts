@@ -1,4 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
+import { serverSeconds } from '@/common/time/serverClock'
 import { UI_ViewUnionFeastSetting } from '@/guicode/viewuicode/game_union'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -40,7 +40,7 @@ export class UnionFeastSettingControl extends FeastPanel<UI_ViewUnionFeastSettin
       this.hideScene()
       return
     }
-    const now = ServerTimeControl.getInstance().serverUtcTime / 1000
+    const now = serverSeconds()
     this.view.m_list_time.fill(SociatyDinnerTableDataUitls.timeMap.values, (cell, time) => {
       const hours = feastHours(this.feast.config, time, now)
       cell.title = clockText(time)

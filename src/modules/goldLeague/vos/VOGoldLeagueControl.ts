@@ -1,5 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
-import { untilMidnight } from '@/common/time/serverClock'
+import { secondsUntil, untilMidnight } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
@@ -17,6 +16,7 @@ import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctio
 import { PTCL_S_Activity_GetGoldenLeagueData } from '@/modules/protocol/activity'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
+import { game } from '@/modules/utils/game'
 import { GoldenLeagueRewardTableDataUtils } from '@/modules/utils/leagues'
 import { setting } from '@/modules/utils/setting'
 import { GoldenLeagueTableData } from '@/staticdata/leagues'
@@ -30,8 +30,6 @@ const CountdownTo = {
   close: 'goldLeague_word_16',
   end: 'goldLeague_word_6',
 } as const
-
-const clock = ServerTimeControl.getInstance
 
 /** The gold league as the server has told it last, its gate and its times. */
 export class VOGoldLeagueControl extends Dispatcher<
@@ -83,12 +81,12 @@ export class VOGoldLeagueControl extends Dispatcher<
   // --- around a match ---
 
   get oldScore(): number {
-    return MeControl.getInstance().getClintDataByType(ClientSlot.goldLeagueScore)
+    return game.clientData(ClientSlot.goldLeagueScore)
   }
 
   /** For the end screen, also after a reload. */
   noteScore(): void {
-    MeControl.getInstance().setClintData(ClientSlot.goldLeagueScore, this.role.data.score)
+    game.setClientData(ClientSlot.goldLeagueScore, this.role.data.score)
   }
 
   /** On from the league's battle until the player is back from it. */
@@ -154,7 +152,7 @@ export class VOGoldLeagueControl extends Dispatcher<
     if (!activity || !limits) return undefined
     const { stage, isOpen, dayMatchNum, dayFailNum } = this.role.data
     const { param1, param4, param5 } = activity.m_activityTableData
-    const ageInDays = -clock().getLeftSecondByUTC(TimeUtils.roleCreatTime()) / DAY_SECONDS
+    const ageInDays = -secondsUntil(TimeUtils.roleCreatTime()) / DAY_SECONDS
     if (MeControl.getInstance().voRole.maxScore < param1) return ['goldLeague_word_17', param1]
     if (stage !== PLAYING_STAGE && !isOpen) return ['goldLeague_word_8']
     if (stage !== PLAYING_STAGE || !activity.m_bBegin || TimeUtils.getStatusIsClosed(param4, param5))
@@ -186,7 +184,7 @@ export class VOGoldLeagueControl extends Dispatcher<
     if (!activity) return 0
     const { param2: days, param4: hour } = activity.m_activityTableData
     const first = onDay((activity.endTime - 1) * 1000, 1 - days, atMidnight ? 0 : hour)
-    return clock().getLeftSecondByUTC(first / 1000)
+    return secondsUntil(first / 1000)
   }
 
   /** Until then the ranking of the league before is shown. */

@@ -9,6 +9,7 @@ import type { PTCL_T_Role_TimeLockBox } from '@/modules/protocol/timelockbox'
 import { game } from '@/modules/utils/game'
 import { setting } from '@/modules/utils/setting'
 import { ItemBoxTableData, ItemTableData } from '@/staticdata/items'
+import { HOUR_SECONDS } from '@/utils/localDay'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { HomePageControl } from '../panel_homepage/HomePageControl'
 import { OpenMode } from '../vos/timeLockRules'
@@ -108,7 +109,7 @@ function byQuality(boxes: readonly PTCL_T_Role_TimeLockBox[]): ItemTableData[][]
 }
 
 function wholeTime(seconds: number): string {
-  if (seconds >= 3600) return word('time_lock_hours', seconds / 3600)
+  if (seconds >= HOUR_SECONDS) return word('time_lock_hours', seconds / HOUR_SECONDS)
   return seconds > 60
     ? word('time_lock_minutes', Math.ceil(seconds / 60))
     : word('time_lock_seconds', seconds)

@@ -83,7 +83,7 @@ export class SeasonInfoControl extends PanelControl<UI_ViewSeasonInfo> {
   override updateOnHide(): void {
     const { endOfSeason } = store()
     if (endOfSeason && !GameStateControl.getInstance().isBusy)
-      MeControl.getInstance().setClintData(ClientSlot.seasonWelcomed, endOfSeason)
+      game.setClientData(ClientSlot.seasonWelcomed, endOfSeason)
     go.nextPopUp()
   }
 

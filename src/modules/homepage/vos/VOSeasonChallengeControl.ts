@@ -80,13 +80,12 @@ export class VOSeasonChallengeControl {
     return (
       game.mayRecharge() &&
       !!this.tableData?.dailyRecharge.length &&
-      MeControl.getInstance().getClintDataByType(ClientSlot.seasonPacksSeen) !== today()
+      game.clientData(ClientSlot.seasonPacksSeen) !== today()
     )
   }
 
   refreshEveryGiftFirstRedPoint(): void {
-    if (this.checkEveryGiftFirstRedPoint())
-      MeControl.getInstance().setClintData(ClientSlot.seasonPacksSeen, today())
+    if (this.checkEveryGiftFirstRedPoint()) game.setClientData(ClientSlot.seasonPacksSeen, today())
   }
 
   getSeasonChallengeAllRedPoint(): boolean {

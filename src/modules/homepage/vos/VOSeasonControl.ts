@@ -57,8 +57,8 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
 
   /** A new role is not welcomed to the season in which it begins, but to the next one. */
   skipFirstWelcome(): void {
-    if (me().isRegister && !me().getClintDataByType(ClientSlot.seasonWelcomed))
-      me().setClintData(ClientSlot.seasonWelcomed, this.endOfSeason)
+    if (me().isRegister && !game.clientData(ClientSlot.seasonWelcomed))
+      game.setClientData(ClientSlot.seasonWelcomed, this.endOfSeason)
   }
 
   /** Lays the road out anew, from the role's trophies as they are now. */

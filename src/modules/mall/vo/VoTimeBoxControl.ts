@@ -1,5 +1,4 @@
-import { ServerTimeControl } from '@/common/time/ServerTimeControl'
-import { serverSeconds } from '@/common/time/serverClock'
+import { secondsUntil, serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import { showRewards } from '@/modules/gameItems/showRewards'
@@ -84,10 +83,7 @@ export class VoTimeBoxControl extends Dispatcher<'TIME_BOX_CHANGE'> {
 
   /** Now, and whenever one more box is ready. */
   private announce(): void {
-    const time = ServerTimeControl.getInstance()
-    const waits = this.boxes.flatMap(({ nextTime }) =>
-      nextTime ? time.getLeftSecondByUTC(nextTime) + 1 : [],
-    )
+    const waits = this.boxes.flatMap(({ nextTime }) => (nextTime ? secondsUntil(nextTime) + 1 : []))
     if (waits.length) timer.once(1000 * Math.min(...waits), this, this.announce)
     this.event('TIME_BOX_CHANGE')
   }

@@ -10,6 +10,7 @@ import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_S_Fight_Expression } from '@/modules/protocol/fight'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
+import { game } from '@/modules/utils/game'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import { FightChatWordTableData } from '@/staticdata/monsters'
@@ -47,7 +48,7 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
     this.view.m_btn_expression.onClick(this, () => this.showList(true))
     this.view.m_panel_expression.onClick(this, () => this.showList(false))
     this.view.m_panel_expressionList.m_btn_mute.onClick(this, () =>
-      MeControl.getInstance().setClintData(ClientSlot.mutedBattle, (this.muteType && battleId()) || 0),
+      game.setClientData(ClientSlot.mutedBattle, (this.muteType && battleId()) || 0),
     )
   }
 
@@ -120,7 +121,7 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
   /** Whom the player has blocked is muted too, also from the middle of a battle on. */
   private showMute(): void {
     this.view.m_panel_expressionList.m_btn_mute.selected =
-      MeControl.getInstance().getClintDataByType(ClientSlot.mutedBattle) === battleId() ||
+      game.clientData(ClientSlot.mutedBattle) === battleId() ||
       VOFriendControl.getInstance().isBlocked(roleOf(Camp.other).showID)
   }
 

@@ -1,9 +1,9 @@
 import { Rectangle } from '@/engine/Rectangle'
 import { word } from '@/globals/word'
 import { hint } from '@/modules/hint/hint'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { explain } from '@/modules/panels/explain'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
+import { game } from '@/modules/utils/game'
 import {
   type BattlePlayerSkillTableData,
   type CSVSkillTableData,
@@ -53,11 +53,10 @@ function introduce(
   news: 'player_skill_new' | 'trainer_new',
 ): void {
   if (!skill) return
-  const me = MeControl.getInstance()
-  const known = me.getClintDataByType(slot)
+  const known = game.clientData(slot)
   const isNow = 1 << (skill.id % 32)
   if (known & isNow) return
-  me.setClintData(slot, known | isNow)
+  game.setClientData(slot, known | isNow)
   hint(news)
 }
 

@@ -10,7 +10,6 @@ import { VOPveControl } from '@/modules/battle/base/vos/VOPveControl'
 import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
 import { showLives } from '@/modules/battle/public_ui/panel_pve_play/showLives'
 import { hint } from '@/modules/hint/hint'
-import { MeControl } from '@/modules/me_data/MeControl'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import type { Component } from '@/uikit/Component'
@@ -113,15 +112,14 @@ export class GameFightPveControl extends PanelControl<UI_ViewGameFightPve> {
     const button = this.view.m_button_speed
     button.visible = info().m_isLifeVip || game.mayRecharge()
     button.c_isOpen.pageIf('available', info().m_isLifeVip)
-    button.selected =
-      info().m_isLifeVip && MeControl.getInstance().getClintDataByType(ClientSlot.doubleSpeed) === 1
+    button.selected = info().m_isLifeVip && game.clientData(ClientSlot.doubleSpeed) === 1
     PveTweenControl.getInstance().speedChange(button.selected ? 2 : 1)
   }
 
   /** The switch is kept without the card too: whoever buys that later finds the speed on. */
   private switchSpeed(): void {
     if (!info().m_isLifeVip) hint('pve_no_add_speed_tips')
-    MeControl.getInstance().setClintData(ClientSlot.doubleSpeed, Number(this.view.m_button_speed.selected))
+    game.setClientData(ClientSlot.doubleSpeed, Number(this.view.m_button_speed.selected))
     this.updateData()
   }
 
