@@ -786,6 +786,28 @@ test('whose partners only watch soon plays without such ones', () => {
   expect(['Idleness', 'Laziness', 'Slothful'].map(meet)).toEqual([true, true, false])
 })
 
+test('who lets rivals wait and never comes to the battle soon keeps nobody waiting', () => {
+  const pair = ['Patience', 'Absence'].map(name => visitor(name))
+  const roles = pair.map(({ player }) => player.role)
+  const duel = (): boolean => {
+    for (const one of pair) one.ask(match.Match_Fight, { fightType: FightType.ladder })
+    const [found, other] = roles.map(role => openMatchOf(role)!)
+    if (found !== other) return false
+    const client = new Stranger(server.game, 'Patience in battle', 3, '/fight')
+    const { token } = seatOf(found, roles[0])
+    client.ask(fight.Fight_Role_Login, { fightToken: token, roleID: idOf(pair[0]) })
+    client.ask(fight.Fight_Loading_Ready, {})
+    const running = fightOf(worldOf(roles[0]), found)
+    const passed = vi.spyOn(clock, 'now').mockReturnValue(clock.now() + 31_000)
+    runTimers()
+    running.giveUp(running.postOf(seatOf(found, roles[1])))
+    passed.mockRestore()
+    settle(found, roles, role => role === roles[0])
+    return !!found.fight
+  }
+  expect([1, 2, 3].map(duel)).toEqual([true, true, false])
+})
+
 test('who soon loses each race for their partner meets nobody for a while, whatever they make up', () => {
   const pair = ['Gwendolyn', 'Hazard'].map(name => visitor(name))
   const heroMap = mapOf([101, 102, 103, 116, 113].map((id, at) => [at + 1, id]))

@@ -16,6 +16,9 @@ import { idleBattles, noteLetDown } from './tooOften'
  */
 export const REPORT_MS = 5000
 
+/** Whoever has played for less in a duel to which they came late has not come for it. */
+const LEAST_PLAYED_MS = 20_000
+
 /** The verdict, the clients' reports of it, and the pay. */
 export class Ending {
   constructor(private readonly field: Field) {}
@@ -58,8 +61,17 @@ export class Ending {
     const ended = this.field.posts.filter(isUndecided)
     for (const post of ended) post.seat.isWon = winners.includes(post)
     for (const post of ended) this.tellEnd(post, reason)
-    if (!this.field.isVersus) this.noteIdlers(ended, loser)
+    if (this.field.isVersus) this.noteAbsent(ended)
+    else this.noteIdlers(ended, loser)
     after(REPORT_MS, () => this.settle())
+  }
+
+  /** A rival who comes late is none the worse to meet, but one who lets others wait and never plays is. */
+  private noteAbsent(posts: readonly Post[]): void {
+    for (const { isLate, seat, totalMs } of posts) {
+      const role = roleAt(this.field.world, seat)
+      if (role && isLate && totalMs < LEAST_PLAYED_MS) idleBattles.note(role)
+    }
   }
 
   private noteIdlers(posts: readonly Post[], loser?: Post): void {

@@ -198,7 +198,7 @@ export class Fight extends Field {
     this.match.fight = { lives: [], endTime: 0 }
     this.begunAt = clock.now()
     for (const post of this.posts)
-      if (!hears(post)) Object.assign(post, { presence: 'away', awayAt: clock.now() })
+      if (!hears(post)) Object.assign(post, { presence: 'away', awayAt: clock.now(), isLate: true })
     if (this.rounds) this.rounds.openChoice()
     else this.startRound()
   }

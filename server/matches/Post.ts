@@ -80,6 +80,8 @@ export interface Post extends ReturnType<typeof newRound> {
   isWaiting: boolean
   /** Its client has not come to the battle yet. */
   isNew: boolean
+  /** The other one has waited for it in vain, until the battle began without it. */
+  isLate: boolean
   /** Its page has been loaded anew, and is on the way back. */
   isReloading: boolean
   /** How much more of each thing the other client hears of it. */
@@ -102,6 +104,7 @@ export const newPost = (seat: Seat, at: number, hasBegun: boolean): Post => ({
   awayAt: clock.now(),
   isWaiting: false,
   isNew: !hasBegun,
+  isLate: false,
   isReloading: false,
   paces: new Paces(),
 })
