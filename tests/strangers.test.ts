@@ -787,13 +787,13 @@ test('whose partners only watch soon plays without such ones', () => {
 })
 
 test('who lets rivals wait and never comes to the battle soon keeps nobody waiting', () => {
-  const pair = ['Patience', 'Absence'].map(name => visitor(name))
+  const pair = ['Seraphina', 'Theodosia'].map(name => visitor(name))
   const roles = pair.map(({ player }) => player.role)
   const duel = (): boolean => {
     for (const one of pair) one.ask(match.Match_Fight, { fightType: FightType.ladder })
     const [found, other] = roles.map(role => openMatchOf(role)!)
     if (found !== other) return false
-    const client = new Stranger(server.game, 'Patience in battle', 3, '/fight')
+    const client = new Stranger(server.game, 'Seraphina in battle', 3, '/fight')
     const { token } = seatOf(found, roles[0])
     client.ask(fight.Fight_Role_Login, { fightToken: token, roleID: idOf(pair[0]) })
     client.ask(fight.Fight_Loading_Ready, {})
@@ -809,7 +809,7 @@ test('who lets rivals wait and never comes to the battle soon keeps nobody waiti
 })
 
 test('who soon loses each race for their partner meets nobody for a while, whatever they make up', () => {
-  const pair = ['Gwendolyn', 'Hazard'].map(name => visitor(name))
+  const pair = ['Ophelia', 'Philippa'].map(name => visitor(name))
   const heroMap = mapOf([101, 102, 103, 116, 113].map((id, at) => [at + 1, id]))
   for (const { player } of pair) startEvent(player.role, EventType.hunt)
   for (const one of pair) one.ask(activity.Activity_UpHuntingMatchHero, { activityID: hunt.id, heroMap })

@@ -16,7 +16,15 @@ import { blocks } from '../people'
 import type { Field } from './Field'
 import { roleAt } from './Match'
 import { hears, type Post } from './Post'
-import { canBe, mostFed, mostHexed, mostMythicArrivals, mostStolen, secondsOf } from './possible'
+import {
+  canBe,
+  MOST_MONSTERS_IN_ALL,
+  mostFed,
+  mostHexed,
+  mostMythicArrivals,
+  mostStolen,
+  secondsOf,
+} from './possible'
 import { FIRST_SKILL_SECONDS, isCalled, mostSent, toughnessOf } from './sentMonsters'
 
 const RECORDS: readonly number[] = Object.values(EffectRecord)
@@ -124,7 +132,7 @@ export class Relay {
   private carriesBack(post: Post, gid: number): boolean {
     const { match, isVersus } = this.field
     const hasOwnPath = isVersus || FIGHT_RULES[match.fightType]?.isRace
-    const isNew = canBe(gid, match) && !post.sentBack.has(gid)
+    const isNew = canBe(gid, match) && !post.sentBack.has(gid) && post.sentBack.size < MOST_MONSTERS_IN_ALL
     if (!isNew || (hasOwnPath && this.field.ownerOf(gid) !== post)) return false
     post.sentBack.add(gid)
     return true

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { BattleState } from '../../src/modules/battle/base/kinds'
+import { PveMonsterControl } from '../../src/modules/battle/base/monster/PveMonsterControl'
 import { PveReconnectControl } from '../../src/modules/battle/base/net/PveReconnectControl'
 import { PTCL_T_SceneInfo } from '../../src/modules/protocol/fight'
 import { build, pass, startBattle } from './fixture'
@@ -40,4 +42,18 @@ test('no number in a scene stops the battle that takes it up', () => {
       }
       expect(takeUp, `${way.join('.')} = ${value}`).not.toThrow()
     }
+})
+
+test('no scene has the time between two waves last for ever', () => {
+  startBattle({ waves: true })
+  pass(5000)
+  const reconnect = PveReconnectControl.getInstance()
+  const scene = Object.assign(reconnect.collectSceneInfo(), {
+    battleState: BattleState.waveEnd,
+    sceneTime: 2 ** 31,
+    monsters: [],
+  })
+  reconnect.recieveSceneInfo(scene)
+  pass(30_000)
+  expect(PveMonsterControl.getInstance().getMonsterVectorByType().length).toBeGreaterThan(0)
 })

@@ -124,7 +124,8 @@ function resetPhase({
   if (states.isPlay()) waves.setWaveTimelineIndex(Math.max(waveTimelineIndex, 0), waveTimelineIndexPassTime)
   if (battleState === BattleState.boss) waves.pause()
   if (battleState === BattleState.boss && !sceneTime) states.removeBossStateTimer()
-  else if (Number.isFinite(states.timeLeft)) states.timeLeft = sceneTime
+  // No phase takes longer than one that has just begun: a rival's scene could make this one endless.
+  else if (Number.isFinite(states.timeLeft)) states.timeLeft = Math.min(sceneTime, states.timeLeft)
   else if (battle().isCooperationMod()) BattleLoop.getInstance().ticks = Math.floor(sceneTime / TICK_MS)
 }
 
