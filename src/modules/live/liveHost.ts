@@ -6,6 +6,9 @@ const host =
   (...values: Values): void =>
     void guarded(name, callPage, undefined, [name, ...values])
 
+/** The `status` of the official channel while it streams. */
+export const BROADCASTING = 2
+
 /** The host's live service. It tells of a stream's begin and end by calling the page's `onLiveState(isLive)`. */
 export const liveHost = {
   startGameLive: host('__startGameLive'),
@@ -13,7 +16,6 @@ export const liveHost = {
     '__getUserCurrentGameliveInfo',
   ),
   getGameLiveDetails: host<[feedId: string, answer: (json: string) => void]>('__getGameLiveDetails'),
-  /** `status` is 2 while the official channel streams. */
   getChannelsLiveInfo: host<[answer: (info?: { readonly status: number }) => void]>('__getChannelsLiveInfo'),
   openChannelsLive: host('__openChannelsLive'),
   openChannelsLiveCollection: host<[openIds: readonly string[]]>('__openChannelsLiveCollection'),

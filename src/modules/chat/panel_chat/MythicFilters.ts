@@ -1,13 +1,11 @@
 import { word } from '@/globals/word'
 import type { UI_ItemMythicFightFilter } from '@/guicode/viewuicode/game_chat'
-import { lookOfKey } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
+import { demands, lookOfKey } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
 import { MythicPlusUtils } from '@/modules/utils/pve'
-import { settingText } from '@/modules/utils/setting'
 import { EventUI } from '@/uikit/EventUI'
 import type { MythicFilter } from '../vos/VOChatControl'
 
 const keys = MythicPlusUtils.getKeyArray
-const powers = (): number[] => settingText('mythic_plus_fight_value').split(',').map(Number)
 
 /** The three boxes by which mythic-plus rooms are filtered. The first choice of each lets all pass. */
 export class MythicFilters {
@@ -21,7 +19,7 @@ export class MythicFilters {
     const levels = Array.from({ length: topLevel }, (_, at) => word('chat_mythic_level', at + 1))
     view.m_btn_key.items = [word('chat_mythic_all_key'), ...keys().map(({ id }) => lookOfKey(id, 1).name)]
     view.m_btn_level.items = [word('chat_mythic_all_level'), ...levels]
-    view.m_btn_fight.items = powers().map(power =>
+    view.m_btn_fight.items = demands().map(power =>
       word(power ? 'chat_mythic_fight_value' : 'chat_mythic_all_fight', power),
     )
     this.clear()
@@ -37,7 +35,7 @@ export class MythicFilters {
     return {
       key: keys()[m_btn_key.selectedIndex - 1]?.id ?? 0,
       level: m_btn_level.selectedIndex,
-      power: powers()[m_btn_fight.selectedIndex],
+      power: demands()[m_btn_fight.selectedIndex],
     }
   }
 }

@@ -8,6 +8,7 @@ import { canShareToChat, shareRoom } from '@/modules/chat/shareRoom'
 import { MythicPanel } from '@/modules/game_mythic_plus/MythicPanel'
 import { showKey } from '@/modules/game_mythic_plus/parts'
 import { mythicScenes } from '@/modules/game_mythic_plus/scenes'
+import { demands } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
 import { UnionRequestControl } from '@/modules/game_union/UnionRequestControl'
 import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { hint } from '@/modules/hint/hint'
@@ -16,7 +17,7 @@ import { showTeam } from '@/modules/playassemble/kit/showTeam'
 import { match } from '@/modules/protocol/match'
 import { hasShareScreen, ShareControl } from '@/modules/share/ShareControl'
 import { MythicPlusUtils } from '@/modules/utils/pve'
-import { setting, settingText } from '@/modules/utils/setting'
+import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import type { VOMatchRoom } from '../vos/VOMatchRoom'
@@ -25,8 +26,6 @@ import { linkTo } from './invitations'
 import { ShareButton, ShareCD } from './ShareButton'
 
 const SHARE_KIND = 27
-
-const demands = (): number[] => settingText('mythic_plus_fight_value').split(',').map(Number)
 
 /** The host of a key says what a partner must bring, and waits here. The room lasts as long as the panel is open. */
 export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythicPlusRoom> {

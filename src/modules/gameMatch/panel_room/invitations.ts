@@ -5,7 +5,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { matchScenes } from '../scenes'
-import { ServiceMatchControl } from '../vos/ServiceMatchControl'
+import { BY_INVITATION, ServiceMatchControl } from '../vos/ServiceMatchControl'
 import type { VOMatchRoom } from '../vos/VOMatchRoom'
 import { joinWarned, roomHooks } from './roomHooks'
 
@@ -18,7 +18,6 @@ export interface Invitation {
   readonly extra?: string
 }
 
-const BY_INVITATION = 1
 const me = () => MeControl.getInstance().voRole
 
 function fieldsOf(extra: string, ...names: string[]): number[] {

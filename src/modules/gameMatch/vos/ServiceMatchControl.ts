@@ -8,6 +8,9 @@ import { single } from '@/utils/single'
 import { VOGameMatchControl } from './VOGameMatchControl'
 import type { VOMatchRoom } from './VOMatchRoom'
 
+/** The `joinType` of whoever was called, and has typed no number. */
+export const BY_INVITATION = 1
+
 /** Asks for matches. Every result goes to the matching screen's control, whether the screen is open or not. */
 export class ServiceMatchControl extends Dispatcher<'ROOM_MADE' | 'ROOM_REFUSED'> {
   static readonly getInstance = single(() => new ServiceMatchControl())

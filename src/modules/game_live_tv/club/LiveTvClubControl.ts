@@ -2,7 +2,7 @@ import { serverSeconds } from '@/common/time/serverClock'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import type { UI_ViewLiveTvClub } from '@/guicode/viewuicode/game_live_tv'
-import { liveHost } from '@/modules/live/liveHost'
+import { BROADCASTING, liveHost } from '@/modules/live/liveHost'
 import { PartControl } from '@/modules/panels/PartControl'
 import { isComing } from '@/modules/panels/replies'
 import { showHead } from '@/modules/panels/showHead'
@@ -10,7 +10,6 @@ import { role, SendRole } from '@/modules/protocol/role'
 import { setting, settingText } from '@/modules/utils/setting'
 import { VoLiveTvActivityControl } from '../VoLiveTvActivityControl'
 
-const BROADCASTING = 2
 const TAGS = 3
 
 function shortName(name: string): string {

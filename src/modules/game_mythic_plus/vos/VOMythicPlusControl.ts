@@ -21,7 +21,7 @@ import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
 import { type PTCL_S_Role_MysticRealmSync, SendRole } from '@/modules/protocol/role'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import { MythicPlusUtils } from '@/modules/utils/pve'
-import { setting } from '@/modules/utils/setting'
+import { setting, settingText } from '@/modules/utils/setting'
 import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { firstPassPrize } from '../gatepass/passPrizes'
@@ -165,6 +165,9 @@ export class VOMythicPlusControl extends Dispatcher<
     return usedRoom < room || refuse('hero_equip_max_num')
   }
 }
+
+/** The fight values that a key's host can ask of a partner. */
+export const demands = (): number[] => settingText('mythic_plus_fight_value').split(',').map(Number)
 
 /** A key's name and pictures at a level. */
 export function lookOfKey(key: number, level: number) {

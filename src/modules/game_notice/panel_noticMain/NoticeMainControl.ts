@@ -5,7 +5,7 @@ import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { type UI_ItemNoticeHero, UI_ViewNoticeMain } from '@/guicode/viewuicode/game_notice'
 import { showUpdateLog } from '@/modules/game_setting/panel_updateLog/showUpdateLog'
-import { liveHost } from '@/modules/live/liveHost'
+import { BROADCASTING, liveHost } from '@/modules/live/liveHost'
 import { Tabs } from '@/modules/panels/Tabs'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { NoticeHeroTableDataUtils, NoticeTableDataUtils } from '@/modules/utils/home'
@@ -16,7 +16,6 @@ import { noticeScenes } from '../scenes'
 import { VONoticeControl } from '../VONoticeControl'
 import { ServiceNoticeMainControl } from './ServiceNoticeMainControl'
 
-const BROADCASTING = 2
 const isLive = (): boolean => ServiceNoticeMainControl.getInstance().showLive
 
 /** The notice board. A new announcement is what it opens on once; after that, the broadcast or the heroes. */

@@ -6,7 +6,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { promisedPrize } from '@/modules/battle/public_ui/end_parts/prizeMedals'
 import { chatHooks } from '@/modules/chat/chatHooks'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
-import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
+import { BY_INVITATION, ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
 import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
@@ -28,7 +28,6 @@ import { UnionWarFightDetailsControl } from './UnionWarFightDetailsControl'
 import { type Squad, VOUnionWarBattleArrayData } from './VOUnionWarBattleArrayData'
 
 const fightType = FightType.unionWarBoss
-const BY_INVITATION = 1
 
 /** One boss: to fight it alone, to call a guild mate, or to answer such a call. A call lasts while the page is open. */
 export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
