@@ -16,8 +16,8 @@ const gameAhead: Plugin = {
   transformIndexHtml(_page, { bundle = {} }) {
     const game = Object.values(bundle).find(({ name }) => name === 'game')
     if (!game) return []
-    // Older browsers ignore "modulepreload", or would fetch the script twice.
-    const attrs = { rel: 'preload', as: 'script', crossorigin: true, fetchpriority: 'low' }
+    // The browser reads it beside the page's own work. Older ones ask for it a moment later.
+    const attrs = { rel: 'modulepreload', crossorigin: true, fetchpriority: 'low' }
     return [{ tag: 'link', attrs: { ...attrs, href: `./${game.fileName}` }, injectTo: 'head' }]
   },
 }
