@@ -246,8 +246,8 @@ export class Fight extends Field {
   }
 
   /**
-   * Who has let this monster in, on a path of their own beside their partner's. No monster: the time of mythic plus runs out so
-   * soon only by those that get through.
+   * Who has let this monster in, on a path of their own beside their partner's. No monster: the time of mythic plus runs out
+   * so soon only by those that get through.
    */
   private loserOfRace(gid: number): Post | undefined {
     if (!FIGHT_RULES[this.match.fightType]?.isRace || this.isRaceDone(gid)) return undefined

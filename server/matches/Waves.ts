@@ -69,8 +69,8 @@ export class Waves {
   }
 
   /**
-   * Each rival's client is right about its own path, and the other one waits for the boss there. So a client could hold up its
-   * rival for as long as that one stays: whoever does so for minutes has lost.
+   * Each rival's client is right about its own path, and the other one waits for the boss there. So a client could hold up
+   * its rival for as long as that one stays: whoever does so for minutes has lost.
    */
   private endHeld(passedMs: number): void {
     const { alikeAt, posts } = this.field
