@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { BattleState } from '../../src/modules/battle/base/kinds'
 import { PveMonsterControl } from '../../src/modules/battle/base/monster/PveMonsterControl'
 import { PveReconnectControl } from '../../src/modules/battle/base/net/PveReconnectControl'
@@ -44,16 +45,16 @@ test('no number in a scene stops the battle that takes it up', () => {
     }
 })
 
-test('no scene has the time between two waves last for ever', () => {
-  startBattle({ waves: true })
-  pass(5000)
+const coop = { fightType: FightType.cooperation, campaignId: 821001 }
+
+test.each([
+  ['the pause between two waves', {}, { battleState: BattleState.waveEnd, sceneTime: 2 ** 31 }],
+  ['the time until the next monster', coop, { waveTimelineIndexPassTime: -(2 ** 31) }],
+])('no scene has %s last for ever', (_, mode, told) => {
+  startBattle({ waves: true, ...mode })
+  pass(8000)
   const reconnect = PveReconnectControl.getInstance()
-  const scene = Object.assign(reconnect.collectSceneInfo(), {
-    battleState: BattleState.waveEnd,
-    sceneTime: 2 ** 31,
-    monsters: [],
-  })
-  reconnect.recieveSceneInfo(scene)
-  pass(30_000)
+  reconnect.recieveSceneInfo(Object.assign(reconnect.collectSceneInfo(), { monsters: [], ...told }))
+  pass(12_000)
   expect(PveMonsterControl.getInstance().getMonsterVectorByType().length).toBeGreaterThan(0)
 })

@@ -121,7 +121,8 @@ function resetPhase({
   const states = PveStateControl.getInstance()
   const waves = PveWaveControl.getInstance()
   states.switchState(battleState)
-  if (states.isPlay()) waves.setWaveTimelineIndex(Math.max(waveTimelineIndex, 0), waveTimelineIndexPassTime)
+  if (states.isPlay())
+    waves.setWaveTimelineIndex(Math.max(waveTimelineIndex, 0), Math.max(waveTimelineIndexPassTime, 0))
   if (battleState === BattleState.boss) waves.pause()
   if (battleState === BattleState.boss && !sceneTime) states.removeBossStateTimer()
   // No phase takes longer than one that has just begun: a rival's scene could make this one endless.
