@@ -14,7 +14,7 @@ import { Stranger } from '../tests/play/Stranger'
 import { settle } from '../tests/play/wires'
 import { Accounts } from './accounts'
 import { answers } from './net/answers'
-import { callerAt, noteStage, takeCall } from './net/callers'
+import { callerAt, noteStage, type Stage, takeCall } from './net/callers'
 import { Player } from './player'
 import { portOf } from './portOf'
 import { type RunningServer, startServer } from './server'
@@ -338,9 +338,10 @@ test('connections that say nothing keep no player out', async () => {
   for (const socket of idle) socket.destroy()
 })
 
-test('who has a role comes in on a slow line, however many names without one log in at their address', async () => {
-  const pass = await login('open_id=Ernestine&token=one')
-  play('Ernestine', pass)
+/** Somebody with a role who has logged in, and asks for nothing yet. */
+async function comeIn(name: string) {
+  const pass = await login(`open_id=${name}&token=one`)
+  play(name, pass)
   const socket = new WebSocket(`${server.address.replace('http', 'ws')}logic`)
   const next = (what: string) => new Promise(resolve => socket.once(what, () => resolve(what)))
   await next('open')
@@ -351,17 +352,43 @@ test('who has a role comes in on a slow line, however many names without one log
   await next('message')
   socket.send(frames.put(id, request.encode({ ...pass, time: Number(pass.time), zone: 1 })))
   await next('message')
-  const crowd = Array.from({ length: 1001 }, () =>
-    Object.defineProperty(new Socket(), 'remoteAddress', { value: '127.0.0.1' }),
-  )
-  for (const one of crowd) {
-    takeCall(one)
-    noteStage(one, 'login')
-  }
-  socket.send(frames.put(messages.Login_RequestRole.id, new Uint8Array()))
+  return { socket, next, ask: () => socket.send(frames.put(messages.Login_RequestRole.id, new Uint8Array())) }
+}
+
+/** So many others call from this address, and come so far. */
+const crowdAt = (stage: Stage, count: number): Socket[] =>
+  Array.from({ length: count }, () => {
+    const socket = Object.defineProperty(new Socket(), 'remoteAddress', { value: '127.0.0.1' })
+    takeCall(socket)
+    noteStage(socket, () => stage)
+    return socket
+  })
+
+test('who has a role comes in on a slow line, however many names without one log in at their address', async () => {
+  const { socket, next, ask } = await comeIn('Ernestine')
+  const crowd = crowdAt('login', 1001)
+  ask()
   expect(await Promise.race([next('message'), next('close')])).toBe('message')
   for (const one of crowd) one.destroy()
   socket.close()
+})
+
+test('whoever logs in again and again, and never lets go, keeps nobody out', async () => {
+  const held: WebSocket[] = []
+  for (let count = 0; count < 10; count++) {
+    const { socket } = await comeIn('Ernestine')
+    // It hears no more that it is to close.
+    socket.pause()
+    held.push(socket)
+  }
+  const crowd = crowdAt('play', 1000)
+  for (let count = 0; count < 8; count++) {
+    await new Promise(setImmediate)
+    crowd.push(...crowdAt('play', 1))
+  }
+  expect(crowd.filter(({ destroyed }) => destroyed)).toEqual([])
+  for (const one of crowd) one.destroy()
+  for (const one of held) one.terminate()
 })
 
 test('whose line has just broken stays in the game, however many names log in at their address', async () => {

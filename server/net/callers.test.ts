@@ -23,7 +23,7 @@ test.each([
   ['play are not sent away for somebody who comes', 'play'],
 ] as const)('a thousand who %s', async (_, stage) => {
   const crowd = Array.from({ length: 1000 }, call)
-  for (const socket of crowd) noteStage(socket, stage)
+  for (const socket of crowd) noteStage(socket, () => stage)
   const newcomer = call()
   expect([crowd[0].destroyed, newcomer.destroyed]).toEqual([stage === 'login', stage === 'play'])
   for (const socket of [newcomer, ...crowd]) socket.destroy()
@@ -32,7 +32,7 @@ test.each([
 
 test('who is about to log in gives way to no crowd that has, when somebody else calls', async () => {
   const crowd = Array.from({ length: 1000 }, call)
-  for (const socket of crowd) noteStage(socket, 'login')
+  for (const socket of crowd) noteStage(socket, () => 'login')
   const newcomers = [call(), call(), call()]
   expect(newcomers.map(({ destroyed }) => destroyed)).toEqual([false, false, false])
   for (const socket of [...newcomers, ...crowd]) socket.destroy()

@@ -33,9 +33,9 @@ function netOf(address: string): string {
 /** How far somebody has come on their connection: what they may say follows from it, and who gives way to whom. */
 export type Stage = 'entrance' | 'login' | 'play'
 
-const stages = new WeakMap<Socket, Stage>()
+const stages = new WeakMap<Socket, () => Stage>()
 
-export const noteStage = (socket: Socket, stage: Stage): void => void stages.set(socket, stage)
+export const noteStage = (socket: Socket, stageOf: () => Stage): void => void stages.set(socket, stageOf)
 
 /** Connections of one address. A page takes six while it loads, a player two. */
 const MOST_SOCKETS = 1000
@@ -58,11 +58,11 @@ export function takeCall(socket: Socket): void {
   isCalled = true
   const { sockets } = callerOf(socket)
   sockets.add(socket)
-  noteStage(socket, 'entrance')
+  noteStage(socket, () => 'entrance')
   socket.once('close', () => sockets.delete(socket))
   if (sockets.size <= MOST_SOCKETS) return
   const othersAt = (stage: Stage) =>
-    [...sockets].filter(each => each !== socket && stages.get(each) === stage)
+    [...sockets].filter(each => each !== socket && stages.get(each)?.() === stage)
   const [entering, loggingIn] = [othersAt('entrance'), othersAt('login')]
   const [oldest = socket] = entering.length > loggingIn.length ? entering : loggingIn
   oldest.destroy()

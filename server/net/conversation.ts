@@ -7,7 +7,7 @@ import { allowing } from '../allowance'
 import { type Game, isMeant, MOST_BYTES, Player } from '../player'
 import { after } from '../time'
 import { hostOf } from './addresses'
-import { callerOf, noteStage } from './callers'
+import { callerOf, noteStage, type Stage } from './callers'
 import { isFlood, receive } from './requests'
 import { askerOf, inTurn } from './turns'
 
@@ -54,6 +54,7 @@ export class Conversation {
     const session = randomBytes(16).toString('hex')
     this.socket = socket
     this.player = new Player(game, session, path, hostOf(request), callerOf(socket))
+    noteStage(socket, () => this.stage)
     const endStay = after(LOGIN_MS, () => this.player.account || client.terminate())
     // A client that breaks the rules of the connection is cut off; that is no error of the server's.
     client.on('error', () => client.terminate())
@@ -72,6 +73,15 @@ export class Conversation {
     })
     client.on('message', (data: Buffer) => this.hear(data))
     for (const sign of ['ping', 'pong']) client.on(sign, () => mayGiveSign(client) || client.terminate())
+  }
+
+  /** For whoever calls when there are too many. */
+  private get stage(): Stage {
+    const { client, player } = this
+    // It is being closed, and its client may never say the last word.
+    if (client.readyState !== client.OPEN) return 'entrance'
+    // Anybody can log in with a thousand new names. A name that has a role is one of few, and no crowd drives it out.
+    return player.account?.roles?.length ? 'play' : player.stage
   }
 
   private hear(data: Buffer): void {
@@ -113,9 +123,6 @@ export class Conversation {
     } catch {
       client.terminate()
     }
-    const { account, stage } = this.player
-    // Anybody can log in with a thousand new names. A name that has a role is one of few, and no crowd drives it out.
-    noteStage(this.socket, account?.roles?.length ? 'play' : stage)
     if (this.farewell !== undefined && !this.isBehind) this.part(this.farewell)
   }
 
