@@ -15,6 +15,7 @@ import { settle } from '../tests/play/wires'
 import { Accounts } from './accounts'
 import { answers } from './net/answers'
 import { callerAt, noteStage, type Stage, takeCall } from './net/callers'
+import { isAnybodyWaiting } from './net/turns'
 import { Player } from './player'
 import { portOf } from './portOf'
 import { type RunningServer, startServer } from './server'
@@ -184,6 +185,20 @@ test('a data file that is in use is refused; the mark of a server that crashed i
   const port = Number(new URL(server.address).port)
   await expect(startServer({ port, dataFile: other })).rejects.toThrow('EADDRINUSE')
   await (await startServer({ port: 0, dataFile: other })).stop()
+})
+
+test('a crowd that is still waiting to come in keeps no server from ending', async () => {
+  const other = await startServer({ port: 0, dataFile: join(home, 'ending.json') })
+  const port = Number(new URL(other.address).port)
+  const head = `Upgrade: websocket\r\nSec-WebSocket-Version: 13\r\nSec-WebSocket-Key: ${btoa('0123456789abcdef')}`
+  const crowd = Array.from({ length: 200 }, () => {
+    const call = connect(port).on('error', () => {})
+    call.write(`GET /logic HTTP/1.1\r\nHost: localhost\r\nConnection: Upgrade\r\n${head}\r\n\r\n`)
+    return call
+  })
+  while (!isAnybodyWaiting()) await new Promise(setImmediate)
+  await other.stop()
+  for (const call of crowd) call.destroy()
 })
 
 test('what cannot be saved is tried again, and what is lost at the end is said', async () => {

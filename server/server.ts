@@ -1,5 +1,5 @@
 import { createServer } from 'node:http'
-import type { AddressInfo } from 'node:net'
+import type { AddressInfo, Socket } from 'node:net'
 import { resolve, sep } from 'node:path'
 import { Accounts } from './accounts'
 import { takeCall } from './net/callers'
@@ -33,13 +33,17 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const accounts = new Accounts(options.dataFile)
   const http = createServer()
   http.on('connection', takeCall)
+  /** Also those that still wait for their turn, or have become a player's. */
+  const calls = new Set<Socket>()
+  http.on('connection', (call: Socket) => calls.add(call.once('close', () => calls.delete(call))))
   answerQuestions(http, accounts, options.folders ?? [])
   const connections = acceptConnections(http, accounts, !options.host)
 
   async function stop(): Promise<void> {
     connections.stop()
-    http.closeAllConnections()
-    await new Promise(resolve => http.close(resolve))
+    const closed = new Promise(resolve => http.close(resolve))
+    for (const call of calls) call.destroy()
+    await closed
     await accounts.close()
   }
 
