@@ -22,7 +22,7 @@ const PAUSE_MS = 30 * 60_000
  * How a connection ends that nobody takes up again: by its client's wish, or with the page, which a browser tells by 1001.
  */
 export const isMeant = (code: number): boolean => [1000, 1001, 1005].includes(code)
-/** The largest message of a client: a battle's scene may have 40,000. */
+/** The largest message of a client: a battle's scene may have 24,000. */
 export const MOST_BYTES = 128 << 10
 /** Whoever asks and never listens would fill the server's memory with replies. A login has a twentieth of it. */
 const MOST_UNHEARD = 4 << 20

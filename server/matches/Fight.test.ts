@@ -713,23 +713,24 @@ test('a wave between rivals that no client ends goes over into the next one', ()
   expect([match.wave, ...won()]).toEqual([1, undefined, undefined])
 })
 
-test.each([1_000_000, -1])(
-  'who comes back gets no scene of wave %s, but the last one that could be true',
-  wave => {
-    const { running, match, hit, pass, told } = begin(FightType.cooperation)
-    const [home, away] = match.seats.map(seat => running.postOf(seat))
-    const show = (scene: { wave: number; sceneTime: number }): void =>
-      running.attendance.takeScene(
-        away,
-        whole(fight.Fight_Scene_SYNC.request, { roleID: home.roleID, scene }),
-      )
-    show({ wave: 0, sceneTime: 7 })
-    pass(6000, [AWAY])
-    hit(HOME, HOME, monster(HOME), 0)
-    show({ wave, sceneTime: 8 })
-    expect(told(fight.Fight_Scene_SYNC)).toMatchObject([{ wave: 0, sceneTime: 7 }])
-  },
-)
+/** All of them on one piece. */
+const towerInfo = [{ skillVector: Array.from({ length: 160 }, (_, at) => ({ skillID: at })) }]
+
+test.each([
+  ['of wave 1,000,000', { wave: 1_000_000 }],
+  ['of wave -1', { wave: -1 }],
+  ['with 160 skills', { wave: 0, towerInfo }],
+])('who comes back gets no scene %s, but the last one that could be true', (_, lie) => {
+  const { running, match, hit, pass, told } = begin(FightType.cooperation)
+  const [home, away] = match.seats.map(seat => running.postOf(seat))
+  const show = (scene: Given<PTCL_T_SceneInfo>): void =>
+    running.attendance.takeScene(away, whole(fight.Fight_Scene_SYNC.request, { roleID: home.roleID, scene }))
+  show({ wave: 0, sceneTime: 7 })
+  pass(6000, [AWAY])
+  hit(HOME, HOME, monster(HOME), 0)
+  show({ ...lie, sceneTime: 8 })
+  expect(told(fight.Fight_Scene_SYNC)).toMatchObject([{ wave: 0, sceneTime: 7 }])
+})
 
 test('no partner makes a monster immortal by a word, and none learns its strength from the other', () => {
   const { match, hit, told } = begin(FightType.duelMatch)

@@ -6,11 +6,24 @@ import type { World } from '../world'
 import { type Match, nameOf } from './Match'
 
 /** An honest scene has up to 8000. Beyond that, a crowd could make the data file too long to be read again. */
-const MOST_BYTES = 40_000
+const MOST_BYTES = 24_000
+/** Honest ones have 43. */
+const MOST_MONSTERS = 300
+/** Of one piece or monster: honest ones have up to 6 and 15. */
+const MOST_SKILLS = 12
+const MOST_BUFFS = 45
 
+/** The page that takes such a scene up would compute for seconds between two frames. */
+const isOverloaded = ({ towerInfo, monsters }: PTCL_T_SceneInfo): boolean =>
+  monsters.length > MOST_MONSTERS ||
+  [...towerInfo, ...monsters].some(
+    ({ skillVector, buffVector }) => skillVector.length > MOST_SKILLS || buffVector.length > MOST_BUFFS,
+  )
+
+/** One that cannot be honest is not kept: the one before it serves. */
 export function keepScene({ scenes }: World, match: Match, scene: PTCL_T_SceneInfo): void {
   const bytes = PTCL_T_SceneInfo.encode(scene)
-  if (bytes.length > MOST_BYTES) return
+  if (bytes.length > MOST_BYTES || isOverloaded(scene)) return
   scenes[nameOf(match)] = Buffer.from(bytes).toString('base64')
   match.hasScene = true
   match.seen = now()
