@@ -133,7 +133,8 @@ test('a first role makes an account, which only its token opens again, also afte
 })
 
 test('a guest whom the page has forgotten is known by a cookie, which opens no account that the page names', async () => {
-  const visit = async (name: string, token: string, headers: Record<string, string> = {}) => {
+  const visit = async (name: string, token: string, said: Record<string, string> = {}) => {
+    const headers = { Referer: server.address, ...said }
     const query = `guest=1&open_id=${name}&token=${token}`
     const reply = await fetch(`${server.address}gmsys/weblogic/webc/login.php?${query}`, { headers })
     const [Cookie = ''] = reply.headers.get('set-cookie')?.split(';') ?? []
@@ -149,6 +150,7 @@ test('a guest whom the page has forgotten is known by a cookie, which opens no a
   expect((await visit('guest-2', 'one', { Cookie })).name).toBeUndefined()
   expect((await visit('guest-3', 'one', { Cookie: Cookie.replace('one', 'two') })).name).toBeUndefined()
   expect((await visit('guest-2', 'two', { 'Sec-Fetch-Site': 'cross-site' })).Cookie).toBe('')
+  expect((await visit('guest-2', 'two', { Referer: 'http://elsewhere/' })).Cookie).toBe('')
 })
 
 test.each<[string, string, (() => string) | undefined, string, string?]>([

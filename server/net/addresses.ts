@@ -24,3 +24,9 @@ export function isForeign({ headers: { origin, host } }: Request, isLocal: boole
 }
 
 const isAddress = (hostname: string): boolean => isIP(hostname.replace(/^\[|\]$/g, '')) > 0
+
+/** Whether the game's own page asks. Browsers say so only to secure servers; to others they name the page at least. */
+export function isOwnPage({ headers }: Request): boolean {
+  const { 'sec-fetch-site': site, referer = '', host } = headers
+  return site ? site === 'same-origin' : URL.canParse(referer) && new URL(referer).host === host
+}

@@ -2,7 +2,7 @@ import type { IncomingMessage, Server, ServerResponse } from 'node:http'
 import type { Socket } from 'node:net'
 import type { Duplex } from 'node:stream'
 import type { Accounts } from '../accounts'
-import { hostOf, pathOf } from './addresses'
+import { hostOf, isOwnPage, pathOf } from './addresses'
 import { answers, type Call } from './answers'
 import { sendFile } from './files'
 import { askerOf, inTurn, type Kind } from './turns'
@@ -43,14 +43,13 @@ async function handle(
 }
 
 function callOf(request: IncomingMessage, response: ServerResponse, accounts: Accounts): Call {
-  const { cookie: cookies = '', 'sec-fetch-site': asker = 'same-origin' } = request.headers
   return {
     query: new URLSearchParams(request.url?.slice(pathOf(request).length)),
     host: hostOf(request),
     accounts,
-    cookies,
+    cookies: request.headers.cookie ?? '',
     setCookie(cookie) {
-      if (asker === 'same-origin') response.setHeader('Set-Cookie', cookie)
+      if (isOwnPage(request)) response.setHeader('Set-Cookie', cookie)
     },
   }
 }
