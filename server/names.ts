@@ -2,14 +2,30 @@ import { alikeTo, plain } from '@/utils/typed'
 
 // What neither players nor guilds may be called, because others would take them for somebody else.
 
-/** Whoever runs the game. Also with a number for a letter. */
+/** Whoever runs the game. */
 const STAFF =
-  /(?<![a-z])(gm(?![a-z])|system(?!ic|at)|adm[il1]n|m[o0]derat[o0]r|gamemaster|[o0]ff[il1]c[il1]a[il1])|系[统統]|官方|客服|管理[员員]/i
+  'admin moderator official system support gamemaster helpdesk gmhelp gmteam gmstaff gmsupport gmservice gmchat gminfo'
+/** The same, if no letter follows: there are honest Staffans and Gmelins. */
+const STAFF_ALONE = 'gm staff'
+/** Numbers pass for letters, and whatever stands between these is no hindrance. */
+const spelt = (words: string): string =>
+  words
+    .split(' ')
+    .map(word => [...word].join(' *').replace(/[il]/g, '[il1]').replace(/o/g, '[o0]'))
+    .join('|')
+/** Who is supportive or systematic is a player. */
+const PASSES_FOR_STAFF = new RegExp(
+  `(?<![a-z])((${spelt(STAFF)})(?!ic|at|iv|er|ing)|(${spelt(STAFF_ALONE)})(?![a-z]))|系 *[统統]|官 *方|客 *服|管 *理 *[员員]`,
+  'i',
+)
 
 /** Before each capital that begins a word: "GMAnna" would be a GM, but "Badminton" is no admin. */
 const NEW_WORD = /(?<=\p{Ll})(?=\p{Lu})|(?<=\p{Lu})(?=\p{Lu}\p{Ll})/gu
+/** What is no letter. Chinese players put single strokes between their words, too. */
+const SIGNS = /[^\p{L}\p{N}]|[丶丨丿灬]/gu
 
-const passesForStaff = (name: string): boolean => STAFF.test(plain(name).replace(NEW_WORD, ' '))
+const passesForStaff = (name: string): boolean =>
+  PASSES_FOR_STAFF.test(plain(name).replace(NEW_WORD, ' ').replace(SIGNS, ' '))
 
 /** Letters of phonetics, but for those with which Azerbaijan and West Africa write, and the clicks of Khoisan languages. */
 const RARE_LATIN =
