@@ -147,12 +147,13 @@ test('pop-ups close by a press outside; one into a lower pop-up closes only thos
   root.showPopup(high, 300, 300, () => closed.push('high'))
   root.showPopup(high, 200, 200)
   expect([high.x, high.y]).toEqual([200, 200])
+  root.afterPopups(() => closed.push('all'))
   tap(210, 210)
   expect(high.parent).toBe(root)
   tap(110, 110)
   expect([low.parent, high.parent]).toEqual([root, undefined])
   tap(5, 5)
-  expect([low.parent, closed]).toEqual([undefined, ['low']])
+  expect([low.parent, closed]).toEqual([undefined, ['low', 'all']])
 })
 
 test('the slider sets whole numbers and moves no pane around it', () => {

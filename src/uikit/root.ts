@@ -16,6 +16,8 @@ const inside = (target: Sprite, view: UIObject): boolean => {
 export class Root extends Component {
   /** Open pop-ups, the latest last, and those who want to hear that they closed. */
   private readonly popups: { view: UIObject; closed: Done | undefined }[] = []
+  /** What waits until none is open. */
+  private waiting: Done[] = []
 
   constructor() {
     super()
@@ -50,6 +52,12 @@ export class Root extends Component {
     else this.close(0)
   }
 
+  /** At once, or when the last open pop-up has been read and closed. */
+  afterPopups(then: Done): void {
+    if (this.popups.length) this.waiting.push(then)
+    else tell('no pop-up', then)
+  }
+
   private indexOf(view: UIObject): number {
     return this.popups.findIndex(one => one.view === view)
   }
@@ -60,7 +68,11 @@ export class Root extends Component {
       if (view.parent === this) this.removeChild(view)
       tell('pop-up', closed)
     }
-    if (!this.popups.length) stage.off('mousedown', this, this.pressed)
+    if (this.popups.length) return
+    stage.off('mousedown', this, this.pressed)
+    const { waiting } = this
+    this.waiting = []
+    for (const then of waiting) tell('no pop-up', then)
   }
 
   /** A press into a pop-up closes those above it, a press elsewhere closes all. */

@@ -4,12 +4,12 @@ import { pressed } from '../theme/pages'
 
 /** One emote to send. */
 export const ItemEmoteChoice = button(
-  { width: 82, height: 82 },
+  { width: 66, height: 66 },
   <loader
     name="loader_icon"
     center
-    width={74}
-    height={74}
+    width={62}
+    height={62}
     sample={icon('face-with-tears-of-joy')}
     on={pressed}
   />,

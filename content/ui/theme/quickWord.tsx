@@ -3,7 +3,7 @@ import { card } from '../../art/frames'
 import { Body } from './texts'
 
 /** One quick word to send. */
-export const quickWord = (width = 172) =>
+export const quickWord = (width: number) =>
   button(
     { width, height: 62 },
     <>

@@ -9,6 +9,7 @@ import {
   type CSVSkillTableData,
   CSVStrengthLimitTableData,
 } from '@/staticdata/skills'
+import { root } from '@/uikit/root'
 import type { UIObject } from '@/uikit/UIObject'
 import { Camp } from '../../base/kinds'
 import { PlayerAvatars } from '../../base/map/render/PlayerAvatars'
@@ -57,7 +58,8 @@ function introduce(
   const isNow = 1 << (skill.id % 32)
   if (known & isNow) return
   game.setClientData(slot, known | isNow)
-  hint(news)
+  // It would lie on a skill's explanation.
+  root.afterPopups(() => hint(news))
 }
 
 /** The other player's cool-down is not shown. */
