@@ -121,17 +121,21 @@ export class Accounts extends DataFile {
     return true
   }
 
-  /** Has the oldest of such roles make room for a new one. False if there is none. */
-  forgetOne(isMeant: (role: Role) => boolean): boolean {
+  /**
+   * Has a role make room for a new one: that of whoever has looked at the game for the shortest time, and the oldest of these.
+   * False if there is none.
+   */
+  forgetOne(lookOf: (role: Role) => number | undefined): boolean {
+    let [least, forget] = [Number.POSITIVE_INFINITY, () => {}]
     for (const account of Object.values(this.data.accounts))
       for (const role of account.roles ?? []) {
         // A role belongs to its zone only once that is loaded.
         this.world(role.zone)
-        if (!isMeant(role)) continue
-        this.remove(account, [role])
-        return true
+        const look = lookOf(role) ?? Number.POSITIVE_INFINITY
+        if (look < least) [least, forget] = [look, () => this.remove(account, [role])]
       }
-    return false
+    forget()
+    return least < Number.POSITIVE_INFINITY
   }
 
   /** Has an account deleted at that time, in UTC seconds; without one, it stays. */

@@ -35,18 +35,23 @@ const isThere = (role: Role): boolean => isResident(role) || isOnline(role)
 const awayFor = (role: Role): number =>
   isThere(role) ? 0 : now() - Math.max(presence(role).left, role.entered ?? role.created)
 
-/** Such a role can be forgotten: its player left it within so many seconds, paid nothing, and has been away for so long. */
 const FIRST_LOOK = 10 * 60
 const GONE_AFTER = 60 * 60
 
-export function hasOnlyLookedIn(role: Role): boolean {
+/**
+ * Such a role can be forgotten: its player left it within its first minutes, and paid nothing. Gives after how many seconds;
+ * nothing for all others, and for whoever has been away for less than `goneFor`.
+ */
+export function firstLook(role: Role, goneFor = GONE_AFTER): number | undefined {
   const { created, entered } = role
   // A server that went down with them has not noticed that they left.
   const left = entered ? presence(role).left : created
   const isBrief = left >= (entered ?? created) && left < created + FIRST_LOOK
   const hasPaid = attribute(role, Attr.ROLE_ATTR_RECHARGENUM) > 0
-  return isBrief && !hasPaid && !isThere(role) && now() > left + GONE_AFTER
+  return isBrief && !hasPaid && !isThere(role) && now() >= left + goneFor ? left - created : undefined
 }
+
+export const hasOnlyLookedIn = (role: Role): boolean => firstLook(role) !== undefined
 
 /** Who stays away for a week is suggested to nobody: a request would wait in vain. */
 export const isAround = (role: Role): boolean => awayFor(role) < 7 * DAY_SECONDS

@@ -50,6 +50,7 @@ import { settle } from '../server/matches/settle'
 import { startMatch } from '../server/matches/start'
 import { answerings } from '../server/messages'
 import { answers } from '../server/net/answers'
+import { callerAt } from '../server/net/callers'
 import { circle, presence, showIdOf } from '../server/people'
 import { profileOf } from '../server/profiles'
 import { placeIn, type Role, worldOf } from '../server/roles'
@@ -977,6 +978,23 @@ test('a president whose account is deleted takes from no member the chest of the
   early.visitor('Katharina')
   asked.mockRestore()
   expect(inMails(mate.role, GUILD_COIN)).toBe(30)
+})
+
+test('whoever makes roles without end keeps no newcomer at their address out, and takes nobody who has played', () => {
+  const begin = (name: string): Stranger => {
+    const one = new Stranger(server.game, name, 1)
+    Object.assign(one.player, { caller: callerAt('203.0.113.7') })
+    one.choose()
+    return one
+  }
+  const [playing, left] = ['Philomena', 'Rosamunde'].map(begin)
+  const world = worldOf(left.player.role)
+  left.player.role.created -= 60
+  left.vanish()
+  for (let count = 0; count < 300; count++) begin(`Sham${count}`).vanish()
+  expect(begin('Sieglinde').player.isPresent).toBe(true)
+  const names = [playing, left].map(({ name }) => name)
+  expect(names.filter(name => world.named(name))).toEqual(names)
 })
 
 test('no order keeps all others waiting while it is delivered', () => {

@@ -11,7 +11,7 @@ import { catchUp } from '../days'
 import { type Feature, tellFeatures } from '../features'
 import { isDeceptive } from '../names'
 import type { Caller } from '../net/callers'
-import { hasOnlyLookedIn } from '../people'
+import { firstLook } from '../people'
 import type { Player } from '../player'
 import { isShutOut, takeChannelWord } from '../playTime'
 import { placeIn, type Role, worldOf } from '../roles'
@@ -23,6 +23,16 @@ import { isOpen, zones } from '../zones'
 const Created = { done: 0, nameTaken: -1, nameInvalid: -2, tooMany: -3 } as const
 /** Of one address in an hour: a whole school may begin at once, and nobody fills the data file. */
 const mayBegin = allowing<Caller>({ aSecond: 300 / 3600, atOnce: 300 })
+const begunBy = new WeakMap<Role, Caller>()
+
+/**
+ * Whoever makes hundreds of roles takes no newcomer's place, neither at their address nor in a full data file: the roles that
+ * nobody has played make room.
+ */
+const hasRoom = ({ caller, game: { accounts } }: Player): boolean =>
+  (mayBegin(caller) ||
+    accounts.forgetOne(role => (begunBy.get(role) === caller ? firstLook(role, 0) : undefined))) &&
+  (!accounts.isFull || accounts.forgetOne(role => firstLook(role)))
 
 const roleOf = ({ account, zone, game }: Player): Role | undefined =>
   account && game.accounts.roleOf(account, zone)
@@ -63,11 +73,11 @@ const messages = answering(login, {
     const { account, zone, game } = player
     const world = game.accounts.world(zone)
     if (world.named(name)) return { result: Created.nameTaken }
-    const hasRoom = () => !game.accounts.isFull || game.accounts.forgetOne(hasOnlyLookedIn)
-    if (!mayBegin(player.caller) || !hasRoom()) return { result: Created.tooMany }
+    if (!hasRoom(player)) return { result: Created.tooMany }
     const kind = zones.find(({ zoneid }) => zoneid === zone)?.hasVeterans ? 'veteran' : undefined
     const role: Role = { id: world.newRoleId(), zone, name, created: now(), kind, kept: {} }
     if (!game.accounts.addRole(account!, role)) return undefined
+    begunBy.set(role, player.caller)
     placeIn(world, role)
     attributes(role)[Attr.ROLE_ATTR_SEX] = sex === 1 ? 1 : 0
     grantShares([role])
