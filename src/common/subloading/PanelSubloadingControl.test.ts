@@ -67,6 +67,27 @@ test('a panel that takes long shows that it is on its way, until the last one is
   panels.stop(slow)
   expect(isShown()).toBe(true)
   await come()
+  time.pass(20)
+  expect(isShown()).toBe(false)
+})
+
+test('a panel whose code is there and that still waits for its files goes on showing so', () => {
+  const time = new TestTime()
+  const panels = new PanelSubloadingControl()
+  const isShown = (): boolean => !!stage.getChildByName('panel_wait')
+  const [code, files] = [{}, {}]
+  panels.begin(code)
+  time.pass(300)
+  panels.end(code)
+  panels.begin(files)
+  time.pass(150)
+  expect(isShown()).toBe(true)
+  panels.end(files)
+  panels.begin(code)
+  time.pass(20)
+  expect(isShown()).toBe(true)
+  panels.end(code)
+  time.pass(20)
   expect(isShown()).toBe(false)
 })
 

@@ -17,6 +17,7 @@ export class PanelSubloadingControl {
 
   /** Batches, and whatever else a panel waits for. */
   private readonly underWay = new Set<{ readonly lasts?: boolean }>()
+  private isWaiting = false
   private sign: LoadingSign | undefined
 
   get isLoading(): boolean {
@@ -47,6 +48,8 @@ export class PanelSubloadingControl {
   /** A panel waits, be it for files or something else: the sign shows, and `stop` gives it up. */
   begin(wait: object): void {
     this.underWay.add(wait)
+    if (this.isWaiting) return
+    this.isWaiting = true
     timer.once(UNNOTICED_MS, this, this.showWait)
   }
 
@@ -76,8 +79,14 @@ export class PanelSubloadingControl {
     this.sign ??= new LoadingSign()
   }
 
+  /** Once a panel's code is there, it waits for its pictures: for the player that is one wait. */
   private endWait(): void {
+    timer.atFrameEnd(this, this.hideWait)
+  }
+
+  private hideWait(): void {
     if (this.underWay.size) return
+    this.isWaiting = false
     timer.clear(this, this.showWait)
     this.sign?.destroy()
     this.sign = undefined
