@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest'
+import { GraduationRefusal } from '@/modules/game_apprentice/apprenticeRules'
 import { EnterType, Job } from '@/modules/game_union/guildKinds'
 import { summed } from '@/modules/herocultivatemain/growth'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { deedfriend } from '@/modules/protocol/deedfriend'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -176,4 +178,18 @@ test.each([0, 1])('a finished mentorship ends in a graduation when either role i
   server.game.accounts.login(`after ${at}`, 'that')
   expect([pairOf(role), hasGraduated(pupil)]).toEqual([undefined, true])
   expect(mailsOf(role).map(({ letter }) => 'mailID' in letter && letter.mailID)).toContain(824001)
+})
+
+test.each([
+  ['a master', 0, 3, GraduationRefusal.tooEarly],
+  ['a master', 0, 4, 0],
+  ['the apprentice', 1, 0, 0],
+])('%s (%i) settles for less than a perfect graduation after %i days: %i', (_, at, days, errorcode) => {
+  const pair = [visitor(`Teacher${days}`), visitor(`Learner${days}`)]
+  const [master, pupil] = pair.map(({ player }) => player.role)
+  bind(master, pupil)
+  for (const lesson of Object.values(pairOf(pupil)!.lessons)) lesson.isDone = true
+  Object.assign(pairOf(pupil)!, { since: now() - days * DAY_SECONDS })
+  const asked = { apprenticeRoleShowID: showIdOf(pair[1 - at].player.role), graduationType: 1 }
+  expect(pair[at].ask(apprenticesystem.Apprentice_ApprenticeGraduation, asked)).toMatchObject({ errorcode })
 })

@@ -3,6 +3,7 @@ import {
   AgreeRefusal,
   ApplyRefusal,
   ApprenticeTasks,
+  GraduationRefusal,
   graduationTypeOf,
   Identity,
   IdentityRefusal,
@@ -57,7 +58,7 @@ import { takeAll } from '../prizes'
 import { hears, isResident, type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { taskOf, taskPrizes, tellTasks } from '../tasks'
-import { now } from '../time'
+import { dayOf, now } from '../time'
 import { int64Of, mapOf } from '../wire'
 
 declare module '../deeds' {
@@ -67,7 +68,10 @@ declare module '../deeds' {
   }
 }
 
+const PERFECT = 2
 const SUGGESTED = 6
+/** In days: by then an apprentice has had enough electives for a perfect graduation, be it that the master sets none. */
+const TIME_TO_LEARN = 4
 /** So many of them are residents, who consent at once: whoever asks six busy players may wait for days. */
 const AT_ONCE = 2
 
@@ -208,6 +212,8 @@ const messages = answering(apprentice, {
     if (!pair || !other) return INVALID
     const earned = graduationEarned(pair, role, other)
     if (graduationType < 1 || graduationType > earned) return { errorcode: Refusal.notReached }
+    if (earned < PERFECT && pair.master === role.id && isStillLearning(pair, other))
+      return { errorcode: GraduationRefusal.tooEarly }
     graduate(pair, earned, role, other)
     tell(other, apprentice.Apprentice_BeApprenticeGraduation, { base: baseOf(other) })
     return { base: baseOf(role) }
@@ -303,6 +309,10 @@ function mailIfAway(role: Role, mailID: number, other: Role): void {
 
 const graduationEarned = (pair: Pair, ...both: [Role, Role]): number =>
   graduationTypeOf(progressIn(pair, ...both), rewardRows(Identity.apprentice)[1].score)
+
+/** Nobody is an apprentice twice, so no master may soon settle for less in their name. */
+const isStillLearning = ({ since }: Pair, apprentice: Role): boolean =>
+  !isResident(apprentice) && dayOf() < dayOf(since) + TIME_TO_LEARN
 
 /** The rewards come by mail, since one of the two may be away. */
 function graduate(pair: Pair, type: number, ...both: [Role, Role]): void {

@@ -42,6 +42,7 @@ export const AgreeRefusal = {
   waiting: 18,
 } as const
 export const RelieveRefusal = { locked: 1, aboutToGraduate: 2, notHandedIn: 3 } as const
+export const GraduationRefusal = { tooEarly: 1 } as const
 
 /** The side that so many trophies allow. */
 export const standingOf = (maxScore: number, asApprentice: number, asMaster: number): number =>

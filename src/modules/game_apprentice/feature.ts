@@ -13,7 +13,13 @@ import {
 } from '@/modules/protocol/apprenticesystem'
 import { SendChat } from '@/modules/protocol/chat'
 import { TimeUtils } from '@/utils/TimeUtils'
-import { AgreeRefusal, ApplyRefusal, IdentityRefusal, RelieveRefusal } from './apprenticeRules'
+import {
+  AgreeRefusal,
+  ApplyRefusal,
+  GraduationRefusal,
+  IdentityRefusal,
+  RelieveRefusal,
+} from './apprenticeRules'
 import { VoApprenticePageControl, type VoPlayerBaseData } from './vos/VoApprenticePageControl'
 
 const IDENTITY_REFUSALS = {
@@ -157,7 +163,9 @@ export function plugIn(): void {
       store().beginAnew(base)
     },
     __sc__p_apprentice_apprenticegraduation: whilePaired(
-      confirmed(({ base }) => store().updateApprenticeGraduation(base)),
+      confirmed(({ base }) => store().updateApprenticeGraduation(base), {
+        [GraduationRefusal.tooEarly]: 'apprentice_graduate_early',
+      }),
     ),
     __sc__p_apprentice_beapprenticegraduation: ({ base }) => store().updateApprenticeGraduation(base),
   })
