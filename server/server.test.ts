@@ -78,6 +78,14 @@ test('a browser that restores a tab gets the present page, whose scripts are sti
   expect((await fetch(server.address)).headers.get('cache-control')).toBe('no-store')
 })
 
+test.each(['', 'index.html', 'a%2f..%2findex.html'])(
+  'no other page can put the game into a frame, asked for as /%s',
+  async path => {
+    const { ok, headers } = await fetch(server.address + path)
+    expect([ok, headers.get('content-security-policy')]).toEqual([true, "frame-ancestors 'self'"])
+  },
+)
+
 test.each([
   ['bytes=1-3', 206, '012'],
   ['bytes=-4', 206, '789"'],

@@ -7,6 +7,12 @@ import { answers, type Call } from './answers'
 import { sendFile } from './files'
 import { askerOf, inTurn, type Kind } from './turns'
 
+/**
+ * In a frame the game would log its player in unseen, which ends the game that they play in another tab, and take taps that
+ * they meant for the page around it.
+ */
+const ONLY_OWN_FRAMES = "frame-ancestors 'self'"
+
 /** Answers what browsers ask over HTTP: by a file of `answers/`, or by one of these folders. */
 export function answerQuestions(http: Server, accounts: Accounts, folders: readonly string[]): void {
   http.on('connection', socket => socket.prependListener('data', endAfterQuestion))
@@ -27,6 +33,7 @@ async function handle(
   folders: readonly string[],
 ): Promise<void> {
   if (!mayAsk(request, response)) return
+  response.setHeader('Content-Security-Policy', ONLY_OWN_FRAMES)
   const path = pathOf(request)
   const answer = answers.get(path)
   if (answer) {
