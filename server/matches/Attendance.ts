@@ -8,7 +8,7 @@ import {
 import { type Arrivals, LATE_MS } from './Arrivals'
 import type { Field } from './Field'
 import { hears, type Line, type Post } from './Post'
-import { isCountable } from './possible'
+import { holdNumbers } from './possible'
 import type { Relay } from './Relay'
 import { isBoardLost, isPriceRaised, keepScene, keptScene, withSideOf } from './scenes'
 
@@ -37,7 +37,7 @@ export class Attendance {
     const { match, world } = this.field
     if (!this.field.isHeard(post)) return
     const isOfNow = scene.wave >= 0 && Math.abs(scene.wave - match.wave) <= 1
-    if (isCountable(scene) && isOfNow) {
+    if (isOfNow && Number.isFinite(holdNumbers(scene))) {
       keepScene(world, match, scene)
       post.scene = scene
     }

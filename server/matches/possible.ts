@@ -198,21 +198,24 @@ export const mostHarm = (seconds: number): number => 3000 * (seconds + 1) ** 2
 // --- messages ---
 
 /**
- * Clients count on from each other's numbers, and must still be able to send the sums: whoever can't no longer tells how far
- * the battle is. A million such numbers come to the largest that can be sent; a client has no time for more.
+ * Clients count on from each other's numbers, and must still be able to send the sums. A million such numbers come to the
+ * largest that can be sent; a client has no time for more.
  */
 const MOST_TOLD = 2 ** 32
 /** A crowded field has a few thousand. */
 const MOST_NUMBERS = 30_000
 
-/** How many numbers a client says; endlessly many, if they are too many or too large. */
-export function numbersIn(told: unknown): number {
+/**
+ * Holds what a client says to numbers from which the other one can count on, and tells how many there are; endlessly many, if
+ * they are too many. Large ones are not refused: the sums of an honest client may be as large, by what the other one has said.
+ */
+export function holdNumbers(told: object): number {
   let count = 0
-  const isSound = (part: unknown): boolean => {
-    if (typeof part === 'number') return ++count <= MOST_NUMBERS && Math.abs(part) <= MOST_TOLD
-    return typeof part !== 'object' || !part || Object.values(part).every(isSound)
-  }
-  return isSound(told) ? count : Number.POSITIVE_INFINITY
+  const isSound = (holder: Record<string, unknown>): boolean =>
+    Object.entries(holder).every(([name, part]) => {
+      if (typeof part !== 'number') return typeof part !== 'object' || !part || isSound(part as typeof holder)
+      if (Math.abs(part) > MOST_TOLD) holder[name] = Math.sign(part) * MOST_TOLD
+      return ++count <= MOST_NUMBERS && !Number.isNaN(part)
+    })
+  return isSound(told as Record<string, unknown>) ? count : Number.POSITIVE_INFINITY
 }
-
-export const isCountable = (told: unknown): boolean => Number.isFinite(numbersIn(told))

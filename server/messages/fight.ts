@@ -10,7 +10,7 @@ import { type Fight, fightOf } from '../matches/Fight'
 import { openMatchOf, seatOf } from '../matches/Match'
 import { keepUnseenEnd, noteSeenEnd, tellMissedEnd } from '../matches/missedEnd'
 import type { Post } from '../matches/Post'
-import { numbersIn } from '../matches/possible'
+import { holdNumbers } from '../matches/possible'
 import { endRobotMatch, robotMatchOf, robotRoundsOf, takeReport } from '../matches/robotBattles'
 import { keepScene, keptScene } from '../matches/scenes'
 import type { Player } from '../player'
@@ -24,11 +24,11 @@ const fighting = new WeakMap<Player, { readonly running: Fight; readonly post: P
 
 /**
  * Does something in the sender's fight. What comes of it is told by the fight; a connection that was replaced says nothing,
- * nor does one whose numbers would spoil the other client's, or flood it.
+ * nor does one that floods the other client.
  */
 function inFight(told: object, player: Player, work: (running: Fight, post: Post) => void) {
   const { running, post } = fighting.get(player) ?? {}
-  if (running && post?.line === player && running.relay.hasRoomFor(post, numbersIn(told))) work(running, post)
+  if (running && post?.line === player && running.relay.hasRoomFor(post, holdNumbers(told))) work(running, post)
   return SILENCE
 }
 

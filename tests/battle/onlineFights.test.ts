@@ -24,22 +24,22 @@ test('who comes back to their battle can play, though the scene that they get is
   for (const { role } of table.players) callOff(role, match)
 })
 
-test('a rival who claims to find endless energy leaves the other client able to tell of the battle', () => {
-  const found = table.begin({ seed: 5, mode: 'ladder' })
-  const [{ client }, rival] = table.players
+test('a partner who claims to find endless energy leaves the other client able to tell of the battle', () => {
+  const found = table.begin({ seed: 5, mode: 'coop' })
+  const [, partner] = table.players
   play(4)
-  const [roleID, sp] = [Int64.of(rival.role.id), { sp: 100, spChange: 2 ** 48 }]
-  for (let count = 0; count < 40; count++)
-    rival.client.out(fight.Fight_SP_SYNC.id, fight.Fight_SP_SYNC.request.encode({ roleID, sp }))
-  play(2)
-  let bytes = 0
-  const { out } = client
-  client.out = (id, content) => {
-    if (id === fight.Fight_Scene_SYNC.id) bytes += content.length
-    out(id, content)
+  const { out } = partner.client
+  for (const spChange of [2 ** 32, 2 ** 48])
+    for (let count = 0; count < 20; count++) {
+      const told = { roleID: Int64.of(partner.role.id), sp: { sp: 100, spChange } }
+      out(fight.Fight_SP_SYNC.id, fight.Fight_SP_SYNC.request.encode(told))
+    }
+  // Only the other client says when a wave is over.
+  partner.client.out = (id, content) => {
+    if (id !== fight.Fight_Report_Phase_Result_To_Fight.id) out(id, content)
   }
-  play(6)
-  expect(bytes).toBeGreaterThan(0)
+  play(50)
+  expect(found.wave).toBeGreaterThan(1)
   for (const { role } of table.players) callOff(role, found)
 })
 
