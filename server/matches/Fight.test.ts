@@ -7,7 +7,7 @@ import { clock } from '@/engine/clock'
 import { TestTime } from '@/engine/node/TestTime'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { MonsterKind, MonsterType } from '@/modules/battle/base/monster/monsterKinds'
-import { MonsterInfoAction } from '@/modules/battle/base/net/monsterInfo'
+import { MonsterInfoAction, reduceOnWire } from '@/modules/battle/base/net/monsterInfo'
 import { EffectRecord } from '@/modules/battle/base/skilleffect/effectRecordTypes'
 import {
   FightEndReason,
@@ -353,9 +353,18 @@ test('a rival sends no monsters but those that skills can send, and no more of t
       running.postOf(match.seats[AWAY]),
       whole(fight.Fight_Monster_Info_SYNC.request, { action: MonsterInfoAction.add, monsterVec }),
     )
-  const imp = { id: monsters.imp.id, type: MonsterKind.trainerKill, hp: 45, sp: 5, roleIdentity: 1 }
+  const finalReduce = reduceOnWire(0)
+  const imp = {
+    id: monsters.imp.id,
+    type: MonsterKind.trainerKill,
+    hp: 45,
+    sp: 5,
+    roleIdentity: 1,
+    finalReduce,
+  }
   send(
     imp,
+    { ...imp, finalReduce: reduceOnWire(2) },
     { ...imp, hp: 2 ** 31 - 1 },
     { ...imp, hp: 0 },
     { ...imp, sp: -1000 },

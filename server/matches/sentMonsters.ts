@@ -98,8 +98,8 @@ export function toughnessOf(monster: Monster, match: Match): number {
     monster.hp >= 1 &&
     monster.sp >= -1 &&
     own.every((each, at) => each <= most[at])
-  if (!model || !isSound) return Number.POSITIVE_INFINITY
   const reduction = Math.max(0, reduceOf(monster.finalReduce))
+  if (!model || !isSound || reduction >= 1) return Number.POSITIVE_INFINITY
   const toughness = (monster.hp + Math.max(0, monster.shield)) / (1 - reduction) / model.hp
   return toughness > MOST_TOUGHNESS ? Number.POSITIVE_INFINITY : Math.max(toughness, 1)
 }

@@ -28,7 +28,8 @@ const fighting = new WeakMap<Player, { readonly running: Fight; readonly post: P
  */
 function inFight(told: object, player: Player, work: (running: Fight, post: Post) => void) {
   const { running, post } = fighting.get(player) ?? {}
-  if (running && post?.line === player && running.relay.hasRoomFor(post, holdNumbers(told))) work(running, post)
+  if (running && post?.line === player && running.relay.hasRoomFor(post, holdNumbers(told)))
+    work(running, post)
   return SILENCE
 }
 

@@ -391,7 +391,12 @@ describe('the server decides', () => {
     for (const damage of [5, 150]) actions().monsterHpChange(record, 1, damage)
     pass(200)
     expect([record.hp, record.shield]).toEqual([100, 15])
-    expect(periods).toMatchObject([[{ dropBlood: 0, dropShield: 155, maxShield: 20 }]])
+    actions().monsterHpChange(record, 1, 3e18)
+    pass(200)
+    expect(periods).toMatchObject([
+      [{ dropBlood: 0, dropShield: 155, maxShield: 20 }],
+      [{ dropBlood: 0, dropShield: 1e9 }],
+    ])
   })
 
   it.each([

@@ -84,7 +84,10 @@ export class MonsterBlood {
     this.timeLeft += SYNC_MS
     const maps = this.drops.flat()
     for (const { values } of maps)
-      for (const drop of values) drop.dropBlood = Math.min(drop.dropBlood, GREATEST_DROP)
+      for (const drop of values) {
+        drop.dropBlood = Math.min(drop.dropBlood, GREATEST_DROP)
+        drop.dropShield = Math.min(drop.dropShield, GREATEST_DROP)
+      }
     transport.requestBattle_Monster_Blood_sync(this.message)
     for (const map of maps) map.clear()
   }
