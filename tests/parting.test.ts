@@ -181,8 +181,8 @@ test.each([0, 1])('a finished mentorship ends in a graduation when either role i
 })
 
 test.each([
-  ['a master', 0, 3, GraduationRefusal.tooEarly],
-  ['a master', 0, 4, 0],
+  ['a master', 0, 2, GraduationRefusal.tooEarly],
+  ['a master', 0, 3, 0],
   ['the apprentice', 1, 0, 0],
 ])('%s (%i) settles for less than a perfect graduation after %i days: %i', (_, at, days, errorcode) => {
   const pair = [visitor(`Teacher${days}`), visitor(`Learner${days}`)]

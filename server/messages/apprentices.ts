@@ -71,7 +71,7 @@ declare module '../deeds' {
 const PERFECT = 2
 const SUGGESTED = 6
 /** In days: by then an apprentice has had enough electives for a perfect graduation, be it that the master sets none. */
-const TIME_TO_LEARN = 4
+const TIME_TO_LEARN = 3
 /** So many of them are residents, who consent at once: whoever asks six busy players may wait for days. */
 const AT_ONCE = 2
 
