@@ -6,9 +6,11 @@ export interface Call {
   /** Host and port by which the client reached this server. */
   host: string
   accounts: Accounts
-  /** As the browser has sent them. */
+  /**
+   * As the browser has sent them. None, and none are set, where another site's page has asked, be it on another port of the
+   * same host: it could log the player in, say of them what it likes, and put its own guest in their place.
+   */
   cookies: string
-  /** Ignored where another site's page has asked: it could put its own guest in place of the player's. */
   setCookie(cookie: string): void
 }
 

@@ -50,13 +50,14 @@ async function handle(
 }
 
 function callOf(request: IncomingMessage, response: ServerResponse, accounts: Accounts): Call {
+  const isOwn = isOwnPage(request)
   return {
     query: new URLSearchParams(request.url?.slice(pathOf(request).length)),
     host: hostOf(request),
     accounts,
-    cookies: request.headers.cookie ?? '',
+    cookies: (isOwn && request.headers.cookie) || '',
     setCookie(cookie) {
-      if (isOwnPage(request)) response.setHeader('Set-Cookie', cookie)
+      if (isOwn) response.setHeader('Set-Cookie', cookie)
     },
   }
 }
