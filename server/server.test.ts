@@ -158,8 +158,11 @@ test('a guest whom the page has forgotten is known by a cookie, which opens no a
   expect((await visit('guest-2', 'one', { Cookie })).name).toBeUndefined()
   expect((await visit('guest-3', 'one', { Cookie: Cookie.replace('one', 'two') })).name).toBeUndefined()
   // Nor does it do anything for other sites' pages.
-  for (const site of [{ 'Sec-Fetch-Site': 'same-site' }, { Referer: 'http://elsewhere/' }])
-    expect(await visit('guest-3', 'three', { Cookie, ...site })).toEqual({ Cookie: '', name: 'guest-3' })
+  for (const [name, site] of [
+    ['Sec-Fetch-Site', 'same-site'],
+    ['Referer', 'http://elsewhere/'],
+  ])
+    expect(await visit('guest-3', 'three', { Cookie, [name]: site })).toEqual({ Cookie: '', name: 'guest-3' })
 })
 
 test.each<[string, string, (() => string) | undefined, string, string?]>([

@@ -49,6 +49,7 @@ import { leaveMatch, openMatchOf, seatOf } from '../server/matches/Match'
 import { settle } from '../server/matches/settle'
 import { startMatch } from '../server/matches/start'
 import { answerings } from '../server/messages'
+import { seasonData } from '../server/mythicPlus'
 import { answers } from '../server/net/answers'
 import { callerAt } from '../server/net/callers'
 import { circle, presence, showIdOf } from '../server/people'
@@ -704,6 +705,20 @@ test('a stranger who loads slowly finds a room open again and again; who never c
   }
   expect([1, 2, 3].map(() => meet(ann, true))).toEqual([true, true, true])
   expect([1, 2, 3].map(() => meet(ben, false))).toEqual([true, true, false])
+})
+
+test('nobody is lured to another key than the one to which they were invited', () => {
+  const [host, guest] = ['Augustina', 'Bernadette'].map(name => visitor(name))
+  seasonData(host.player.role).level = 5
+  const { key } = seasonData(host.player.role)
+  const asked = { fightType: FightType.mythicPlus, params: [0, 0, key, 5] }
+  const { longRoomID } = host.ask(match.Match_Duel_Fight, asked)!
+  const follow = (level: number) => {
+    guest.ask(match.Match_Duel_Fight, { ...asked, longRoomID, params: [0, 0, key, level] })
+    return !!openMatchOf(guest.player.role)
+  }
+  expect([follow(1), follow(5)]).toEqual([false, true])
+  for (const one of [host, guest]) one.vanish()
 })
 
 test('whom a player has blocked becomes their partner in no room and no search, but may be their rival', () => {

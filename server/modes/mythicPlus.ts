@@ -70,7 +70,12 @@ export default {
   fightType: FightType.mythicPlus,
   hasRooms: true,
   roomWaitMs: 1000 * settings.room_helper_wait_time.value,
-  guestParams: host => host.params,
+  // The host decides. But an invitation names the key, and a guest may have come only for that one: their team for it is locked.
+  guestParams: ({ params }, [, , key, level]) => (key ? [...params.slice(0, 2), key, level] : params),
+  fits(host, guest) {
+    const [theirs, told] = [askedIn(host.wish), askedIn(guest.wish)]
+    return theirs.key === told.key && theirs.level === told.level
+  },
 
   refusal(role, wish) {
     const { power, key, level } = askedIn(wish)
