@@ -722,23 +722,36 @@ test('a wave between rivals that no client ends goes over into the next one', ()
   expect([match.wave, ...won()]).toEqual([1, undefined, undefined])
 })
 
-/** All of them on one piece. */
-const towerInfo = [{ skillVector: Array.from({ length: 160 }, (_, at) => ({ skillID: at })) }]
-
-test.each([
-  ['of wave 1,000,000', { wave: 1_000_000 }],
-  ['of wave -1', { wave: -1 }],
-  ['with 160 skills', { wave: 0, towerInfo }],
-])('who comes back gets no scene %s, but the last one that could be true', (_, lie) => {
+/** What the home player gets who comes back, after their partner has told these scenes. */
+function sceneAfter(...scenes: readonly Given<PTCL_T_SceneInfo>[]): PTCL_T_SceneInfo {
   const { running, match, hit, pass, told } = begin(FightType.cooperation)
   const [home, away] = match.seats.map(seat => running.postOf(seat))
-  const show = (scene: Given<PTCL_T_SceneInfo>): void =>
+  for (const [at, scene] of scenes.entries()) {
+    if (at === scenes.length - 1) {
+      pass(6000, [AWAY])
+      hit(HOME, HOME, monster(HOME), 0)
+    }
     running.attendance.takeScene(away, whole(fight.Fight_Scene_SYNC.request, { roleID: home.roleID, scene }))
-  show({ wave: 0, sceneTime: 7 })
-  pass(6000, [AWAY])
-  hit(HOME, HOME, monster(HOME), 0)
-  show({ ...lie, sceneTime: 8 })
-  expect(told(fight.Fight_Scene_SYNC)).toMatchObject([{ wave: 0, sceneTime: 7 }])
+  }
+  return told(fight.Fight_Scene_SYNC)[0]
+}
+
+test.each([1_000_000, -1])(
+  'who comes back gets no scene of wave %s, but the last one that could be true',
+  wave => {
+    const scene = sceneAfter({ wave: 0, sceneTime: 7 }, { wave, sceneTime: 8 })
+    expect(scene).toMatchObject({ wave: 0, sceneTime: 7 })
+  },
+)
+
+test('who comes back gets a scene that their page can take up at once', () => {
+  const many = <Row>(row: Row): Row[] => Array(3000).fill(row)
+  const { playerInfo, towerInfo } = sceneAfter({
+    playerInfo: [{ gourds: many({ position: 1 }) }],
+    towerInfo: [{ skillVector: many({ skillID: 1 }) }],
+  })
+  expect(playerInfo[0].gourds.length).toBeLessThanOrEqual(100)
+  expect(towerInfo[0].skillVector.length).toBeLessThanOrEqual(16)
 })
 
 test('no partner makes a monster immortal by a word, and none learns its strength from the other', () => {

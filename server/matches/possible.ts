@@ -214,8 +214,8 @@ export function holdNumbers(told: object): number {
   const isSound = (holder: Record<string, unknown>): boolean =>
     Object.entries(holder).every(([name, part]) => {
       if (typeof part !== 'number') return typeof part !== 'object' || !part || isSound(part as typeof holder)
-      if (Math.abs(part) > MOST_TOLD) holder[name] = Math.sign(part) * MOST_TOLD
-      return ++count <= MOST_NUMBERS && !Number.isNaN(part)
+      if (!(Math.abs(part) <= MOST_TOLD)) holder[name] = Math.sign(part) * MOST_TOLD || 0
+      return ++count <= MOST_NUMBERS
     })
   return isSound(told as Record<string, unknown>) ? count : Number.POSITIVE_INFINITY
 }

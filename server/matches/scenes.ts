@@ -7,23 +7,25 @@ import { type Match, nameOf } from './Match'
 
 /** An honest scene has up to 8000. Beyond that, a crowd could make the data file too long to be read again. */
 const MOST_BYTES = 24_000
-/** Honest ones have 43. */
-const MOST_MONSTERS = 300
-/** Of one piece or monster: honest ones have up to 6 and 15. */
-const MOST_SKILLS = 12
-const MOST_BUFFS = 45
+/** Of each list in it, such as the gourds on a board. Honest ones have up to 35. */
+const MOST_ROWS = 100
+/** Honest ones have 43, and of one piece or monster 8 and 15. */
+const MOST_ROWS_OF: Readonly<Record<string, number>> = { monsters: 300, skillVector: 16, buffVector: 45 }
 
-/** The page that takes such a scene up would compute for seconds between two frames. */
-const isOverloaded = ({ towerInfo, monsters }: PTCL_T_SceneInfo): boolean =>
-  monsters.length > MOST_MONSTERS ||
-  [...towerInfo, ...monsters].some(
-    ({ skillVector, buffVector }) => skillVector.length > MOST_SKILLS || buffVector.length > MOST_BUFFS,
-  )
+/**
+ * Cuts lists that are too long: the page that takes such a scene up would compute or draw for seconds between two frames. A
+ * scene is not refused for them: what a player has on their board stands in the other client's scenes, too.
+ */
+export function cutLists(part: object, most = MOST_ROWS): void {
+  if (Array.isArray(part) && part.length > most) part.length = most
+  for (const [name, inner] of Object.entries(part))
+    if (inner && typeof inner === 'object') cutLists(inner, MOST_ROWS_OF[name])
+}
 
 /** One that cannot be honest is not kept: the one before it serves. */
 export function keepScene({ scenes }: World, match: Match, scene: PTCL_T_SceneInfo): void {
   const bytes = PTCL_T_SceneInfo.encode(scene)
-  if (bytes.length > MOST_BYTES || isOverloaded(scene)) return
+  if (bytes.length > MOST_BYTES) return
   scenes[nameOf(match)] = Buffer.from(bytes).toString('base64')
   match.hasScene = true
   match.seen = now()
