@@ -20,7 +20,7 @@ import { setAttribute } from '../server/attributes'
 import { did } from '../server/deeds'
 import { lending } from '../server/guilds/guildLending'
 import { squadFighter, squadOf } from '../server/guilds/guildSquads'
-import { foundGuild, guildOf } from '../server/guilds/guilds'
+import { disband, foundGuild, guildOf } from '../server/guilds/guilds'
 import { heroesOf } from '../server/heroes'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { presence, showIdOf } from '../server/people'
@@ -102,6 +102,30 @@ test('who is removed from a guild while away is told by mail', () => {
     created: 0,
     letter: { mailID: REMOVAL_MAIL, values: ['Strict'] },
   })
+})
+
+test('an officer who falls out with a guild removes a few who still come, not all; the president whom they like', () => {
+  const names = ['Aurelia', 'Bernadette', 'Clementine', 'Desdemona', 'Esmeralda', 'Florentina', 'Gwendoline']
+  const [head, vice, ...members] = names.map(name => visitor(name))
+  const own = foundGuild(head.player.role, {
+    ...{ name: 'Steadfast', notice: '', flag: 1 },
+    ...{ enterType: EnterType.free, enterScore: 0 },
+  })
+  own.members = [head, vice, ...members].map(({ player }, at) => ({
+    ...{ id: player.role.id, joined: 0, contribution: 0 },
+    job: [Job.president, Job.vice][at] ?? Job.member,
+  }))
+  const remove = (by: Stranger, one: Stranger) =>
+    by.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: int64Of(one.player.role.id) })?.errorcode
+  const [last, ...others] = members
+  expect(others.map(each => remove(vice, each))).toEqual([0, 0, 0, Refusal.limit])
+  expect([remove(vice, last), remove(head, last)]).toEqual([Refusal.limit, 0])
+  // Who has not come for a week is missed by nobody.
+  const [, , , left] = others
+  left.player.leave()
+  presence(left.player.role).left = left.player.role.entered = 1
+  expect(remove(vice, left)).toBe(0)
+  disband(own)
 })
 
 test('a friend whose role is deleted leaves what they had brought', () => {

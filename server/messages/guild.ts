@@ -12,6 +12,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { type PTCL_C_Sociaty_RoleCreateSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableData, SociatyJobTableData } from '@/staticdata/guild'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { inOneLine } from '@/utils/typed'
 import { laterGuilds, REMOVAL_MAIL } from '../../content/guild'
 import { item } from '../../content/rows'
@@ -61,6 +62,8 @@ const QUIET_MS = 2000
 
 /** All members read of it in their chat. */
 const mayAppoint = allowing<Role>({ aSecond: 0.1, atOnce: 20 })
+/** An officer who falls out with the guild must not empty it before its president is back. */
+const mayRemove = allowing<Role>({ aSecond: 3 / DAY_SECONDS, atOnce: 3 })
 /** A crowd that joins and leaves in turns would bury all that members say. What officers do is always told. */
 const mayBeNews = allowing<Guild>({ aSecond: 0.1, atOnce: 40 })
 
@@ -208,8 +211,10 @@ const messages = answering(sociaty, {
     if (!member || !memberOf(guild, member)) return refused(GuildRefusal.noMember)
     if (jobOf(member) >= jobOf(role)) return refused(GuildRefusal.outranked)
     const errorcode = holdOn(guild, member, GuildRefusal.kickAtFeast)
-    if (!errorcode) dismiss(guild, member, role)
-    return { errorcode, kickPlayerID }
+    if (errorcode) return { errorcode, kickPlayerID }
+    if (jobOf(role) !== Job.president && isMissed(member) && !mayRemove(role)) return refused(Refusal.limit)
+    dismiss(guild, member, role)
+    return { ...DONE, kickPlayerID }
   },
 
   __cs__p_sociaty_rolechangejob(asked, { role }) {
@@ -231,6 +236,9 @@ const messages = answering(sociaty, {
     return { ...DONE, ...asked }
   },
 })
+
+/** Who stays away for long can always be removed. */
+const isMissed = (member: Role): boolean => !isResident(member) && isAround(member)
 
 const isFull = (guild: Guild): boolean => guild.members.length >= levelRowOf(guild).maxPlayerNum
 
