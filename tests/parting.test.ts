@@ -120,11 +120,12 @@ test('an officer who falls out with a guild removes a few who still come, not al
   const [last, ...others] = members
   expect(others.map(each => remove(vice, each))).toEqual([0, 0, 0, Refusal.limit])
   expect([remove(vice, last), remove(head, last)]).toEqual([Refusal.limit, 0])
-  // Who has not come for a week is missed by nobody.
-  const [, , , left] = others
+  // Crowds that join can be sent away, and whoever has not come for a week.
+  const [stranger, , , left] = others
+  own.members.push({ id: stranger.player.role.id, job: Job.member, joined: now(), contribution: 0 })
   left.player.leave()
   presence(left.player.role).left = left.player.role.entered = 1
-  expect(remove(vice, left)).toBe(0)
+  expect([stranger, left].map(each => remove(vice, each))).toEqual([0, 0])
   disband(own)
 })
 

@@ -212,7 +212,8 @@ const messages = answering(sociaty, {
     if (jobOf(member) >= jobOf(role)) return refused(GuildRefusal.outranked)
     const errorcode = holdOn(guild, member, GuildRefusal.kickAtFeast)
     if (errorcode) return { errorcode, kickPlayerID }
-    if (jobOf(role) !== Job.president && isMissed(member) && !mayRemove(role)) return refused(Refusal.limit)
+    if (jobOf(role) !== Job.president && isRegular(guild, member) && !mayRemove(role))
+      return refused(Refusal.limit)
     dismiss(guild, member, role)
     return { ...DONE, kickPlayerID }
   },
@@ -237,8 +238,9 @@ const messages = answering(sociaty, {
   },
 })
 
-/** Who stays away for long can always be removed. */
-const isMissed = (member: Role): boolean => !isResident(member) && isAround(member)
+/** Neither one of a crowd that has joined lately, nor one who no longer comes. */
+const isRegular = (guild: Guild, member: Role): boolean =>
+  !isResident(member) && isAround(member) && memberOf(guild, member)!.joined < now() - 7 * DAY_SECONDS
 
 const isFull = (guild: Guild): boolean => guild.members.length >= levelRowOf(guild).maxPlayerNum
 
