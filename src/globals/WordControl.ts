@@ -18,18 +18,16 @@ export class WordControl {
   /** What the host lacks. Where a key has a row with such an ending, or with several, that one holds. */
   endings = (): readonly string[] => []
 
-  private readonly words = fromTables(() => {
-    const exact = new Map<string, WordTableData>()
-    const open: [start: string, row: WordTableData][] = []
-    for (const [key, row] of Object.entries(WordTableData.parseAllData()))
-      if (key.endsWith(OPEN_END)) open.push([key.slice(0, -OPEN_END.length), row])
-      else exact.set(key, row)
-    return { exact, open: open.sort(([a], [b]) => b.length - a.length) }
-  })
+  /** What such keys begin with, the longest first. */
+  private readonly openKeys = fromTables(() =>
+    WordTableData.keys()
+      .filter(key => key.endsWith(OPEN_END))
+      .map(key => key.slice(0, -OPEN_END.length))
+      .sort((a, b) => b.length - a.length),
+  )
 
   /** From now on views show these words too. */
   parse(): void {
-    this.words()
     texts.word = key => this.getWord(key)
   }
 
@@ -49,11 +47,13 @@ export class WordControl {
   }
 
   isContain(key: string): boolean {
-    return this.words().exact.has(key)
+    return !!WordTableData.getData(key)
   }
 
   private find(key: string): WordTableData | undefined {
-    const { exact, open } = this.words()
-    return exact.get(key) ?? open.find(([start]) => key.startsWith(start))?.[1]
+    const known = WordTableData.getData(key)
+    if (known) return known
+    const start = this.openKeys().find(start => key.startsWith(start))
+    return start === undefined ? undefined : WordTableData.getData(start + OPEN_END)
   }
 }

@@ -13,13 +13,20 @@ interface TableSource {
   getData<Row>(rowClass: RowClass<Row>, block: string, key: string | number): Row | undefined
   parseAllData<Row>(rowClass: RowClass<Row>, block: string): Rows<Row>
   getMade<Row>(rowClass: RowClass<Row>, block: string): Rows<Row>
+  keysOf(block: string): readonly string[]
   /** The tables that are read now: another value once others are, undefined while there are none. */
   readonly tables: object | undefined
 }
 
 /** Where rows come from. The reader of the tables puts itself in `from` once it has them. */
 export const source: { from: TableSource } = {
-  from: { getData: () => undefined, parseAllData: () => ({}), getMade: () => ({}), tables: undefined },
+  from: {
+    getData: () => undefined,
+    parseAllData: () => ({}),
+    getMade: () => ({}),
+    keysOf: () => [],
+    tables: undefined,
+  },
 }
 
 interface DeclaredTable<C extends Columns> {
@@ -32,6 +39,8 @@ interface DeclaredTable<C extends Columns> {
   getData<Row>(this: new () => Row, key: string | number): Row | undefined
   /** Every row of the table. */
   parseAllData<Row>(this: new () => Row): Rows<Row>
+  /** Of every row, without making any. */
+  keys(): readonly string[]
   /** The rows made so far. */
   readonly dic: Rows<RowValues<C>>
   parse<Row>(this: new () => Row, cells: readonly unknown[] | undefined): Row | undefined
@@ -55,6 +64,10 @@ export function table<C extends Columns>(block: string, columns: C): DeclaredTab
 
     static parseAllData() {
       return source.from.parseAllData(this, block)
+    }
+
+    static keys() {
+      return source.from.keysOf(block)
     }
 
     static get dic() {

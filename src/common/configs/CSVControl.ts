@@ -99,6 +99,10 @@ export class CSVControl {
     return this.madeOf(rowClass, block).rows
   }
 
+  keysOf(block: string): readonly string[] {
+    return Object.keys(this.getCSVObj(block) ?? {})
+  }
+
   private madeOf(rowClass: RowClass, block: string): Made {
     const known = this.made.get(rowClass)?.get(block)
     if (known) return known
