@@ -15,7 +15,7 @@ describe('lines', () => {
   it.each<[string, string, number, string[]]>([
     ['one line where it fits exactly', '一二三', 60, ['一二三']],
     ['a unit stays with its figure', 'WWW 8 s', 85, ['WWW', '8 s']],
-    ['Chinese breaks anywhere', '一二三四', 60, ['一二三', '四']],
+    ['Chinese breaks anywhere', '东南西北', 60, ['东南西', '北']],
     ['but no line begins with a full stop', '一二三。四', 60, ['一二', '三。四']],
     ['nor ends with an opening bracket', '一二（三四', 60, ['一二', '（三四']],
     ['words stay whole, the space between lines goes', 'hello big world', 95, ['hello big', 'world']],
@@ -28,7 +28,7 @@ describe('lines', () => {
   })
 
   it('makes centred lines about equally long, and keeps line ends', () => {
-    expect(lines('一二三四\n一', 60, { align: 'center' })).toEqual(['一二', '三四', '一'])
+    expect(lines('东南西北\n一', 60, { align: 'center' })).toEqual(['东南', '西北', '一'])
   })
 
   it('ends a line of a short Chinese text at a pause rather than within a word', () => {
@@ -70,6 +70,14 @@ describe('lines', () => {
     ],
   ])('breaks short texts %s', (_, text, width, more, expected) => {
     expect(lines(text, width, more)).toEqual(expected)
+  })
+
+  it('keeps Chinese words whole where both lines have the room', () => {
+    expect(lines('冰霜使怪物受到的伤害提高五成', 180)).toEqual(['冰霜使怪物受到的', '伤害提高五成'])
+    expect(lines('确定花费彩虹豆购买冰雪之岛吗？', 180, { align: 'center' })).toEqual([
+      '确定花费彩虹豆',
+      '购买冰雪之岛吗？',
+    ])
   })
 
   it('leaves no sign or two alone on the last line of a longer Chinese text', () => {

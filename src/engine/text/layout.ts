@@ -286,6 +286,43 @@ function breakAtPauses(glyphs: Glyphs, lines: readonly Range[], limit: number): 
   return moved
 }
 
+let knowsWords: Intl.Segmenter | undefined
+
+/** Where words begin in a part of a text. Some older browsers and hosts don't know. */
+function wordStarts(chars: readonly string[], [start, end]: Range): Set<number> | undefined {
+  if (typeof Intl === 'undefined' || !Intl.Segmenter) return
+  knowsWords ??= new Intl.Segmenter('zh', { granularity: 'word' })
+  const starts = new Set<number>()
+  let at = start
+  for (const { segment } of knowsWords.segment(chars.slice(start, end).join(''))) {
+    starts.add(at)
+    at += [...segment].length
+  }
+  return starts
+}
+
+/** A break within a Chinese word moves to its beginning or end, if the lines beside it have the room. */
+function keepWords(glyphs: Glyphs, lines: readonly Range[], limit: number): Range[] {
+  const { chars } = glyphs
+  const kept = [...lines]
+  let starts: Set<number> | undefined
+  for (let i = 1; i < kept.length; i++) {
+    const [[start], [at, end]] = [kept[i - 1], kept[i]]
+    if (!isWide(chars[at - 1]) || !isWide(chars[at]) || restBefore(chars, at)) continue
+    starts ??= wordStarts(chars, [lines[0][0], lines.at(-1)![1]])
+    if (!starts || starts.has(at)) continue
+    const fits = (to: number): boolean =>
+      to > start &&
+      to < end &&
+      !!starts?.has(to) &&
+      mayBreakBetween(chars[to - 1], chars[to]) &&
+      Math.max(widthOf(glyphs, [start, to]), widthOf(glyphs, [to, end])) <= limit
+    const to = [at - 1, at + 1, at - 2, at + 2].find(fits)
+    if (to) kept.splice(i - 1, 2, [start, to], [to, end])
+  }
+  return kept
+}
+
 function paragraphsOf(lines: readonly Range[]): Range[][] {
   const paragraphs: Range[][] = []
   let end = -1
@@ -312,7 +349,8 @@ function spread(glyphs: Glyphs, lines: Range[], limit: number, isCentred: boolea
   const isLost = !isWide(glyphs.chars[last[0]]) && widthOf(glyphs, last) < widest * LEAST_SHARE
   const isEven = isCentred || (isLost && lines.length <= SHORT)
   const even = isEven ? linesOfPart(glyphs, [lines[0][0], last[1]], limit, lines.length)! : lines
-  return (isCentred || lines.length === 2 ? breakAtPauses : joinLostSigns)(glyphs, even, limit)
+  const rested = (isCentred || lines.length === 2 ? breakAtPauses : joinLostSigns)(glyphs, even, limit)
+  return keepWords(glyphs, rested, limit)
 }
 
 function lineOf(glyphs: Glyphs, range: Range, size: number): TextLine {
