@@ -18,12 +18,11 @@ export function priceTag(text: string): Picture {
   return picture(`price-tag-${text}`, 80, 48, drawing.join(''))
 }
 
-/** On what came today. */
+/** Behind "New", on what came today. */
 export function newTag(): Picture {
   const drawing = [
     `<defs>${gradient('tag', top, body)}</defs>`,
     `<rect x="3" y="3" width="74" height="38" rx="10" fill="url(#tag)" stroke="${night}" stroke-width="3.5"/>`,
-    `<path d="${letters('NEW', 40, 31, 25, { face: 'latin', middle: true })}" fill="${white}"/>`,
   ]
   return picture('new-tag', 80, 44, drawing.join(''))
 }

@@ -1,9 +1,10 @@
 import { button } from '#views'
 import { glow } from '../../art/backgrounds'
-import { medallion, plate } from '../../art/frames'
+import { medallion } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { wiggle } from '../theme/motion'
+import { NewMark } from '../theme/newMark'
 import { Caption, Count } from '../theme/texts'
 import { ProgressCommon } from './ProgressCommon'
 import { ViewTipRedPoint } from './ViewTipRedPoint'
@@ -98,10 +99,7 @@ export const ButtonArea = button(
       show={{ show_type: 'progress bar' }}
       on={{ progres_color: { yellow: { color: theme.tints.gold[0] } } }}
     />
-    <stack left={-16} top={-10} show={{ new_state: 'new' }}>
-      <image fill src={plate('red')} />
-      <Caption text={['新', 'NEW']} size={18} margin={[4, 10, 8, 10]} />
-    </stack>
+    <NewMark left={-16} top={-10} show={{ new_state: 'new' }} />
     <ViewTipRedPoint name="redpoint" right={4} top={-4} />
   </>,
 )

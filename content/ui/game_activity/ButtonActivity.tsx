@@ -1,9 +1,10 @@
 import { button } from '#views'
-import { button as face, plate } from '../../art/frames'
+import { button as face } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
-import { Caption, Count } from '../theme/texts'
+import { NewMark } from '../theme/newMark'
+import { Caption } from '../theme/texts'
 
 export const TILE = { width: 98, height: 128 }
 
@@ -29,9 +30,6 @@ export const ButtonActivity = button(
       bottom={10}
     />
     <ViewTipRedPoint name="redpoint" right={1} top={-6} />
-    <stack right={-3} top={-8} width={56} height={28} show={{ state_new: 'new badge' }}>
-      <image name="img_new" fill src={plate('red')} />
-      <Count text={['新', 'New']} size={18} align="center" width={50} height={24} />
-    </stack>
+    <NewMark right={-3} top={-8} show={{ state_new: 'new badge' }} />
   </>,
 )

@@ -12,6 +12,7 @@ import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ClaimPoint } from '../theme/cells'
 import { BargainTag, FormerPrice } from '../theme/formerPrice'
 import { DropList } from '../theme/lists'
+import { NewMark } from '../theme/newMark'
 import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
 
@@ -52,7 +53,9 @@ export const gearCard = (before?: Children) =>
       <column grow={1} gap={2}>
         <row live gap={8} height={52} margin={[0, TITLE_MARGIN, 0, 0]}>
           <Heading name="txt_title" sample={['超值礼包', 'Great value pack']} />
-          <loader name="loader_new" width={58} height={32} sample={newTag()} />
+          <NewMark name="mark_new">
+            <loader name="loader_new" fill sample={newTag()} />
+          </NewMark>
           <Note name="txt_num" sample={['剩余 2/3', '2/3 left']} color={theme.colours.ink} />
           <ButtonHelp name="btn_info" />
         </row>

@@ -1,11 +1,11 @@
 import { button } from '#views'
-import { plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
 import { theme } from '../../theme'
 import { ItemHeroEquipStrip } from '../basic_component/ItemHeroEquipStrip'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { HeroPicture, QualityFrame } from '../theme/cells'
+import { NewMark } from '../theme/newMark'
 import { qualities } from '../theme/pages'
 import { Caption, Count } from '../theme/texts'
 
@@ -47,10 +47,7 @@ export const ItemHeroCultivateListHero = button(
       />
       <ItemHeroEquipStrip name="item_equip" center="x" bottom={-6} hidden />
       <image center src={icon('locked', 48)} show={{ is_have: 'locked' }} />
-      <stack left={-4} top={-6} width={62} height={32} show={{ is_new: 'new' }}>
-        <image fill src={plate('red')} />
-        <Caption text={['新', 'New']} size={18} margin={[0, 0, 4, 0]} />
-      </stack>
+      <NewMark left={-4} top={-6} show={{ is_new: 'new' }} />
     </stack>
     <stack height={30} align="stretch">
       <ProgressCommon

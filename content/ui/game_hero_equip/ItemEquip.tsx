@@ -2,11 +2,11 @@ import { button } from '#views'
 import { cellHighlight } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { done, mark } from '../../art/marks'
-import { newTag } from '../../art/priceTag'
 import { theme } from '../../theme'
 import { ButtonReduce } from '../basic_component/ButtonReduce'
 import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { ItemSlot } from '../theme/cells'
+import { NewMark } from '../theme/newMark'
 import { pageLooks } from '../theme/pages'
 import { Count } from '../theme/texts'
 
@@ -40,7 +40,7 @@ export const ItemEquip = button(
     <image center src={icon('locked', 44)} show={{ state: 'locked' }} />
     <image name="img_add" center src={mark('plus', 48, theme.tints.green[0])} hidden />
     <image name="img_lock" left={0} bottom={6} src={icon('locked', 30)} hidden />
-    <image name="img_new" left={-8} top={-8} width={50} height={28} src={newTag()} hidden />
+    <NewMark name="mark_new" left={-10} top={-10} hidden />
     <image center src={done(52)} show={{ choice: 'chosen' }} />
     <Count name="txt_num" sample="" size={19} align="center" left={4} right={4} bottom={10} height={26} />
     <graph name="click" fill opacity={0} />

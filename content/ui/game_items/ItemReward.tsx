@@ -1,10 +1,10 @@
 import { component } from '#views'
-import { plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { star } from '../../art/marks'
 import { theme } from '../../theme'
 import { ItemExpression } from '../basic_component/ItemExpression'
 import { CellCount, QualityFrame } from '../theme/cells'
+import { NewMark } from '../theme/newMark'
 import { allQualities, itemKinds, numbered, pageLooks } from '../theme/pages'
 import { Caption } from '../theme/texts'
 
@@ -43,10 +43,7 @@ export const ItemReward = component(
         show={{ identifying: marks }}
         on={pageLooks('identifying', marks, (_, i) => ({ src: star(markTints[i], 36) }))}
       />
-      <stack left={-10} top={-10} width={62} height={32} show={{ new: 'new' }}>
-        <image fill src={plate('red')} />
-        <Caption text={['新', 'NEW']} size={18} width={54} height={24} margin={[0, 0, 2, 0]} />
-      </stack>
+      <NewMark left={-10} top={-10} show={{ new: 'new' }} />
     </stack>
     {/* A long name's second line stands between the rows. */}
     <Caption

@@ -1,11 +1,10 @@
 import { component } from '#views'
-import { plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
 import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { CellCount, CellPicture, QualityFrame } from '../theme/cells'
+import { NewMark } from '../theme/newMark'
 import { allQualities } from '../theme/pages'
-import { Count } from '../theme/texts'
 
 /** A rune stone in the colour of its quality. A tick tells that a copy is inlaid: pale, if in other arrays only. */
 export const ItemRuneStone = component(
@@ -31,10 +30,7 @@ export const ItemRuneStone = component(
       show={{ inBattleArray: ['here', 'elsewhere'], is_new: 'seen' }}
       on={{ inBattleArray: { elsewhere: { grayed: true } } }}
     />
-    <stack left={0} top={0} width={54} height={28}>
-      <image fill src={plate('red')} show={{ is_new: 'new' }} />
-      <Count text={['新', 'New']} size={18} align="center" width={50} height={24} show={{ is_new: 'new' }} />
-    </stack>
+    <NewMark left={0} top={0} show={{ is_new: 'new' }} />
     <ViewTipRedPoint name="redpoint" right={-4} top={-4} />
   </>,
 )

@@ -40,6 +40,7 @@ export function showPack(row: UI_ItemGear, pack: Pack): void {
   row.c_lock.pageIf('locked', lock)
   row.c_money.pageIf('former price', isForSale && product?.original_cost)
   row.m_loader_new.url = pack.label ?? ''
+  row.m_mark_new.visible = !!pack.label
   row.m_txt_title.text = pack.title
   row.m_txt_num.text = pack.note ?? ''
   row.m_btn_buy.title = priceText(product?.money ?? 0)

@@ -30,7 +30,7 @@ export function showCell(cell: UI_ItemEquip, item: RealItem | undefined, withWea
   cell.c_state.page = item ? 'filled' : 'empty'
   cell.c_choice.page = 'plain'
   cell.m_img_lock.visible = !!item?.serverData.lock
-  cell.m_img_add.visible = cell.m_img_new.visible = cell.m_btn_choose.visible = false
+  cell.m_img_add.visible = cell.m_mark_new.visible = cell.m_btn_choose.visible = false
   cell.m_txt_num.text = ''
 }
 

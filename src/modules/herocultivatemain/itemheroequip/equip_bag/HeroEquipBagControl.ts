@@ -50,7 +50,7 @@ export class HeroEquipBagControl extends PanelControl<UI_ViewHeroEquipBag> {
     view.m_btn_down.grayed = !this.isAnyDressed
     view.m_equip_list.fill(listed, (cell, item) => {
       showListed(cell, item, () => tellOf(item))
-      cell.m_img_new.visible = bag().isNew(item)
+      cell.m_mark_new.visible = bag().isNew(item)
       cell.m_txt_num.text = item instanceof VOHeroEquip ? '' : countText(item.count)
     })
     // The red point on the bag calls for it, and better pieces may fill the view above it.
