@@ -145,7 +145,9 @@ test('a guest whom the page has forgotten is known by a cookie, which opens no a
     const headers = { Referer: server.address, ...said }
     const query = `guest=1&open_id=${name}&token=${token}`
     const reply = await fetch(`${server.address}gmsys/weblogic/webc/login.php?${query}`, { headers })
-    const [Cookie = ''] = reply.headers.get('set-cookie')?.split(';') ?? []
+    const [Cookie = '', path] = reply.headers.get('set-cookie')?.split('; ') ?? []
+    // On a longer path, another port's page could put a cookie before it.
+    if (Cookie) expect(path).toBe('Path=/gmsys/weblogic/webc/login.php')
     return { Cookie, name: ((await reply.json()) as ServerList).accountname }
   }
   const { Cookie } = await visit('guest:1', 'one')

@@ -4,8 +4,11 @@ import type { Call } from './answers'
 const COOKIE = 'guest'
 /** The longest that browsers allow. Each visit counts anew. */
 const KEPT_SECONDS = 400 * 24 * 60 * 60
-/** The folder of the login scripts; nobody else is sent it. */
-const PATH = '/gmsys/weblogic/webc/'
+/**
+ * The very script that reads it. A page on another port of the same host could put a cookie of its own on any longer path:
+ * browsers send that one first, and the player would go on with a stranger's account.
+ */
+const PATH = '/gmsys/weblogic/webc/login.php'
 
 /**
  * A browser's guest. Some browsers forget what a page has stored, after seven days without a visit, or at once. Then the
