@@ -3,7 +3,9 @@ import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { BattleState } from '../../src/modules/battle/base/kinds'
 import { PveMonsterControl } from '../../src/modules/battle/base/monster/PveMonsterControl'
 import { PveReconnectControl } from '../../src/modules/battle/base/net/PveReconnectControl'
-import { PTCL_T_SceneInfo } from '../../src/modules/protocol/fight'
+import { signs } from '../../src/modules/battle/base/net/signs'
+import { BoneId } from '../../src/modules/bone/BoneId'
+import { PTCL_T_Scene_Token, PTCL_T_SceneInfo } from '../../src/modules/protocol/fight'
 import { build, pass, startBattle } from './fixture'
 
 // Who comes back to a battle gets the scene of the other client, which may write into it what it likes.
@@ -57,4 +59,18 @@ test.each([
   reconnect.recieveSceneInfo(Object.assign(reconnect.collectSceneInfo(), { monsters: [], ...told }))
   pass(12_000)
   expect(PveMonsterControl.getInstance().getMonsterVectorByType().length).toBeGreaterThan(0)
+})
+
+test('no scene covers the board with films that belong elsewhere', () => {
+  startBattle()
+  const reconnect = PveReconnectControl.getInstance()
+  const scene = reconnect.collectSceneInfo()
+  const [sign, film] = [[...signs()][1], BoneId.partnersWon].map(boneID =>
+    Object.assign(new PTCL_T_Scene_Token(), { position: 1, boneID }),
+  )
+  for (const player of scene.playerInfo)
+    Object.assign(player, { gourds: [sign, film], rune: [film], marks: [film] })
+  reconnect.recieveSceneInfo(scene)
+  for (const player of reconnect.collectSceneInfo().playerInfo)
+    expect(player).toMatchObject({ gourds: [sign], rune: [], marks: [] })
 })

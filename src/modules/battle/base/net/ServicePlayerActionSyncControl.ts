@@ -10,11 +10,7 @@ import type {
   PTCL_S_Fight_Tower_State_SYNC,
   PTCL_T_Fight_SP_Struct,
 } from '@/modules/protocol/fight'
-import { all } from '@/modules/utils/shapes'
 import { BattleLevelupTableDataUtils } from '@/modules/utils/towers'
-import { fromTables } from '@/staticdata/fromTables'
-import { CSVBattleBoneSkinTableData } from '@/staticdata/looks'
-import { CSVPveBuffData, CSVSkillEffectTableData } from '@/staticdata/skills'
 import type { HashMap } from '@/utils/HashMap'
 import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
@@ -23,7 +19,6 @@ import { BuildAction, type BuildExtra } from '../actions/buildExtra'
 import { EffectKind, EffectPlace, FLOATING_ENERGY } from '../actions/effectKinds'
 import { setLives } from '../actions/Lives'
 import { raiseTowers } from '../actions/levelUp'
-import { BuffType } from '../buff/buffTypes'
 import { Camp, TowerState } from '../kinds'
 import { PveMapControl } from '../map/PveMapControl'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
@@ -41,17 +36,7 @@ import { applyBuild } from './applyBuild'
 import { applyEffectRecords } from './applyEffectRecords'
 import { applyMerge } from './applyMerge'
 import { MonsterInfoAction, spawnOf } from './monsterInfo'
-
-/** The skeletons that skills show on both clients. Others fill the screen, and a stranger would cover the board with them. */
-const signs = fromTables(() => {
-  const returns = all(CSVPveBuffData).filter(({ type }) => type === BuffType.backToBirth)
-  const ofSkills = new Set([
-    ...all(CSVSkillEffectTableData).flatMap(({ effectID, p2, p3 }) => [effectID, p2, p3]),
-    ...returns.map(({ paramInt }) => paramInt),
-  ])
-  const inSkins = all(CSVBattleBoneSkinTableData).filter(({ boneID }) => ofSkills.has(boneID))
-  return new Set([...ofSkills, ...inSkins.map(({ nowBoneID }) => nowBoneID)])
-})
+import { signs } from './signs'
 
 /**
  * Applies what has been decided elsewhere: by the other client, the server, or an effect that runs on both clients

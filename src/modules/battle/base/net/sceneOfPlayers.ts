@@ -7,6 +7,7 @@ import type { VOBattleHero } from '../vos/VOBattleHero'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { VOPveControl } from '../vos/VOPveControl'
 import { skillRecord } from './sceneUnits'
+import { signs } from './signs'
 
 // The two players and their decks in a scene.
 
@@ -113,7 +114,10 @@ function resetHero(hero: VOBattleHero, record: PTCL_T_Scene_Hero | undefined): v
 const tokenRecord = ({ position, boneID, family = 0 }: Partial<PTCL_T_Scene_Token>): PTCL_T_Scene_Token =>
   Object.assign(new PTCL_T_Scene_Token(), { position, boneID, family })
 
-function resetTokens(player: VOBattlePlayer, { rune, gourds, marks }: PTCL_T_Scene_Player): void {
+function resetTokens(player: VOBattlePlayer, record: PTCL_T_Scene_Player): void {
+  const [rune, gourds, marks] = [record.rune, record.gourds, record.marks].map(tokens =>
+    tokens.filter(({ boneID }) => signs().has(boneID)),
+  )
   const lay = ({ position, boneID }: PTCL_T_Scene_Token) => layToken(player.camp, position, boneID)
   player.runePos?.remove()
   player.runePos = rune.map(lay)[0]
