@@ -10,7 +10,15 @@ import type { Field } from './Field'
 import { hears, type Line, type Post } from './Post'
 import { holdNumbers } from './possible'
 import type { Relay } from './Relay'
-import { cutLists, isBoardLost, isPriceRaised, keepScene, keptScene, withSideOf } from './scenes'
+import {
+  correctKills,
+  cutLists,
+  isBoardLost,
+  isPriceRaised,
+  keepScene,
+  keptScene,
+  withSideOf,
+} from './scenes'
 
 /** A player who is silent or behind for so long is away. */
 const SILENCE_MS = 5000
@@ -39,6 +47,7 @@ export class Attendance {
     const isOfNow = scene.wave >= 0 && Math.abs(scene.wave - match.wave) <= 1
     if (isOfNow && Number.isFinite(holdNumbers(scene))) {
       cutLists(scene)
+      correctKills(scene, match)
       keepScene(world, match, scene)
       post.scene = scene
     }

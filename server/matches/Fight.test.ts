@@ -617,6 +617,25 @@ test('who is killed again after both players were away counts once', () => {
   expect(second.match.fight!.kills).toEqual({ [MonsterType.normal]: 1 })
 })
 
+test.each([-1_000_000, 0, 1_000_000])(
+  'a stranger who leaves behind %i kills takes none away from their partner',
+  lie => {
+    const { running, match, hit, pass } = begin(FightType.huntingRace, { byLives: true })
+    const [home, away] = match.seats.map(seat => running.postOf(seat))
+    const kills = (deathNum: number) => mapOf([[MonsterType.normal, { deathNum }]])
+    match.wave = 1
+    for (let number = 1; number <= 40; number++) hit(HOME, HOME, monster(HOME, number), 100)
+    pass(6000, [AWAY])
+    const reportData = { fightRoleInfo: mapOf([[home.roleID, { typeMonster: kills(lie) }]]) }
+    const scene = { wave: 1, reportData }
+    running.attendance.takeScene(away, whole(fight.Fight_Scene_SYNC.request, { roleID: away.roleID, scene }))
+    running.attendance.connect(away)
+    pass(200, [HOME])
+    const left = match.fight!.kills![MonsterType.normal]
+    expect([left >= 10, left <= 40]).toEqual([true, true])
+  },
+)
+
 test('waves end one at a time, none too soon, and no partner hurries the other past living monsters', () => {
   const { match, hit, endWave, pass } = begin(FightType.cooperation)
   endWave(HOME, 1_000_000)

@@ -1,9 +1,16 @@
+import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
-import { PTCL_T_SceneInfo } from '@/modules/protocol/fight'
+import {
+  PTCL_T_Fight_Report_Role as Deeds,
+  PTCL_T_Fight_Report_RoleMonster as Kills,
+  PTCL_T_SceneInfo,
+} from '@/modules/protocol/fight'
 import { sumOf } from '@/utils/sumOf'
 import { now } from '../time'
+import { int64Of, mapOf } from '../wire'
 import type { World } from '../world'
 import { type Match, nameOf } from './Match'
+import { killsOf, MONSTER_TYPES } from './possible'
 
 /** An honest scene has up to 8000. Beyond that, a crowd could make the data file too long to be read again. */
 const MOST_BYTES = 24_000
@@ -29,6 +36,30 @@ export function keepScene({ scenes }: World, match: Match, scene: PTCL_T_SceneIn
   scenes[nameOf(match)] = Buffer.from(bytes).toString('base64')
   match.hasScene = true
   match.seen = now()
+}
+
+/** Honest clients are behind the server by up to four kills of a kind. */
+const MOST_MISSED = 30
+
+/**
+ * The server counts the kills of a race, and partners who come back go on with those of the scene: a stranger's would take all
+ * of them away.
+ */
+export function correctKills({ reportData }: PTCL_T_SceneInfo, match: Match): void {
+  if (!match.fight || !FIGHT_RULES[match.fightType]?.isRace) return
+  const { fightRoleInfo } = reportData
+  for (const { fighter } of match.seats)
+    if (!fightRoleInfo.containsKey(int64Of(fighter.id)))
+      fightRoleInfo.putObj(int64Of(fighter.id), new Deeds())
+  for (const deeds of fightRoleInfo.values) {
+    const { typeMonster: told } = deeds
+    const corrected = MONSTER_TYPES.map(type => {
+      const counted = killsOf(match, type)
+      const kills = Math.min(Math.max(told.getObj(type)?.deathNum ?? 0, counted - MOST_MISSED, 0), counted)
+      return [type, Object.assign(new Kills(), { deathNum: kills })] as const
+    })
+    deeds.typeMonster = mapOf(corrected.filter(([, { deathNum }]) => deathNum))
+  }
 }
 
 /** What stands on a player's board. Two pieces that merge are worth as much as the one that comes of it. */
