@@ -74,6 +74,11 @@ test.each([
   expect(await reply.text()).toBe(form)
 })
 
+test('a link with a slash too many leads to the page', async () => {
+  const { url } = await fetch(`${server.address}/?zone=3`)
+  expect(url).toBe(`${server.address}?zone=3`)
+})
+
 test('a browser that restores a tab gets the present page, whose scripts are still there', async () => {
   expect((await fetch(server.address)).headers.get('cache-control')).toBe('no-store')
 })

@@ -35,6 +35,11 @@ async function handle(
   if (!mayAsk(request, response)) return
   response.setHeader('Content-Security-Policy', ONLY_OWN_FRAMES)
   const path = pathOf(request)
+  // So a link that was put together carelessly begins. From there the page would look for all else in the wrong place.
+  if (/^\/\/+$/.test(path)) {
+    response.writeHead(302, { Location: `/${request.url!.slice(path.length)}` }).end()
+    return
+  }
   const answer = answers.get(path)
   if (answer) {
     const call = callOf(request, response, accounts)
