@@ -78,6 +78,7 @@ describe('lines', () => {
       '确定花费彩虹豆',
       '购买冰雪之岛吗？',
     ])
+    expect(lines('每日可多购买10次体力', 160)).toEqual(['每日可多购买', '10次体力'])
   })
 
   it('leaves no sign or two alone on the last line of a longer Chinese text', () => {

@@ -286,16 +286,20 @@ function breakAtPauses(glyphs: Glyphs, lines: readonly Range[], limit: number): 
   return moved
 }
 
+/** As the sign behind the figure in "3次". */
+const isCounted = (chars: readonly string[], at: number): boolean =>
+  /\d/.test(chars[at - 1]) && isWide(chars[at])
+
 let knowsWords: Intl.Segmenter | undefined
 
-/** Where words begin in a part of a text. Some older browsers and hosts don't know. */
+/** Where words begin in a part of a text, a figure with what it counts being one. Some older browsers don't know. */
 function wordStarts(chars: readonly string[], [start, end]: Range): Set<number> | undefined {
   if (typeof Intl === 'undefined' || !Intl.Segmenter) return
   knowsWords ??= new Intl.Segmenter('zh', { granularity: 'word' })
   const starts = new Set<number>()
   let at = start
   for (const { segment } of knowsWords.segment(chars.slice(start, end).join(''))) {
-    starts.add(at)
+    if (!isCounted(chars, at)) starts.add(at)
     at += [...segment].length
   }
   return starts
@@ -308,7 +312,8 @@ function keepWords(glyphs: Glyphs, lines: readonly Range[], limit: number): Rang
   let starts: Set<number> | undefined
   for (let i = 1; i < kept.length; i++) {
     const [[start], [at, end]] = [kept[i - 1], kept[i]]
-    if (!isWide(chars[at - 1]) || !isWide(chars[at]) || restBefore(chars, at)) continue
+    const isInWord = isWide(chars[at - 1]) && isWide(chars[at]) && !restBefore(chars, at)
+    if (!isInWord && !isCounted(chars, at)) continue
     starts ??= wordStarts(chars, [lines[0][0], lines.at(-1)![1]])
     if (!starts || starts.has(at)) continue
     const fits = (to: number): boolean =>
@@ -317,7 +322,7 @@ function keepWords(glyphs: Glyphs, lines: readonly Range[], limit: number): Rang
       !!starts?.has(to) &&
       mayBreakBetween(chars[to - 1], chars[to]) &&
       Math.max(widthOf(glyphs, [start, to]), widthOf(glyphs, [to, end])) <= limit
-    const to = [at - 1, at + 1, at - 2, at + 2].find(fits)
+    const to = [at - 1, at + 1, at - 2, at + 2, at - 3].find(fits)
     if (to) kept.splice(i - 1, 2, [start, to], [to, end])
   }
   return kept
