@@ -17,6 +17,6 @@ export const ItemTreasureHuntPlayer = component(
   },
   <>
     <graph fill shape="ellipse" color={theme.colours.night} line={[4, theme.colours.white]} />
-    <image name="itemBone" center="x" bottom={6} src={icon('dog', 76)} />
+    <image name="itemBone" center="x" bottom={11} src={icon('dog', 62)} />
   </>,
 )
