@@ -15,7 +15,7 @@ import { REMOVAL_MAIL } from '../content/guild'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { upTo } from '../content/upTo'
-import { bind, hasGraduated, pairOf } from '../server/apprentices'
+import { bind, electivesOf, hasGraduated, pairOf, setLesson } from '../server/apprentices'
 import { setAttribute } from '../server/attributes'
 import { did } from '../server/deeds'
 import { lending } from '../server/guilds/guildLending'
@@ -206,15 +206,19 @@ test.each([0, 1])('a finished mentorship ends in a graduation when either role i
 })
 
 test.each([
-  ['a master', 0, 2, GraduationRefusal.tooEarly],
-  ['a master', 0, 3, 0],
-  ['the apprentice', 1, 0, 0],
-])('%s (%i) settles for less than a perfect graduation after %i days: %i', (_, at, days, errorcode) => {
-  const pair = [visitor(`Teacher${days}`), visitor(`Learner${days}`)]
+  ['a master', 0, 0, 5, GraduationRefusal.tooEarly],
+  ['a master', 0, 3, 1, GraduationRefusal.tooEarly],
+  ['a master', 0, 3, 2, 0],
+  ['an apprentice', 1, 0, 0, 0],
+])('%s (%i) settles for less than a perfect graduation, %i electives %i days ago: %i', (...given) => {
+  const [, at, electives, days, errorcode] = given
+  const pair = ['Teacher', 'Learner'].map(name => visitor(`${name}${electives}${days}`))
   const [master, pupil] = pair.map(({ player }) => player.role)
   bind(master, pupil)
-  for (const lesson of Object.values(pairOf(pupil)!.lessons)) lesson.isDone = true
-  Object.assign(pairOf(pupil)!, { since: now() - days * DAY_SECONDS })
+  const bound = pairOf(pupil)!
+  for (const lesson of Object.values(bound.lessons)) lesson.isDone = true
+  for (const id of electivesOf(bound).all.slice(0, electives)) setLesson(bound, pupil, id)
+  for (const lesson of Object.values(bound.lessons)) lesson.day -= days
   const asked = { apprenticeRoleShowID: showIdOf(pair[1 - at].player.role), graduationType: 1 }
   expect(pair[at].ask(apprenticesystem.Apprentice_ApprenticeGraduation, asked)).toMatchObject({ errorcode })
 })

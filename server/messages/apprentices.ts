@@ -9,6 +9,7 @@ import {
   IdentityRefusal,
   isLongAway,
   LONGEST_MESSAGE,
+  progressOf,
   Recruit,
   RelieveRefusal,
   relieveLockEnd,
@@ -19,7 +20,7 @@ import {
 } from '@/modules/protocol/apprenticesystem'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { TaskState } from '@/modules/task/taskKinds'
-import { ApprenticeInfoTableData } from '@/staticdata/player'
+import { ApprenticeInfoTableData, ApprenticeTaskInfoTableData } from '@/staticdata/player'
 import { inOneLine } from '@/utils/typed'
 import { MentorMail } from '../../content/apprentices'
 import { settings } from '../../content/settings'
@@ -70,8 +71,6 @@ declare module '../deeds' {
 
 const PERFECT = 2
 const SUGGESTED = 6
-/** In days: by then an apprentice has had enough electives for a perfect graduation, be it that the master sets none. */
-const TIME_TO_LEARN = 3
 /** So many of them are residents, who consent at once: whoever asks six busy players may wait for days. */
 const AT_ONCE = 2
 
@@ -307,12 +306,20 @@ function mailIfAway(role: Role, mailID: number, other: Role): void {
   if (!isResident(role) && !hears(role)) sendMail(role, { mailID, values: [other.name] })
 }
 
-const graduationEarned = (pair: Pair, ...both: [Role, Role]): number =>
-  graduationTypeOf(progressIn(pair, ...both), rewardRows(Identity.apprentice)[1].score)
+const perfectScore = (): number => rewardRows(Identity.apprentice)[PERFECT - 1].score
 
-/** Nobody is an apprentice twice, so no master may soon settle for less in their name. */
-const isStillLearning = ({ since }: Pair, apprentice: Role): boolean =>
-  !isResident(apprentice) && dayOf() < dayOf(since) + TIME_TO_LEARN
+const graduationEarned = (pair: Pair, ...both: [Role, Role]): number =>
+  graduationTypeOf(progressIn(pair, ...both), perfectScore())
+
+/**
+ * Nobody is an apprentice twice. So a master may settle for less in their name only if they have had a whole day for enough
+ * electives, or stay away.
+ */
+function isStillLearning({ lessons }: Pair, apprentice: Role): boolean {
+  const isAway = isLongAway(cardOf(apprentice), settings.apprentice_logout_time_can_leave.value)
+  const given = progressOf(rowsOf(ApprenticeTaskInfoTableData), id => lessons[id]?.day < dayOf() - 1)
+  return !isResident(apprentice) && !isAway && graduationTypeOf(given, perfectScore()) < PERFECT
+}
 
 /** The rewards come by mail, since one of the two may be away. */
 function graduate(pair: Pair, type: number, ...both: [Role, Role]): void {
