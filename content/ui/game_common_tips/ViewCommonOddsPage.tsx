@@ -13,10 +13,10 @@ export const ViewCommonOddsPage = component(
       align="center"
       grow={1}
       sample={[
-        { pages: { quality: 'red' }, txt_info: ['红色品质：0.5%', 'Red quality: 0.5%'] },
-        { pages: { quality: 'orange' }, txt_info: ['橙色品质：2.5%', 'Orange quality: 2.5%'] },
-        { pages: { quality: 'purple' }, txt_info: ['紫色品质：12%', 'Purple quality: 12%'] },
-        { pages: { quality: 'blue' }, txt_info: ['蓝色品质：85%', 'Blue quality: 85%'] },
+        { pages: { quality: 'red' }, txt_info: ['红色品质', 'Red quality'], txt_rate: '0.5%' },
+        { pages: { quality: 'orange' }, txt_info: ['橙色品质', 'Orange quality'], txt_rate: '2.5%' },
+        { pages: { quality: 'purple' }, txt_info: ['紫色品质', 'Purple quality'], txt_rate: '12%' },
+        { pages: { quality: 'blue' }, txt_info: ['蓝色品质', 'Blue quality'], txt_rate: '85%' },
       ]}
     />
   </Panel>,

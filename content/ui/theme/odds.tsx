@@ -12,8 +12,8 @@ export const oddsLine = (picture?: Children): ComponentSource =>
       height: 68,
       controllers: { quality: allQualities },
       sample: [
-        { pages: { quality: 'orange' }, txt_info: ['橙色品质：2.5%', 'Orange quality: 2.5%'] },
-        { pages: { quality: 'blue' }, txt_info: ['蓝色品质：42%', 'Blue quality: 42%'] },
+        { pages: { quality: 'orange' }, txt_info: ['橙色品质', 'Orange quality'], txt_rate: '2.5%' },
+        { pages: { quality: 'blue' }, txt_info: ['蓝色品质', 'Blue quality'], txt_rate: '42%' },
       ],
     },
     <Card row fill gap={14} padding={[6, 20, 12, 18]}>
@@ -24,5 +24,6 @@ export const oddsLine = (picture?: Children): ComponentSource =>
         />
       )}
       <Body name="txt_info" grow={1} height={46} />
+      <Body name="txt_rate" sample="30%" align="right" width={110} height={46} />
     </Card>,
   )

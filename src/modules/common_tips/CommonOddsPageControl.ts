@@ -12,6 +12,9 @@ import { TypeCommonTips } from './vos/TypeCommonTips'
 /** The draws of the rune shop, which opens the page, have rows of its package. */
 const RUNE_DRAWS = [49, 50]
 
+/** In a line's text, between what is drawn and how likely it is. */
+const RATE = /[：:]\s*/
+
 /** Says how likely each quality is in a draw. */
 export class CommonOddsPageControl extends PanelControl<UI_ViewCommonOddsPage> {
   static readonly getInstance = single(
@@ -51,6 +54,8 @@ export class CommonOddsPageControl extends PanelControl<UI_ViewCommonOddsPage> {
     { quality }: ActivitySkinCommoniInfoTableData,
   ): void => {
     row.c_quality.selectedIndex = quality
-    row.m_txt_info.text = word(`rune_stone_quality_${this.m_activityID}0${quality}` as string)
+    const [name, rate = ''] = word(`rune_stone_quality_${this.m_activityID}0${quality}` as string).split(RATE)
+    row.m_txt_info.text = name
+    row.m_txt_rate.text = rate
   }
 }
