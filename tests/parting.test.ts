@@ -23,6 +23,7 @@ import { squadFighter, squadOf } from '../server/guilds/guildSquads'
 import { disband, foundGuild, guildOf } from '../server/guilds/guilds'
 import { heroesOf } from '../server/heroes'
 import { annexOf, mailsOf } from '../server/mailbox'
+import { feature as guildFeature } from '../server/messages/guild'
 import { presence, showIdOf } from '../server/people'
 import { relicAttributes, totals } from '../server/relics'
 import { rowsOf } from '../server/tables'
@@ -127,6 +128,26 @@ test('an officer who falls out with a guild removes a few who still come, not al
   presence(left.player.role).left = left.player.role.entered = 1
   expect([stranger, left].map(each => remove(vice, each))).toEqual([0, 0])
   disband(own)
+})
+
+test('who leads a guild and stays away for a month is followed by the first who still comes', () => {
+  const [head, vice, member] = ['Hildegard', 'Irmgard', 'Kunigunde'].map(name => visitor(name).player)
+  const own = foundGuild(head.role, {
+    ...{ name: 'Patience', notice: '', flag: 1 },
+    ...{ enterType: EnterType.free, enterScore: 0 },
+  })
+  own.members = [head, vice, member].map(({ role: { id } }, at) => ({
+    ...{ id, joined: 0, contribution: 0 },
+    job: [Job.president, Job.vice, Job.member][at],
+  }))
+  head.leave()
+  const jobsAfter = (days: number) => {
+    presence(head.role).left = head.role.entered = now() - days * DAY_SECONDS
+    guildFeature.newDay!(member.role)
+    return own.members.map(({ job }) => job)
+  }
+  expect(jobsAfter(29)).toEqual([Job.president, Job.vice, Job.member])
+  expect(jobsAfter(31)).toEqual([Job.vice, Job.president, Job.member])
 })
 
 test('a friend whose role is deleted leaves what they had brought', () => {
