@@ -14,10 +14,10 @@ import { killsOf, MONSTER_TYPES } from './possible'
 
 /** An honest scene has up to 8000. Beyond that, a crowd could make the data file too long to be read again. */
 const MOST_BYTES = 24_000
-/** Of each list in it, such as the gourds on a board. Honest ones have up to 35. */
+/** Of each list in it, such as the monsters on the field. Honest ones have up to 44. */
 const MOST_ROWS = 100
-/** Honest ones have 43, and of one piece or monster 8 and 15. */
-const MOST_ROWS_OF: Readonly<Record<string, number>> = { monsters: 300, skillVector: 16, buffVector: 45 }
+/** Of one piece, monster or square: honest ones have 8 and 15. */
+const MOST_ROWS_OF: Readonly<Record<string, number>> = { skillVector: 16, buffVector: 30 }
 
 /**
  * Cuts lists that are too long: the page that takes such a scene up would compute or draw for seconds between two frames. A
