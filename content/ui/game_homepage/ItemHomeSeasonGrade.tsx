@@ -4,8 +4,12 @@ import { theme } from '../../theme'
 import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { COUNTER } from '../theme/homeCounters'
 import { Count } from '../theme/texts'
+import { SEASON_BAR, seasonRim } from './art'
 import { ButtonSeasonReward } from './ButtonSeasonReward'
 import { ItemSeasonGradeProgress } from './ItemSeasonGradeProgress'
+
+const { height, rim } = SEASON_BAR
+const bar = { left: 58, top: 27, width: 98, height }
 
 /** The player's statue, the name of its grade or the season's time, and the way to the next grade. */
 export const ItemHomeSeasonGrade = component(
@@ -25,20 +29,21 @@ export const ItemHomeSeasonGrade = component(
       show={{ time: ['usual', 'running out'] }}
       on={{ time: { 'running out': { color: theme.colours.lacking } } }}
     />
-    <image left={58} top={28} width={98} height={28} src={barGroove()} />
+    <image {...bar} src={barGroove(bar.height)} />
     <list
       name="list_progress"
       of={ItemSeasonGradeProgress}
       layout="row"
       scroll={false}
       selection="none"
-      left={67}
-      top={34}
-      width={80}
-      height={16}
+      left={bar.left + rim}
+      top={bar.top + rim}
+      width={bar.width - 2 * rim}
+      height={bar.height - 2 * rim}
       sample={3}
     />
-    <Count name="txt_next" sample="3000" size={18} align="center" left={62} top={29} width={90} height={26} />
+    <image {...bar} src={seasonRim()} />
+    <Count name="txt_next" sample="3000" size={18} align="center" {...bar} />
     <graph name="btn_season" fill />
     <ButtonSeasonReward name="btn_reward" right={-14} top={0} />
     <ViewTipRedPoint name="redpoint" left={30} top={-8} />

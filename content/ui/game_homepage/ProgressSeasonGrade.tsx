@@ -1,13 +1,8 @@
 import { progress } from '#views'
-import { theme } from '../../theme'
+import { SEASON_BAR, seasonPiece } from './art'
 
 /** Gold for the trophies now, blue for the season's best. */
 export const ProgressSeasonGrade = progress(
-  { width: 26, height: 20, controllers: { kind: ['now', 'best'] } },
-  <graph
-    name="bar"
-    fill
-    color={theme.tints.gold[1]}
-    on={{ kind: { best: { color: theme.tints.blue[0] } } }}
-  />,
+  { width: 26, height: SEASON_BAR.height - 2 * SEASON_BAR.rim, controllers: { kind: ['now', 'best'] } },
+  <image name="bar" fill src={seasonPiece('gold')} on={{ kind: { best: { src: seasonPiece('blue') } } }} />,
 )
