@@ -185,11 +185,13 @@ test('friends who come by a link and are gone again pay for their places once, a
   const [away, brief] = stayed.map(({ guest }) => guest.player)
   const { role: passing } = brief
   brief.leave()
-  for (const [role, seconds] of [
-    [away.role, 8 * DAY_SECONDS],
-    [passing, 7200],
-  ] as const)
-    Object.assign(role, { created: role.created - seconds, entered: role.entered! - seconds })
+  // The first has looked in again on a later day.
+  Object.assign(away.role, {
+    created: away.role.created - 11 * DAY_SECONDS,
+    entered: away.role.entered! - 8 * DAY_SECONDS,
+  })
+  away.leave()
+  Object.assign(passing, { created: passing.created - 7200, entered: passing.entered! - 7200 })
   presence(passing).left -= 7200
   expect(['Real', 'True', 'Later'].map(name => invite(name).errorcode)).toEqual([0, 0, Refusal.full])
 })

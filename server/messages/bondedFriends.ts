@@ -15,7 +15,7 @@ import { kept, keptDaily, owesNothing } from '../kept'
 import { mailOwed } from '../owed'
 import { cardOf, findAll, findByShowId, hasOnlyLookedIn } from '../people'
 import { mailAll, paid, type Reached } from '../prizes'
-import { type Role, tell, worldOf } from '../roles'
+import { isOnline, type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { advance, taskRules } from '../tasks'
 import { now } from '../time'
@@ -32,7 +32,7 @@ declare module '../deeds' {
 
 /** Only a role as new as this can be bound. */
 const NEW_FOR = DAY_SECONDS
-/** So long after their only day a friend counts as gone. */
+/** Whoever has not come for so long counts as gone. */
 const GONE_AFTER = 7 * DAY_SECONDS
 const VETERANS_FRIENDS = [12, 24, 33]
 
@@ -68,10 +68,11 @@ const inOrder = (known: readonly Known[]): Known[] => {
 const friendsOf = (role: Role): Known[] =>
   inOrder(bonds(role).friends.flatMap(bond => findAll(role, [bond.id]).map(friend => ({ bond, friend }))))
 
-/** Strangers could fill all places with roles that nobody plays. */
+/** Strangers could fill all places with roles that nobody plays. Whoever has come to a mark keeps theirs. */
 function isGone(friend: Role): boolean {
-  const { created, entered = now() } = friend
-  return hasOnlyLookedIn(friend) || (entered < created + NEW_FOR && now() > entered + GONE_AFTER)
+  const { entered = now() } = friend
+  const isAway = !isOnline(friend) && now() > entered + GONE_AFTER
+  return hasOnlyLookedIn(friend) || (isAway && !marksOf(friend).length)
 }
 
 /**
@@ -96,13 +97,16 @@ export const invitedBy = (role: Role): Role[] => friendsOf(role).map(({ friend }
 const placeOf = (role: Role, id: Int64): number =>
   friendsOf(role).findIndex(({ friend }) => id.equal(int64Of(friend.id)))
 
-/** For the marks of trophies that the friend has reached. */
-function rankPrizes(friend: Role, bond: Bond): Reached {
-  const rows = rowsOf(ShareRankPrizeTableData).filter(
+/** Of trophies. */
+const marksOf = (friend: Role): ShareRankPrizeTableData[] =>
+  rowsOf(ShareRankPrizeTableData).filter(
     row => attribute(friend, Attr.ROLE_ATTR_MAX_SCORE) >= row.conditionMaxScore,
   )
-  return { prizes: rows.map(({ id, prize }) => ({ key: id, prize })), taken: bond.rankPrizes }
-}
+
+const rankPrizes = (friend: Role, bond: Bond): Reached => ({
+  prizes: marksOf(friend).map(({ id, prize }) => ({ key: id, prize })),
+  taken: bond.rankPrizes,
+})
 
 const messages = answering(deedfriend, {
   __cs__p_role_sharebindmaster({ masterID }, { role }) {
