@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { callerAt } from './callers'
 import { Asker, inTurn, isAnybodyWaiting, type Kind } from './turns'
 
@@ -67,6 +67,17 @@ test('many who want little of one kind do not each wait for somebody who wants m
   for (let count = 0; count < 50; count++) inTurn(new Asker(callerAt('logins'), 'entrance'), () => left--)
   while (isAnybodyWaiting()) await new Promise(done => setImmediate(done))
   expect(dear).toBeLessThan(15)
+})
+
+test('a fault in one turn ends neither the server nor the line', async () => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {})
+  const asker = new Asker(callerAt('faulty'), 'entrance')
+  inTurn(asker, () => {
+    throw new Error('a fault')
+  })
+  await new Promise<void>(done => inTurn(asker, done))
+  expect(told).toHaveBeenCalledOnce()
+  told.mockRestore()
 })
 
 test('who has gone before their turn no longer stands in the line', async () => {

@@ -1,5 +1,6 @@
 import type { Socket } from 'node:net'
 import { singleFor } from '@/utils/single'
+import { logged } from '../time'
 import { type Caller, callerOf, hasBeenCalled, type Stage } from './callers'
 
 // The server does one thing at a time, and this says whose. What askers want is of a few kinds, and each kind has a line of
@@ -137,13 +138,10 @@ function giveTurn(): void {
   const work = next.works.shift()!
   line.waiting.delete(next)
   if (next.works.length) line.waiting.add(next)
-  try {
-    work()
-  } finally {
-    const ended = performance.now()
-    callsUntil = ended + (ended - begun)
-    line.spentMs += ended - begun
-    for (const cost of [next.own, next.ofAddress]) cost.add(begun, ended)
-    callNext()
-  }
+  logged('A turn', work)
+  const ended = performance.now()
+  callsUntil = ended + (ended - begun)
+  line.spentMs += ended - begun
+  for (const cost of [next.own, next.ofAddress]) cost.add(begun, ended)
+  callNext()
 }
