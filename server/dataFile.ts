@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto'
 import { existsSync, readFileSync, statSync } from 'node:fs'
 import { open, rename } from 'node:fs/promises'
+import { getHeapStatistics } from 'node:v8'
 import { clock } from '@/engine/clock'
 import type { Account } from './accounts'
 import { lock } from './lock'
@@ -25,8 +26,11 @@ const SAVE_AFTER = 1000
 const PAUSES = 20
 /** The same for what is paid with money: else whoever orders all the time would stop the server. */
 const PAUSES_WHEN_PAID = 4
-/** No text is longer than 512 MB, so a longer data file could not be read again. The rest is for those who play already. */
-const MOST_WRITTEN = 384 << 20
+/**
+ * Later the data file must be read again: no text is longer than 512 MB, and reading takes five times its length in memory.
+ * The rest is for those who play already.
+ */
+const MOST_WRITTEN = Math.min(384 << 20, getHeapStatistics().heap_size_limit / 8)
 
 function read(file: string): Data {
   try {

@@ -53,7 +53,8 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   }
 
   await new Promise<void>((resolve, reject) => {
-    http.once('error', reject).listen(options.port, options.host || '127.0.0.1', () => resolve())
+    // Later, a call that cannot be taken is no reason to end.
+    http.on('error', reject).listen(options.port, options.host || '127.0.0.1', () => resolve())
   }).catch(async error => {
     await stop()
     throw error
