@@ -121,6 +121,14 @@ test('fetches a few at a time, those of low priority number first', async () => 
   expect(fetched.slice(8)).toEqual(['first', 'usual', 'usual2', 'late'])
 })
 
+test("players' pictures on a server that doesn't answer keep no file of the game waiting", () => {
+  const heads = Array.from({ length: 20 }, (_, index) => `https://pictures.example/${index}`)
+  for (const url of heads) files[url] = () => new Promise(() => {})
+  void load(heads)
+  void load('b.txt')
+  expect(fetched).toEqual([...heads.slice(0, 8), 'b.txt'])
+})
+
 test('keeps resources under the address that callers use, wherever it is fetched from', async () => {
   loader.basePath = 'https://content/'
   loader.formatUrl = url => url.replace('gui/', 'dynamic/')

@@ -197,13 +197,18 @@ export class Loader {
   }
 
   private next(): void {
-    while (this.queue.length && this.hasRoomFor(this.queue[0])) void this.run(this.queue.shift()!)
+    for (;;) {
+      const place = this.queue.findIndex(job => this.hasRoomFor(job))
+      if (place < 0) return
+      void this.run(this.queue.splice(place, 1)[0])
+    }
   }
 
-  private hasRoomFor({ priority }: Job): boolean {
-    const { running } = this
-    if (priority < LIKELY) return running.size < MOST_FETCHES
-    return running.size < MOST_IDLE_FETCHES && [...running].every(job => job.priority >= priority)
+  /** Players' pictures come from their hosts. Where these don't answer, the game's own files still come. */
+  private hasRoomFor({ url, priority }: Job): boolean {
+    const beside = [...this.running].filter(job => isElsewhere(job.url) === isElsewhere(url))
+    if (priority < LIKELY) return beside.length < MOST_FETCHES
+    return beside.length < MOST_IDLE_FETCHES && beside.every(job => job.priority >= priority)
   }
 
   private async run(job: Job): Promise<void> {
