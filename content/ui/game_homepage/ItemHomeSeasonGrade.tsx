@@ -16,7 +16,7 @@ export const ItemHomeSeasonGrade = component(
   { ...COUNTER, controllers: { time: ['grade', 'usual', 'running out'] } },
   <>
     <loader name="loader_statue" left={3} top={-9} width={54} height={54} />
-    <loader name="loader_name" left={76} top={2} width={60} height={24} show={{ time: 'grade' }} />
+    <loader name="loader_name" left={58} top={-1} width={98} height={28} show={{ time: 'grade' }} />
     <Count
       name="txt_time"
       sample={['27天23小时', '27d 23h']}
