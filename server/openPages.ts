@@ -2,7 +2,7 @@ import type { Codec, Message } from '@/common/net/Message'
 import { type Answering, SILENCE } from './answering'
 import type { Player } from './player'
 import { playerOf, type Role, worldOf } from './roles'
-import { logged, now, pieceByPiece } from './time'
+import { after, logged, now, pieceByPiece } from './time'
 
 // Other players change what a player has on the screen: the tables of a feast, the price of a bargain. Whoever has
 // asked for such a list gets its reply again, unasked, as soon as somebody's deed has changed it.
@@ -46,7 +46,8 @@ export function noteReply(
   content: object,
 ): void {
   const shared = sharedReplies.get(message.id)
-  if (shared && !isRefusal(content)) {
+  // What is told in another way takes no open page's place.
+  if (shared && !isRefusal(content) && shared.again?.(player, asked) !== SILENCE) {
     const held = pages.get(player) ?? new Map<number, Page>()
     const known = message as Page['message']
     const compose = () => shared.again?.(player, asked) ?? answer(asked, player)
@@ -66,6 +67,13 @@ export function noteReply(
 const behind = new Set<Player>()
 let isPausing = false
 
+/** So long a player's pages stay as they are after a change: nobody can tap a list that changes all the time. */
+const REST_MS = 1000
+/** And a millisecond longer for so many bytes: else whoever changes a large page all the time would fill a phone's line. */
+const BYTES_A_MS = 20
+/** Whose pages have just changed. */
+const resting = new Set<Player>()
+
 /** The role has done something that others may have on the screen. */
 export function renewPages(by: Role): void {
   for (const other of worldOf(by).online) {
@@ -76,14 +84,23 @@ export function renewPages(by: Role): void {
 }
 
 function renewNext(): void {
-  const [player] = behind
+  const player = [...behind].find(each => !resting.has(each))
   isPausing = !!player
   if (!player) return
   behind.delete(player)
   pieceByPiece('Open pages', () => player.isPresent && renew(player), renewNext)
 }
 
+function rest(player: Player, ms: number): void {
+  resting.add(player)
+  after(ms, () => {
+    resting.delete(player)
+    if (!isPausing) renewNext()
+  })
+}
+
 function renew(player: Player): void {
+  let told = 0
   for (const [id, page] of pages.get(player) ?? [])
     logged(`The open page of message ${id}`, () => {
       const content = (page.until > now() && (player.onOwnDay(page.compose) as object)) || SILENCE
@@ -91,7 +108,10 @@ function renew(player: Player): void {
       if (isOver) pages.get(player)?.delete(id)
       if (content === SILENCE || (isOver && !page.tellsRefusal)) return
       const text = textOf(page.message, content)
-      if (text !== page.shown) player.send(page.message, content)
+      if (text === page.shown) return
+      player.send(page.message, content)
       page.shown = text
+      told += text.length
     })
+  if (told) rest(player, REST_MS + told / BYTES_A_MS)
 }

@@ -461,6 +461,28 @@ test('whom a crowd of guilds invites hears of it at once, and then now and then,
   expect(heard.filter(id => id === sociaty.Sociaty_RoleGetInviteData.id)).toHaveLength(2)
 })
 
+test('a page that somebody changes all the time is told anew at once, then now and then, and at last as it is', () => {
+  const reader = visitor('Bernadette')
+  reader.ask(sociaty.Sociaty_RoleGetSociatyData, { sociatyID: guild.id })
+  const notices: string[] = []
+  reader.listen = (id, content) => {
+    if (id !== sociaty.Sociaty_RoleGetSociatyData.id) return
+    notices.push(sociaty.Sociaty_RoleGetSociatyData.reply.decode(content).sociatyData.sociatyNotice)
+  }
+  const charter = { sociatyName: guild.name, sociatyFlag: guild.flag, enterType: EnterType.free }
+  const begun = clock.now()
+  const time = vi.spyOn(clock, 'now')
+  for (let ms = 0; ms < 12_000; ms += 100) {
+    time.mockReturnValue(begun + ms)
+    if (ms < 10_000)
+      eve.ask(sociaty.Sociaty_RoleModifySociaty, { ...charter, sociatyNotice: `After ${ms} ms` })
+    runTimers()
+  }
+  time.mockRestore()
+  expect([notices[0], notices.at(-1)]).toEqual(['After 0 ms', 'After 9900 ms'])
+  expect(notices.length).toBeLessThan(12)
+})
+
 test('a crowd that fills the guilds of residents keeps nobody out: another is founded, and no more than are needed', () => {
   const [ann, ben] = ['Outsider', 'Latecomer'].map(name => visitor(name))
   const offered = (who: Stranger) =>
