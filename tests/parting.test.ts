@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { clock } from '@/engine/clock'
 import { GraduationRefusal } from '@/modules/game_apprentice/apprenticeRules'
-import { EnterType, Job } from '@/modules/game_union/guildKinds'
+import { EnterType, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
 import { summed } from '@/modules/herocultivatemain/growth'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
@@ -21,11 +22,14 @@ import { did } from '../server/deeds'
 import { lending } from '../server/guilds/guildLending'
 import { squadFighter, squadOf } from '../server/guilds/guildSquads'
 import { disband, foundGuild, guildOf } from '../server/guilds/guilds'
+import { entryOf, frontOf, strike, warOf, warPrize } from '../server/guilds/guildWar'
+import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { heroesOf } from '../server/heroes'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { feature as guildFeature } from '../server/messages/guild'
 import { presence, showIdOf } from '../server/people'
 import { relicAttributes, totals } from '../server/relics'
+import { worldOf } from '../server/roles'
 import { rowsOf } from '../server/tables'
 import { now } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
@@ -128,6 +132,34 @@ test('an officer who falls out with a guild removes a few who still come, not al
   presence(left.player.role).left = left.player.role.entered = 1
   expect([stranger, left].map(each => remove(vice, each))).toEqual([0, 0])
   disband(own)
+})
+
+test('who joins in the course of a war and fights can be removed, and has the prize at its end, but the guild no points', () => {
+  const [head, mate, late] = ['Leonora', 'Marcella', 'Nicoletta'].map(name => visitor(name))
+  const own = foundGuild(head.player.role, {
+    ...{ name: 'Warriors', notice: '', flag: 1 },
+    ...{ enterType: EnterType.free, enterScore: 0 },
+  })
+  const { fight, end } = warPlan(warNumber() + 1)
+  const asked = vi.spyOn(clock, 'date').mockReturnValue(fight * 1000)
+  own.members = [head, mate, late].map(({ player }, at) => ({
+    ...{ id: player.role.id, contribution: 0 },
+    job: at ? Job.member : Job.president,
+    joined: at === 2 ? fight : 0,
+  }))
+  const removals = [mate, late].map(({ player: { role } }) => {
+    strike(frontOf(own), role.id, { battle: role.id, bossID: 0, bossLevel: 0, damage: 1e6, logTime: fight })
+    return head.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: int64Of(role.id) })?.errorcode
+  })
+  expect(entryOf(own).warScore).toBe(1000)
+  asked.mockReturnValue(end * 1000)
+  warOf(worldOf(late.player.role))
+  asked.mockRestore()
+  expect(removals).toEqual([GuildRefusal.atWar, 0])
+  expect([warPrize(mate.player.role).result?.prizes.length, owed(late)]).toEqual([
+    expect.any(Number),
+    expect.arrayContaining(['union_war']),
+  ])
 })
 
 test('who leads a guild and stays away for a month is followed by the first who still comes', () => {

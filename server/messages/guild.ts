@@ -212,7 +212,7 @@ const messages = answering(sociaty, {
     if (!guild || !mayInGuild(role, 'kickPlayer')) return refused(GuildRefusal.noRight)
     if (!member || !memberOf(guild, member)) return refused(GuildRefusal.noMember)
     if (jobOf(member) >= jobOf(role)) return refused(GuildRefusal.outranked)
-    const errorcode = holdOn(guild, member, GuildRefusal.kickAtFeast)
+    const errorcode = holdOn(guild, member, GuildRefusal.kickAtFeast, !isSettled(guild, member))
     if (errorcode) return { errorcode, kickPlayerID }
     if (jobOf(role) !== Job.president && isRegular(guild, member) && !mayRemove(role))
       return refused(Refusal.limit)
@@ -240,9 +240,13 @@ const messages = answering(sociaty, {
   },
 })
 
-/** Neither one of a crowd that has joined lately, nor one who no longer comes. */
+/** Any others may be sent away at any time: a crowd could join, fight once each, and fill the guild until the war is over. */
+const isSettled = (guild: Guild, member: Role): boolean =>
+  memberOf(guild, member)!.joined < now() - 7 * DAY_SECONDS
+
+/** Who no longer comes is none. */
 const isRegular = (guild: Guild, member: Role): boolean =>
-  !isResident(member) && isAround(member) && memberOf(guild, member)!.joined < now() - 7 * DAY_SECONDS
+  !isResident(member) && isAround(member) && isSettled(guild, member)
 
 const isFull = (guild: Guild): boolean => guild.members.length >= levelRowOf(guild).maxPlayerNum
 
@@ -275,9 +279,10 @@ function whyTurnedAway(guild: Guild, role: Role): number {
   return hasEnterScore(guild, role) ? 0 : GuildRefusal.score
 }
 
-function holdOn(guild: Guild, role: Role, atFeast: number): number {
+function holdOn(guild: Guild, role: Role, atFeast: number, mayLeaveWar = false): number {
   const reasons = askFeatures('keepsInGuild', role, guild)
-  return reasons.includes('war') ? GuildRefusal.atWar : reasons.includes('feast') ? atFeast : 0
+  if (reasons.includes('war') && !mayLeaveWar) return GuildRefusal.atWar
+  return reasons.includes('feast') ? atFeast : 0
 }
 
 const charterOf = (asked: PTCL_C_Sociaty_RoleCreateSociaty) => ({
