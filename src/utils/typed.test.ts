@@ -22,6 +22,9 @@ test.each([
   ['Annabe\u04cf', true],
   ['\u00c4nnabel\u0332', true],
   ['Annabe\u2223', true],
+  ['Annabel.', true],
+  ['Anna\u02d9bel', true],
+  ['Anna-bel', false],
   ['Annabei', false],
 ])('%j passes for Annabel: %s', (name, does) => {
   expect(alikeTo('Annabel')(name)).toBe(does)

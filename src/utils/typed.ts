@@ -32,9 +32,12 @@ export const plain = (name: string): string =>
     .replace(/\p{DI}/gu, '')
     .replace(/[\u00d0\u0131\u0189\u01dd\u0370-\u052f]/g, letter => TWINS.get(letter) ?? letter)
 
+/** Signs so small that nobody notices whether a name has them. */
+const SPECKS = /[.,'`‘’‚‛·•∙⋅،¨¯´¸\u02b9-\u02df\u02e5-\u02ff]/g
+
 /** In the second, a capital I is as straight as a small l; a small i is not, or Ali would pass for All. */
 function looksOf(name: string): string[] {
-  const letters = plain(name)
+  const letters = plain(name.replace(SPECKS, ''))
   const shape = letters.replace(/[Il1\u05c0\u0964\u2223\u23d0\u2502\u2758]/g, '|').replace(/0/g, 'o')
   return [letters.toLowerCase(), shape.toLowerCase()]
 }
