@@ -1,4 +1,5 @@
 import type { Codec, Message } from '@/common/net/Message'
+import { clock } from '@/engine/clock'
 import { type Answering, SILENCE } from './answering'
 import type { Player } from './player'
 import { playerOf, type Role, worldOf } from './roles'
@@ -65,6 +66,8 @@ export function noteReply(
 
 /** Whose pages others may have changed, the one who waits longest first. All pages of a large guild take a second. */
 const behind = new Set<Player>()
+/** So long all others wait for the next pages. */
+const PIECE_MS = 10
 let isPausing = false
 
 /** So long a player's pages stay as they are after a change: nobody can tap a list that changes all the time. */
@@ -84,11 +87,18 @@ export function renewPages(by: Role): void {
 }
 
 function renewNext(): void {
-  const player = [...behind].find(each => !resting.has(each))
-  isPausing = !!player
-  if (!player) return
-  behind.delete(player)
-  pieceByPiece('Open pages', () => player.isPresent && renew(player), renewNext)
+  isPausing = [...behind].some(player => !resting.has(player))
+  if (isPausing) pieceByPiece('Open pages', renewSome, renewNext)
+}
+
+function renewSome(): void {
+  const end = clock.now() + PIECE_MS
+  for (const player of behind) {
+    if (resting.has(player)) continue
+    behind.delete(player)
+    if (player.isPresent) renew(player)
+    if (clock.now() > end) return
+  }
 }
 
 function rest(player: Player, ms: number): void {

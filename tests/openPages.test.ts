@@ -1,4 +1,5 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
+import { clock } from '@/engine/clock'
 import { word } from '@/globals/word'
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
@@ -77,7 +78,10 @@ test('where many have a page open, a few get it anew at a time, and none is left
     reader.listen = id => void (id === sociaty.Sociaty_RoleGetRecommendSociaty.id && told.add(reader))
   }
   for (const guild of guildsOf(ann.onServer.role).filter(({ name }) => name !== 'Lionheart')) disband(guild)
+  let time = clock.now()
+  const working = vi.spyOn(clock, 'now').mockImplementation(() => (time += 5))
   crowd[0].ask(myfriend.Friend_SetApplyOpen, { isOpen: true })
+  working.mockRestore()
   expect(told.size).toBeLessThan(crowd.length / 2)
   await ann.until('the others', () => told.size === crowd.length - 1)
   for (const reader of crowd) reader.player.leave()
