@@ -9,5 +9,5 @@ export const themeOfSeason = (season: number): number =>
 export const themePictures = {
   banner: (theme: number): string => `ui/theme/banner_${theme}.png`,
   title: (theme: number): string => `__wordDynamics/theme_title_${theme}.png`,
-  level: (level: number): string => `ui/theme/level_${level}.png`,
+  level: (level: number): string => `__wordDynamics/theme_level_${level}.png`,
 }

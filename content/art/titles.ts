@@ -17,8 +17,15 @@ export function outlined(path: string, edge: number, fill: string): string {
 /** A word as a picture, for titles that tables name: golden letters, or white ones for coloured ground. */
 export function title(text: string, size = 40, face?: Face, fill: 'gold' | 'white' = 'gold'): Picture {
   const edge = Math.ceil(size / 8)
-  const width = Math.ceil(lengthOf(text, size, face)) + 2 * edge
-  const path = letters(text, edge, size, size, { face })
+  let path = ''
+  let end = edge
+  // In the Chinese face a 5 looks like an S.
+  for (const part of text.match(/\d+|\D+/g) ?? []) {
+    const own = /\d/.test(part) ? 'latin' : face
+    path += letters(part, end, size, size, { face: own })
+    end += lengthOf(part, size, own)
+  }
+  const width = Math.ceil(end) + edge
   const body =
     fill === 'gold' ? gold + outlined(path, edge, 'url(#gold)') : outlined(path, edge, colours.white)
   return picture(`title-${text}-${size}-${fill}`, width, Math.ceil(size * 1.3), body)

@@ -2,7 +2,7 @@ import type { Pictures } from '../../tools/pictures'
 import { chestBody, chestLid, chestLooks } from '../art/chests'
 import { place } from '../art/icons'
 import { beamsOfLight, gradient, picture } from '../art/svg'
-import { title, wordPictures } from '../art/titles'
+import { wordPictures } from '../art/titles'
 import { ThemeBox, themePictures } from '../themeBox'
 
 const royal = {
@@ -36,8 +36,7 @@ export default Object.fromEntries([
   [themePictures.banner(ThemeBox.winter), () => banner(winter)],
   ...wordPictures(themePictures.title(ThemeBox.royal), { ch: '王国宝藏', en: 'Royal Treasure' }),
   ...wordPictures(themePictures.title(ThemeBox.winter), { ch: '冬日宝藏', en: 'Winter Treasure' }),
-  ...[5, 10, 15, 20, 25, 30, 35].map(level => [
-    themePictures.level(level),
-    () => title(`Lv.${level}`, 26, 'latin'),
-  ]),
+  ...[5, 10, 15, 20, 25, 30, 35].flatMap(level =>
+    wordPictures(themePictures.level(level), { ch: `${level}级`, en: `Lv.${level}` }),
+  ),
 ]) satisfies Pictures
