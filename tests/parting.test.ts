@@ -26,7 +26,6 @@ import { entryOf, frontOf, strike, warOf, warPrize } from '../server/guilds/guil
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { heroesOf } from '../server/heroes'
 import { annexOf, mailsOf } from '../server/mailbox'
-import { feature as guildFeature } from '../server/messages/guild'
 import { presence, showIdOf } from '../server/people'
 import { relicAttributes, totals } from '../server/relics'
 import { worldOf } from '../server/roles'
@@ -160,26 +159,6 @@ test('who joins in the course of a war and fights can be removed, and has the pr
     expect.any(Number),
     expect.arrayContaining(['union_war']),
   ])
-})
-
-test('who leads a guild and stays away for a month is followed by the first who still comes', () => {
-  const [head, vice, member] = ['Hildegard', 'Irmgard', 'Kunigunde'].map(name => visitor(name).player)
-  const own = foundGuild(head.role, {
-    ...{ name: 'Patience', notice: '', flag: 1 },
-    ...{ enterType: EnterType.free, enterScore: 0 },
-  })
-  own.members = [head, vice, member].map(({ role: { id } }, at) => ({
-    ...{ id, joined: 0, contribution: 0 },
-    job: [Job.president, Job.vice, Job.member][at],
-  }))
-  head.leave()
-  const jobsAfter = (days: number) => {
-    presence(head.role).left = head.role.entered = now() - days * DAY_SECONDS
-    guildFeature.newDay!(member.role)
-    return own.members.map(({ job }) => job)
-  }
-  expect(jobsAfter(29)).toEqual([Job.president, Job.vice, Job.member])
-  expect(jobsAfter(31)).toEqual([Job.vice, Job.president, Job.member])
 })
 
 test('a friend whose role is deleted leaves what they had brought', () => {

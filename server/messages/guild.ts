@@ -59,8 +59,6 @@ import type { World } from '../world'
 const RECOMMENDED = 10
 const RESIDENT_APPLICANTS = 3
 const QUIET_MS = 2000
-/** So long everybody waits for their president. */
-const HEAD_AWAY = 30 * DAY_SECONDS
 
 /** All members read of it in their chat. */
 const mayAppoint = allowing<Role>({ aSecond: 0.1, atOnce: 20 })
@@ -346,24 +344,12 @@ function closeRanks(guild: Guild): void {
   const members = membersOf(guild)
   guild.members = members.map(role => memberOf(guild, role)!)
   if (!members.length) dissolve(guild)
-  else if (!presidentOf(guild)) appoint(guild, firstOf(guild, members), Job.president)
-}
-
-function firstOf(guild: Guild, members: readonly Role[]): Role {
+  if (!members.length || presidentOf(guild)) return
   const rankOf = (role: Role): number => {
     const { job, contribution } = memberOf(guild, role)!
     return (isResident(role) ? 0 : 1e12) + job * 1e9 + contribution
   }
-  return members.toSorted((a, b) => rankOf(b) - rankOf(a))[0]
-}
-
-/** Else a guild that its president has left for good could never again do what only they may. The two change places. */
-function succeedHead(guild: Guild): void {
-  const head = presidentOf(guild)!
-  const heir = firstOf(guild, membersOf(guild).filter(isAround))
-  if (cardOf(head).offlineTime < HEAD_AWAY || isResident(heir)) return
-  appoint(guild, head, jobOf(heir))
-  appoint(guild, heir, Job.president)
+  appoint(guild, members.toSorted((a, b) => rankOf(b) - rankOf(a))[0], Job.president)
 }
 
 function appoint(guild: Guild, role: Role, job: number): void {
@@ -530,11 +516,7 @@ export const feature: Feature = {
     addLog(guild, LogType.left, role)
     closeRanks(guild)
   },
-  newDay(role) {
-    const guild = guildOf(role)
-    if (guild) succeedHead(guild)
-    tellMembership(role)
-  },
+  newDay: tellMembership,
   worldDay(world) {
     const free = freeResidents(world)
     for (const guild of [...guildsOf(world)]) {
