@@ -965,12 +965,14 @@ test('who leaves a partner later has lost alone: a robot takes their place, and 
 })
 
 test.each([
-  ['is lost for both', true, FightEndReason.bothLose, false],
-  ['has never been, if neither has seen it begin', false, FightEndReason.calledOff, undefined],
-])('a fight that both have left %s', (_, isSeen, reason, isWon) => {
+  ['is lost for both after ten minutes', true, 10, FightEndReason.bothLose, false],
+  ['has never been, if neither has seen it begin', false, 1, FightEndReason.calledOff, undefined],
+])('a fight that both have left %s', (_, isSeen, minutes, reason, isWon) => {
   const { match, pass, told, won } = begin()
   if (isSeen) keepScene(accounts.world(1), match, new PTCL_T_SceneInfo())
-  pass(70_000, [])
+  pass(minutes * 60_000 - 10_000, [])
+  expect(won()).toEqual([undefined, undefined])
+  pass(20_000, [])
   expect([won(), told(fight.Fight_FightEnd)]).toMatchObject([[isWon, isWon], [{ reason }]])
 })
 

@@ -25,7 +25,7 @@ import { beginRound, hears, isThere, isUndecided, type Post } from './Post'
 import { canBeThrough, hasWatched, secondsOf } from './possible'
 import { Relay } from './Relay'
 import { Rounds } from './Rounds'
-import { keptScene } from './scenes'
+import { isUnseen, keptScene } from './scenes'
 import { earlyLeaves, noteLetDown } from './tooOften'
 import { Waves } from './Waves'
 
@@ -34,9 +34,9 @@ const BEAT_MS = 200
 /** After a fall, so long the rival may fall too. */
 const TIE_MS = 300
 const CHECKPOINT_MS = 5000
-/** A fight that nobody plays waits so long for somebody. */
-const DESERTED_MS = 60_000
-const DESERTED_ALONE_MS = 10 * 60_000
+/** A fight that nobody plays waits so long for somebody; one that nobody has seen keeps them from the next no longer. */
+const DESERTED_MS = 10 * 60_000
+const UNSEEN_MS = 60_000
 const LONGEST_LOADING_MS = 3 * 60_000
 /** Whoever gives up sooner has left a partner without a battle: for that one it has never been. */
 const BARELY_BEGUN_SECONDS = 30
@@ -328,9 +328,9 @@ export class Fight extends Field {
     } else if (time - this.playedAt > this.patienceMs) this.ending.endDeserted()
   }
 
-  /** Whoever plays alone, or goes on beside a robot, keeps nobody waiting. */
+  /** Else a rival who goes while the other one is on the phone would have them lose within a minute. */
   private get patienceMs(): number {
-    return this.posts.length > 1 && this.posts.every(isUndecided) ? DESERTED_MS : DESERTED_ALONE_MS
+    return isUnseen(this.match) ? UNSEEN_MS : DESERTED_MS
   }
 
   private watchRound(time: number): void {
@@ -338,7 +338,7 @@ export class Fight extends Field {
     this.arrivals.believe()
     for (const post of this.posts) if (this.attendance.hasDroppedOut(post, time)) this.attendance.lose(post)
     // Else a rival who never ends it could still have them back in this duel on the next day.
-    const hasLeft = (post: Post): boolean => !isThere(post) && time - post.awayAt > DESERTED_ALONE_MS
+    const hasLeft = (post: Post): boolean => !isThere(post) && time - post.awayAt > DESERTED_MS
     if (this.isVersus) for (const post of this.posts.filter(hasLeft)) this.leave(post)
     if (time >= this.checkpointAt && this.posts.length > 1) {
       this.checkpointAt = time + CHECKPOINT_MS
