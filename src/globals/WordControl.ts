@@ -20,7 +20,7 @@ export class WordControl {
 
   /** What such keys begin with, the longest first. */
   private readonly openKeys = fromTables(() =>
-    WordTableData.keys()
+    WordTableData.allKeys()
       .filter(key => key.endsWith(OPEN_END))
       .map(key => key.slice(0, -OPEN_END.length))
       .sort((a, b) => b.length - a.length),

@@ -40,7 +40,7 @@ interface DeclaredTable<C extends Columns> {
   /** Every row of the table. */
   parseAllData<Row>(this: new () => Row): Rows<Row>
   /** Of every row, without making any. */
-  keys(): readonly string[]
+  allKeys(): readonly string[]
   /** The rows made so far. */
   readonly dic: Rows<RowValues<C>>
   parse<Row>(this: new () => Row, cells: readonly unknown[] | undefined): Row | undefined
@@ -66,7 +66,7 @@ export function table<C extends Columns>(block: string, columns: C): DeclaredTab
       return source.from.parseAllData(this, block)
     }
 
-    static keys() {
+    static allKeys() {
       return source.from.keysOf(block)
     }
 
