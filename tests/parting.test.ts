@@ -1,7 +1,6 @@
-import { expect, test, vi } from 'vitest'
-import { clock } from '@/engine/clock'
+import { expect, test } from 'vitest'
 import { GraduationRefusal } from '@/modules/game_apprentice/apprenticeRules'
-import { EnterType, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
+import { EnterType, Job } from '@/modules/game_union/guildKinds'
 import { summed } from '@/modules/herocultivatemain/growth'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
@@ -22,13 +21,10 @@ import { did } from '../server/deeds'
 import { lending } from '../server/guilds/guildLending'
 import { squadFighter, squadOf } from '../server/guilds/guildSquads'
 import { disband, foundGuild, guildOf } from '../server/guilds/guilds'
-import { entryOf, frontOf, strike, warOf, warPrize } from '../server/guilds/guildWar'
-import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { heroesOf } from '../server/heroes'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { presence, showIdOf } from '../server/people'
 import { relicAttributes, totals } from '../server/relics'
-import { worldOf } from '../server/roles'
 import { rowsOf } from '../server/tables'
 import { now } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
@@ -124,41 +120,12 @@ test('an officer who falls out with a guild removes a few who still come, not al
   const [last, ...others] = members
   expect(others.map(each => remove(vice, each))).toEqual([0, 0, 0, Refusal.limit])
   expect([remove(vice, last), remove(head, last)]).toEqual([Refusal.limit, 0])
-  // Crowds that join can be sent away, and whoever has not come for a week.
-  const [stranger, , , left] = others
-  own.members.push({ id: stranger.player.role.id, job: Job.member, joined: now(), contribution: 0 })
+  // Whoever has not come for a week is missed by nobody.
+  const left = others[3]
   left.player.leave()
   presence(left.player.role).left = left.player.role.entered = 1
-  expect([stranger, left].map(each => remove(vice, each))).toEqual([0, 0])
+  expect(remove(vice, left)).toBe(0)
   disband(own)
-})
-
-test('who joins in the course of a war and fights can be removed, and has the prize at its end, but the guild no points', () => {
-  const [head, mate, late] = ['Leonora', 'Marcella', 'Nicoletta'].map(name => visitor(name))
-  const own = foundGuild(head.player.role, {
-    ...{ name: 'Warriors', notice: '', flag: 1 },
-    ...{ enterType: EnterType.free, enterScore: 0 },
-  })
-  const { fight, end } = warPlan(warNumber() + 1)
-  const asked = vi.spyOn(clock, 'date').mockReturnValue(fight * 1000)
-  own.members = [head, mate, late].map(({ player }, at) => ({
-    ...{ id: player.role.id, contribution: 0 },
-    job: at ? Job.member : Job.president,
-    joined: at === 2 ? fight : 0,
-  }))
-  const removals = [mate, late].map(({ player: { role } }) => {
-    strike(frontOf(own), role.id, { battle: role.id, bossID: 0, bossLevel: 0, damage: 1e6, logTime: fight })
-    return head.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: int64Of(role.id) })?.errorcode
-  })
-  expect(entryOf(own).warScore).toBe(1000)
-  asked.mockReturnValue(end * 1000)
-  warOf(worldOf(late.player.role))
-  asked.mockRestore()
-  expect(removals).toEqual([GuildRefusal.atWar, 0])
-  expect([warPrize(mate.player.role).result?.prizes.length, owed(late)]).toEqual([
-    expect.any(Number),
-    expect.arrayContaining(['union_war']),
-  ])
 })
 
 test('a friend whose role is deleted leaves what they had brought', () => {

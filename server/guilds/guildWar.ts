@@ -15,7 +15,6 @@ import { summed } from '../drops'
 import { absence } from '../events/calendar'
 import { addFirst } from '../history'
 import { kept, keptFor, owesNothing, shared, stillHolds } from '../kept'
-import { mailOwed } from '../owed'
 import { mailAll } from '../prizes'
 import { strengthOf } from '../residents'
 import { isResident, type Role } from '../roles'
@@ -206,16 +205,8 @@ export const warGradeOf = (guild: Guild): number => keptFront(guild).grade ?? gu
 
 export const pointsOf = (damage: number): number => Math.ceil(damage / DAMAGE_PER_POINT)
 
-/** Else a guild could have hundreds fight for it, and send away one after the other. */
-function wasRemoved(guild: Guild, id: string): boolean {
-  const role = worldOfGuild(guild).find(id)
-  return !!role && !isResident(role) && !memberOf(guild, role)
-}
-
 const scoreOf = (guild: Guild): number =>
-  sumOf(Object.entries(keptFront(guild).warriors), ([id, { damage, isForbid }]) =>
-    isForbid || wasRemoved(guild, id) ? 0 : pointsOf(damage),
-  )
+  sumOf(Object.values(keptFront(guild).warriors), ({ damage, isForbid }) => (isForbid ? 0 : pointsOf(damage)))
 
 function byScore(guilds: readonly Guild[]): Guild[] {
   const scores = new Map(guilds.map(guild => [guild, scoreOf(guild)]))
@@ -306,10 +297,10 @@ function entryAfter(guild: Guild, { roomRank, gradeChangeType }: Outcome) {
   return { ...entry, roomRank, gradeChangeType }
 }
 
-type Result = ReturnType<typeof resultsOf>[number]['result']
-
 /** It waits until it is claimed; that of a further war is added to it. */
-export const warPrize = kept('guildWarPrize', () => ({ result: undefined as Result | undefined }))
+export const warPrize = kept('guildWarPrize', () => ({
+  result: undefined as ReturnType<typeof resultsOf>[number]['result'] | undefined,
+}))
 
 /** To whoever has played in this war. */
 export function mailKillPrizes(role: Role): void {
@@ -321,26 +312,13 @@ function endWar(world: World): void {
   for (const role of world.players) mailKillPrizes(role)
   const results = resultsOf(world)
   wars(world).king = guildsOfGrade(world, TopGrade.king)[0]?.id ?? 0
-  const paid = new Set<string>()
   for (const { guild, result } of results) {
     for (const role of membersOf(guild)) {
       if (isResident(role) || (result.warriors[role.id]?.isForbid ?? true)) continue
-      paid.add(role.id)
       const prizes = summed([...result.prizes, ...(warPrize(role).result?.prizes ?? [])])
       warPrize(role).result = { ...result, prizes }
     }
     if (result.gradeChangeType)
       setGrade(guild, guild.grade + (result.gradeChangeType === GradeChange.up ? 1 : -1))
-  }
-  for (const { result } of results) payRemoved(world, result, paid)
-}
-
-/** Who has fought and was removed since then has earned the prize all the same, once. */
-function payRemoved(world: World, { warriors, prizes }: Result, paid: Set<string>): void {
-  for (const [id, { isForbid }] of Object.entries(warriors)) {
-    const role = world.find(id)
-    if (!role || isResident(role) || isForbid || paid.has(id)) continue
-    paid.add(id)
-    mailOwed(role, 'union_war', prizes)
   }
 }

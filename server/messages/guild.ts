@@ -210,10 +210,9 @@ const messages = answering(sociaty, {
     if (!guild || !mayInGuild(role, 'kickPlayer')) return refused(GuildRefusal.noRight)
     if (!member || !memberOf(guild, member)) return refused(GuildRefusal.noMember)
     if (jobOf(member) >= jobOf(role)) return refused(GuildRefusal.outranked)
-    const errorcode = holdOn(guild, member, GuildRefusal.kickAtFeast, !isSettled(guild, member))
+    const errorcode = holdOn(guild, member, GuildRefusal.kickAtFeast)
     if (errorcode) return { errorcode, kickPlayerID }
-    if (jobOf(role) !== Job.president && isRegular(guild, member) && !mayRemove(role))
-      return refused(Refusal.limit)
+    if (jobOf(role) !== Job.president && isMissed(member) && !mayRemove(role)) return refused(Refusal.limit)
     dismiss(guild, member, role)
     return { ...DONE, kickPlayerID }
   },
@@ -238,13 +237,8 @@ const messages = answering(sociaty, {
   },
 })
 
-/** Any others may be sent away at any time: a crowd could join, fight once each, and fill the guild until the war is over. */
-const isSettled = (guild: Guild, member: Role): boolean =>
-  memberOf(guild, member)!.joined < now() - 7 * DAY_SECONDS
-
-/** Who no longer comes is none. */
-const isRegular = (guild: Guild, member: Role): boolean =>
-  !isResident(member) && isAround(member) && isSettled(guild, member)
+/** Who no longer comes can always be removed. */
+const isMissed = (member: Role): boolean => !isResident(member) && isAround(member)
 
 const isFull = (guild: Guild): boolean => guild.members.length >= levelRowOf(guild).maxPlayerNum
 
@@ -277,10 +271,9 @@ function whyTurnedAway(guild: Guild, role: Role): number {
   return hasEnterScore(guild, role) ? 0 : GuildRefusal.score
 }
 
-function holdOn(guild: Guild, role: Role, atFeast: number, mayLeaveWar = false): number {
+function holdOn(guild: Guild, role: Role, atFeast: number): number {
   const reasons = askFeatures('keepsInGuild', role, guild)
-  if (reasons.includes('war') && !mayLeaveWar) return GuildRefusal.atWar
-  return reasons.includes('feast') ? atFeast : 0
+  return reasons.includes('war') ? GuildRefusal.atWar : reasons.includes('feast') ? atFeast : 0
 }
 
 const charterOf = (asked: PTCL_C_Sociaty_RoleCreateSociaty) => ({
