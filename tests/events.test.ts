@@ -116,10 +116,10 @@ test('an event above the level opens with the level; one that begins meanwhile w
 
   await openInHub(game, EventType.rookiePacks)
   startEvent(role, EventType.songOfSun, { inSeconds: 5 })
-  await game.see('event_10080 > img_new')
+  await game.see('event_10080 > mark_new')
   await tap(game, 'event_10080')
   await game.see('ViewSongOfSun')
-  expect(await game.sees('event_10080 > img_new')).toBe(false)
+  expect(await game.sees('event_10080 > mark_new')).toBe(false)
   expect(await game.sees('ViewActivityNoviceToPup')).toBe(false)
 })
 

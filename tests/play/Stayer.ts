@@ -12,7 +12,7 @@ import { targetsIn } from './targets'
 /** Countdowns, and what others reach meanwhile. Days count: after midnight there is one less. */
 const RUNNING = /\d+:\d+(:\d+)?|(\d+ ?(小时|时|分钟|分|秒))+|(?<=score ).*/g
 /** What moves by itself, with all that lies on it. */
-const RESTLESS = /^ *(list_activitys|board|img_new|img_point|ItemPopUpWindow|txt_beless_tips|txt_wait)\b/
+const RESTLESS = /^ *(list_activitys|board|mark_new|img_point|ItemPopUpWindow|txt_beless_tips|txt_wait)\b/
 /** Buttons that lead away, begin a battle, open the host's till or take a prize, which is there only once. */
 const LEADS_AWAY =
   /Mask|close|back|return|cancel|left$|right$|entrance_|event_\d|panel_button|btn_(begin|play|pvp|match|get|free|ad|receive|buy)/

@@ -30,6 +30,6 @@ export const ButtonActivity = button(
       bottom={10}
     />
     <ViewTipRedPoint name="redpoint" right={1} top={-6} />
-    <NewMark right={-3} top={-8} show={{ state_new: 'new badge' }} />
+    <NewMark name="mark_new" right={-3} top={-8} show={{ state_new: 'new badge' }} />
   </>,
 )
