@@ -47,19 +47,19 @@ const MOST_MISSED = 30
  */
 export function correctKills({ reportData }: PTCL_T_SceneInfo, match: Match): void {
   if (!match.fight || !FIGHT_RULES[match.fightType]?.isRace) return
-  const { fightRoleInfo } = reportData
-  for (const { fighter } of match.seats)
-    if (!fightRoleInfo.containsKey(int64Of(fighter.id)))
-      fightRoleInfo.putObj(int64Of(fighter.id), new Deeds())
-  for (const deeds of fightRoleInfo.values) {
-    const { typeMonster: told } = deeds
-    const corrected = MONSTER_TYPES.map(type => {
+  const deeds = match.seats.map(({ fighter }) => {
+    const roleID = int64Of(fighter.id)
+    const told = reportData.fightRoleInfo.getObj(roleID) ?? Object.assign(new Deeds(), { roleID })
+    const kills = MONSTER_TYPES.map(type => {
       const counted = killsOf(match, type)
-      const kills = Math.min(Math.max(told.getObj(type)?.deathNum ?? 0, counted - MOST_MISSED, 0), counted)
-      return [type, Object.assign(new Kills(), { deathNum: kills })] as const
+      const least = Math.max(0, counted - MOST_MISSED)
+      const deathNum = Math.min(Math.max(told.typeMonster.getObj(type)?.deathNum ?? 0, least), counted)
+      return [type, Object.assign(new Kills(), { deathNum })] as const
     })
-    deeds.typeMonster = mapOf(corrected.filter(([, { deathNum }]) => deathNum))
-  }
+    told.typeMonster = mapOf(kills.filter(([, { deathNum }]) => deathNum))
+    return [roleID, told] as const
+  })
+  reportData.fightRoleInfo = mapOf(deeds)
 }
 
 /** What stands on a player's board. Two pieces that merge are worth as much as the one that comes of it. */
