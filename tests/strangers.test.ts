@@ -1018,19 +1018,32 @@ test('a president whose account is deleted takes from no member the chest of the
 })
 
 test('whoever makes roles without end keeps no newcomer at their address out, and takes nobody who has played', () => {
-  const begin = (name: string): Stranger => {
+  const come = (name: string): Stranger => {
     const one = new Stranger(server.game, name, 1)
     Object.assign(one.player, { caller: callerAt('203.0.113.7') })
+    return one
+  }
+  const begin = (name: string): Stranger => {
+    const one = come(name)
     one.choose()
     return one
   }
   const [playing, left] = ['Philomena', 'Rosamunde'].map(begin)
+  // Their line is slow: the role is made, and not yet chosen.
+  const arriving = come('Theodora')
+  arriving.ask(login.Login_Validate, {
+    accountname: 'Theodora',
+    password: 'Theodora',
+    platformID: 1,
+    zone: 1,
+  })
+  arriving.ask(login.Login_CreateRole, { name: 'Theodora' })
   const world = worldOf(left.player.role)
   left.player.role.created -= 60
   left.vanish()
   for (let count = 0; count < 300; count++) begin(`Sham${count}`).vanish()
   expect(begin('Sieglinde').player.isPresent).toBe(true)
-  const names = [playing, left].map(({ name }) => name)
+  const names = [playing, left, arriving].map(({ name }) => name)
   expect(names.filter(name => world.named(name))).toEqual(names)
 })
 

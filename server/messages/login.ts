@@ -12,7 +12,7 @@ import { type Feature, tellFeatures } from '../features'
 import { isDeceptive } from '../names'
 import type { Caller } from '../net/callers'
 import { firstLook } from '../people'
-import type { Player } from '../player'
+import type { Game, Player } from '../player'
 import { isShutOut, takeChannelWord } from '../playTime'
 import { placeIn, type Role, worldOf } from '../roles'
 import { grantShares } from '../shares'
@@ -29,10 +29,16 @@ const begunBy = new WeakMap<Role, Caller>()
  * Whoever makes hundreds of roles takes no newcomer's place, neither at their address nor in a full data file: the roles that
  * nobody has played make room.
  */
-const hasRoom = ({ caller, game: { accounts } }: Player): boolean =>
-  (mayBegin(caller) ||
-    accounts.forgetOne(role => (begunBy.get(role) === caller ? firstLook(role, 0) : undefined))) &&
-  (!accounts.isFull || accounts.forgetOne(role => firstLook(role)))
+const hasRoom = ({ caller, game }: Player): boolean =>
+  (mayBegin(caller) || forgetOneOf(caller, game)) &&
+  (!game.accounts.isFull || game.accounts.forgetOne(role => firstLook(role)))
+
+function forgetOneOf(caller: Caller, { accounts, players }: Game): boolean {
+  // On a slow line, whoever has just made a role is still on the way into it.
+  const awaited = new Set([...players.values()].flatMap(({ account }) => account?.roles ?? []))
+  const isIdle = (role: Role): boolean => begunBy.get(role) === caller && !awaited.has(role)
+  return accounts.forgetOne(role => (isIdle(role) ? firstLook(role, 0) : undefined))
+}
 
 const roleOf = ({ account, zone, game }: Player): Role | undefined =>
   account && game.accounts.roleOf(account, zone)
