@@ -446,23 +446,6 @@ test('whose line has just broken stays in the game, however many names log in at
   for (let count = 1; count < 300; count++) game.players.delete(`${count}`)
 })
 
-test.each([
-  ['127.0.0.1', '203.0.113.7'],
-  // Anybody can say that they call for somebody else.
-  ['192.0.2.1', '127.0.0.1'],
-])('with a proxy at %s, a player counts as one at %s', async (proxy, address) => {
-  const behind = await startServer({ port: 0, dataFile: join(home, proxy, 'accounts.json'), proxy })
-  const headers = { Host: 'game.example', 'X-Forwarded-For': '198.51.100.9, 203.0.113.7' }
-  const url = `${behind.address.replace('http', 'ws')}logic`
-  const socket = new WebSocket(url, { headers, origin: 'https://game.example' })
-  await new Promise(resolve => socket.on('open', resolve))
-  socket.send(new Frames(() => 1).greet(''))
-  await new Promise(resolve => socket.on('message', resolve))
-  const [player] = behind.game.players.values()
-  expect(player.caller).toBe(callerAt(address))
-  await behind.stop()
-})
-
 test('other machines are not served', async () => {
   const { port } = new URL(server.address)
   const outer = Object.values(networkInterfaces())

@@ -2,7 +2,7 @@ import { createServer } from 'node:http'
 import type { AddressInfo, Socket } from 'node:net'
 import { resolve, sep } from 'node:path'
 import { Accounts } from './accounts'
-import { takeCall, takeForwarded } from './net/callers'
+import { takeCall } from './net/callers'
 import { acceptConnections } from './net/connections'
 import { answerQuestions } from './net/questions'
 import type { Game } from './player'
@@ -12,8 +12,6 @@ interface ServerOptions {
   port: number
   /** The interface to listen on; without it, only this machine is served. */
   host?: string
-  /** The address of a proxy through which players come. */
-  proxy?: string
   /** Where the accounts are kept. */
   dataFile: string
   /** Folders with the page and the content. */
@@ -38,11 +36,8 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   /** Also those that still wait for their turn, or have become a player's. */
   const calls = new Set<Socket>()
   http.on('connection', (call: Socket) => calls.add(call.once('close', () => calls.delete(call))))
-  const { proxy } = options
-  if (proxy)
-    for (const asking of ['request', 'upgrade']) http.on(asking, request => takeForwarded(proxy, request))
   answerQuestions(http, accounts, options.folders ?? [])
-  const connections = acceptConnections(http, accounts, !options.host && !proxy)
+  const connections = acceptConnections(http, accounts, !options.host)
 
   async function stop(): Promise<void> {
     connections.stop()

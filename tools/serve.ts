@@ -3,13 +3,12 @@ import { startServer } from '../server/server'
 
 // Serves the folders that it is started with, as the environment wants it, until it is ended.
 
-const { PORT, HOST, DATA, PROXY } = process.env
+const { PORT, HOST, DATA } = process.env
 
 const start = async () =>
   startServer({
     port: portOf(PORT || '8080'),
     host: HOST,
-    proxy: PROXY,
     dataFile: DATA || '.data/accounts.json',
     folders: process.argv.slice(2),
   })

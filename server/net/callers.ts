@@ -1,4 +1,3 @@
-import type { IncomingMessage } from 'node:http'
 import { isIPv6, type Socket } from 'node:net'
 
 // Nobody fills the server with connections that say nothing, or keeps all others at their address out.
@@ -21,15 +20,11 @@ export function callerAt(address: string): Caller {
   return caller
 }
 
-const callerBy = new WeakMap<Socket, Caller>()
-
-export const callerOf = (socket: Socket): Caller =>
-  callerBy.get(socket) ?? callerAt(socket.remoteAddress ?? '')
+export const callerOf = ({ remoteAddress = '' }: Socket): Caller => callerAt(remoteAddress)
 
 /** By IPv6 each household has a whole net of addresses: their first half names it. */
-function netOf(full: string): string {
-  const address = full.replace(/^::ffff:(?=.*\.)/, '')
-  if (!isIPv6(address)) return address
+function netOf(address: string): string {
+  if (!isIPv6(address) || address.includes('.')) return address
   const [first, last] = address.split('::').map(part => part.split(':'))
   const left = last ? Array(Math.max(0, 8 - first.length - last.length)).fill('0') : []
   return [...first, ...left, ...(last ?? [])].slice(0, 4).join(':')
@@ -61,23 +56,10 @@ export function hasBeenCalled(): boolean {
  */
 export function takeCall(socket: Socket): void {
   isCalled = true
-  noteStage(socket, () => 'entrance')
-  socket.once('close', () => callerOf(socket).sockets.delete(socket))
-  countFor(callerOf(socket), socket)
-}
-
-/** A proxy calls for everybody, and names the address for which it asks. Nobody else is believed. */
-export function takeForwarded(proxy: string, { socket, headers }: IncomingMessage): void {
-  const [address] = String(headers['x-forwarded-for'] ?? '').match(/[^\s,]+$/) ?? []
-  if (!address || netOf(socket.remoteAddress ?? '') !== netOf(proxy)) return
-  callerOf(socket).sockets.delete(socket)
-  countFor(callerAt(address), socket)
-}
-
-function countFor(caller: Caller, socket: Socket): void {
-  const { sockets } = caller
-  callerBy.set(socket, caller)
+  const { sockets } = callerOf(socket)
   sockets.add(socket)
+  noteStage(socket, () => 'entrance')
+  socket.once('close', () => sockets.delete(socket))
   if (sockets.size <= MOST_SOCKETS) return
   const othersAt = (stage: Stage) =>
     [...sockets].filter(each => each !== socket && stages.get(each)?.() === stage)

@@ -78,10 +78,7 @@ const askersOf = singleFor((_: Socket) => new Map<Kind, Asker>())
 
 export function askerOf(socket: Socket, kind: Kind): Asker {
   const askers = askersOf(socket)
-  const known = askers.get(kind)
-  const caller = callerOf(socket)
-  // On one connection, a proxy asks for many.
-  const asker = known?.ofAddress === costOf(caller) ? known : new Asker(caller, kind)
+  const asker = askers.get(kind) ?? new Asker(callerOf(socket), kind)
   askers.set(kind, asker)
   return asker
 }
