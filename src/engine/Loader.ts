@@ -20,7 +20,16 @@ export interface Wanted {
   type?: string
 }
 
+/** Files that wait for their turn, and those on their way. */
+interface Line {
+  readonly queue: Job[]
+  readonly running: Set<Job>
+}
+
+const newLine = (): Line => ({ queue: [], running: new Set() })
+
 interface Job {
+  readonly line: Line
   url: string
   priority: number
   cache: boolean
@@ -72,8 +81,8 @@ export class Loader {
   /** The texts of files that came in a bundle, by address. */
   private readonly bundled = new Map<string, string>()
   private readonly jobs = new Map<string, Job>()
-  private readonly queue: Job[] = []
-  private readonly running = new Set<Job>()
+  /** Players' pictures come from their hosts. Where these don't answer, the game's own files still come. */
+  private readonly lines = { own: newLine(), hosts: newLine() }
 
   constructor() {
     Texture.reload = texture => this.reload(texture)
@@ -120,8 +129,7 @@ export class Loader {
   /** Runs something else that uses the line, such as the fetching of a script, while no file is on its way. */
   whenIdle(work: () => Promise<unknown>, priority = WHEN_IDLE): void {
     const fetch = (): Promise<unknown> => work().catch(error => report.error('loader', error))
-    this.enqueue({ url: '', cache: false, waiting: [], fetch, priority }, priority)
-    this.next()
+    this.enqueue({ url: '', line: this.lines.own, cache: false, waiting: [], fetch, priority }, priority)
   }
 
   /** A loaded resource: a `Texture`, an `ArrayBuffer`, a text, parsed JSON or a sound; or nothing. */
@@ -169,10 +177,10 @@ export class Loader {
       if (priority < underWay.priority) this.hurry(underWay, priority)
       return
     }
-    const job: Job = { url, priority, cache, waiting: [then], fetch: () => this.fetch(url, type) }
+    const line = isElsewhere(url) ? this.lines.hosts : this.lines.own
+    const job: Job = { url, line, priority, cache, waiting: [then], fetch: () => this.fetch(url, type) }
     this.jobs.set(url, job)
     this.enqueue(job, priority)
-    this.next()
   }
 
   private fromBundle(url: string): unknown {
@@ -183,42 +191,38 @@ export class Loader {
 
   private hurry(job: Job, priority: number): void {
     job.priority = priority
-    const place = this.queue.indexOf(job)
+    const { queue } = job.line
+    const place = queue.indexOf(job)
     if (place < 0) return
-    this.queue.splice(place, 1)
+    queue.splice(place, 1)
     this.enqueue(job, priority)
-    this.next()
   }
 
   private enqueue(job: Job, priority: number): void {
     job.priority = priority
-    const behind = this.queue.findIndex(other => other.priority > priority)
-    this.queue.splice(behind < 0 ? this.queue.length : behind, 0, job)
+    const { queue } = job.line
+    const behind = queue.findIndex(other => other.priority > priority)
+    queue.splice(behind < 0 ? queue.length : behind, 0, job)
+    this.next(job.line)
   }
 
-  private next(): void {
-    for (;;) {
-      const place = this.queue.findIndex(job => this.hasRoomFor(job))
-      if (place < 0) return
-      void this.run(this.queue.splice(place, 1)[0])
-    }
-  }
-
-  /** Players' pictures come from their hosts. Where these don't answer, the game's own files still come. */
-  private hasRoomFor({ url, priority }: Job): boolean {
-    const beside = [...this.running].filter(job => isElsewhere(job.url) === isElsewhere(url))
-    if (priority < LIKELY) return beside.length < MOST_FETCHES
-    return beside.length < MOST_IDLE_FETCHES && beside.every(job => job.priority >= priority)
+  private next({ queue, running }: Line): void {
+    const hasRoom = ({ priority }: Job): boolean =>
+      priority < LIKELY
+        ? running.size < MOST_FETCHES
+        : running.size < MOST_IDLE_FETCHES && [...running].every(job => job.priority >= priority)
+    while (queue.length && hasRoom(queue[0])) void this.run(queue.shift()!)
   }
 
   private async run(job: Job): Promise<void> {
-    this.running.add(job)
+    const { running } = job.line
+    running.add(job)
     const resource = await job.fetch()
-    this.running.delete(job)
+    running.delete(job)
     if (job.url) this.jobs.delete(job.url)
     if (resource !== undefined && job.cache) this.resources.set(job.url, resource)
     for (const then of job.waiting) then(resource)
-    this.next()
+    this.next(job.line)
   }
 
   private async fetch(url: string, type: ResourceType): Promise<unknown> {
