@@ -2,27 +2,32 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import type { Structure } from '@/modules/protocol/data/struct'
+import { fight } from '@/modules/protocol/fight'
 import { match } from '@/modules/protocol/match'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { task } from '@/modules/protocol/task'
+import { RoguelikeTableData } from '@/staticdata/pve'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { Dice } from '../server/dice'
 import { claimable } from '../server/events/course'
 import { runsOf } from '../server/events/runs'
 import { features } from '../server/features'
 import { holdDay } from '../server/heldDays'
-import { openMatchOf } from '../server/matches/Match'
+import { openMatchOf, seatOf } from '../server/matches/Match'
 import { answerings } from '../server/messages'
 import { worldOf } from '../server/roles'
+import { rowsOf } from '../server/tables'
 import { allTasks } from '../server/tasks'
 import { asAt, dayOf, now, runTimers } from '../server/time'
+import { int64Of } from '../server/wire'
 import { Forger } from './play/Forger'
+import { Stranger } from './play/Stranger'
 import { openToVisitors } from './play/visitors'
 
 // A video holds up its player's new day. That is no way to stay in the past.
 
 const time = new TestTime(new Date(2027, 0, 5, 23, 59).getTime())
-const { visitor } = await openToVisitors()
+const { server, visitor } = await openToVisitors()
 
 const [ann, eve] = ['Annabel', 'Evelyn'].map(name => visitor(name))
 for (const who of [ann, eve]) who.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: 1001 })
@@ -89,4 +94,25 @@ test('at midnight one player after the other has a new day, also those who ask f
     return areOnIt()
   })
   expect([counts[0], counts[1], counts[19]]).toEqual([1, 1, 5])
+})
+
+test('a trial waits for a player who is there, and ends by itself some time after they have gone', () => {
+  const { role } = ann.player
+  const [{ id: roguelikeID }] = rowsOf(RoguelikeTableData)
+  ann.ask(match.Match_Roguelike_Fight, { roguelikeID })
+  const client = new Stranger(server.game, 'Annabel in battle', 3, '/fight')
+  const { token } = seatOf(openMatchOf(role)!, role)
+  client.ask(fight.Fight_Role_Login, { fightToken: token, roleID: int64Of(role.id) })
+  client.ask(fight.Fight_Loading_Ready, {})
+  const isOpenAfter = (minutes: number): boolean => {
+    for (let passed = 0; passed < minutes; passed++) {
+      time.skip(60_000)
+      runTimers()
+    }
+    return !!openMatchOf(role)
+  }
+  const isOpen = [isOpenAfter(90)]
+  for (const one of [client, ann]) one.vanish()
+  isOpen.push(isOpenAfter(45))
+  expect(isOpen).toEqual([true, false])
 })

@@ -5,8 +5,10 @@ import {
   type PTCL_C_Fight_Scene_SYNC,
   type PTCL_T_SceneInfo,
 } from '@/modules/protocol/fight'
+import { isOnline } from '../roles'
 import { type Arrivals, LATE_MS } from './Arrivals'
 import type { Field } from './Field'
+import { roleAt } from './Match'
 import { hears, type Line, type Post } from './Post'
 import { holdNumbers } from './possible'
 import type { Relay } from './Relay'
@@ -22,6 +24,8 @@ import {
 
 /** A player who is silent or behind for so long is away. */
 const SILENCE_MS = 5000
+/** Who plays alone keeps nobody waiting: the phone may be put away for as long as in a battle against a robot. */
+const SILENCE_ALONE_MS = 30 * 60_000
 
 /** Who is there, who is played for by the other client's robot, and how they come back. */
 export class Attendance {
@@ -162,11 +166,15 @@ export class Attendance {
     line?.send(messages.Fight_Player_Blood_SYNC, field.livesOf(field.posts))
   }
 
-  /** A battle for one may pause as long as it likes. */
+  /** A battle for one may pause as long as its player is there. */
   hasDroppedOut(post: Post, time: number): boolean {
     const { field } = this
     const other = field.otherOf(post)
-    if (!other || !hears(post)) return false
+    if (!hears(post)) return false
+    if (!other) {
+      const role = roleAt(field.world, post.seat)
+      return time - post.heardAt > SILENCE_ALONE_MS && !(role && isOnline(role))
+    }
     const isBehind =
       field.isHeard(post) && field.isHeard(other) && other.playedMs - post.playedMs > SILENCE_MS
     // Else a client could keep its rival out by never giving the scene.
