@@ -81,6 +81,15 @@ describe('lines', () => {
     expect(lines('每日可多购买10次体力', 160)).toEqual(['每日可多购买', '10次体力'])
   })
 
+  it('keeps them whole in full lines, too, where that takes no more lines', () => {
+    const letter = '怪物正向城堡逼近，英雄们已经整装待发。请收下这份见面礼，带领他们赢得第一场胜利吧！'
+    expect(lines(letter, 300)).toEqual([
+      '怪物正向城堡逼近，英雄们已经',
+      '整装待发。请收下这份见面礼，',
+      '带领他们赢得第一场胜利吧！',
+    ])
+  })
+
   it('leaves no sign or two alone on the last line of a longer Chinese text', () => {
     expect(lines('一套阵容打三局。\n每局派出一套，先赢两局者获胜。', 260)).toEqual([
       '一套阵容打三局。',

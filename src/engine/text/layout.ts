@@ -233,8 +233,14 @@ function balance(glyphs: Glyphs, lines: Range[]): Range[] {
   return balanced
 }
 
-/** Lines of a part of a text, if it needs no more than so many. */
-function linesOfPart(glyphs: Glyphs, [start, end]: Range, limit: number, most: number): Range[] | undefined {
+/** Lines of a part of a text, if it needs no more than so many; about equally long, or each as full as it gets. */
+function linesOfPart(
+  glyphs: Glyphs,
+  [start, end]: Range,
+  limit: number,
+  most: number,
+  isEven = true,
+): Range[] | undefined {
   const { chars, widths, colors } = glyphs
   const part = {
     chars: chars.slice(start, end),
@@ -243,7 +249,10 @@ function linesOfPart(glyphs: Glyphs, [start, end]: Range, limit: number, most: n
   }
   const { lines } = breakLines(part, limit)
   if (lines.length > most) return
-  return (lines.length > 1 ? balance(part, lines) : lines).map(([from, to]) => [start + from, start + to])
+  return (isEven && lines.length > 1 ? balance(part, lines) : lines).map(([from, to]) => [
+    start + from,
+    start + to,
+  ])
 }
 
 /** How well speech rests before a sign: 2 at the end of a sentence, 0 in the midst of one. */
@@ -305,8 +314,11 @@ function wordStarts(chars: readonly string[], [start, end]: Range): Set<number> 
   return starts
 }
 
-/** A break within a Chinese word moves to its beginning or end, if the lines beside it have the room. */
-function keepWords(glyphs: Glyphs, lines: readonly Range[], limit: number): Range[] {
+/**
+ * A break within a Chinese word moves to its beginning or end. Where the next line is too full for that, all that follows is
+ * broken anew, if it needs no more lines.
+ */
+function keepWords(glyphs: Glyphs, lines: readonly Range[], limit: number, isCentred: boolean): Range[] {
   const { chars } = glyphs
   const kept = [...lines]
   let starts: Set<number> | undefined
@@ -316,14 +328,21 @@ function keepWords(glyphs: Glyphs, lines: readonly Range[], limit: number): Rang
     if (!isInWord && !isCounted(chars, at)) continue
     starts ??= wordStarts(chars, [lines[0][0], lines.at(-1)![1]])
     if (!starts || starts.has(at)) continue
-    const fits = (to: number): boolean =>
+    const mayEnd = (to: number): boolean =>
       to > start &&
       to < end &&
       !!starts?.has(to) &&
       mayBreakBetween(chars[to - 1], chars[to]) &&
-      Math.max(widthOf(glyphs, [start, to]), widthOf(glyphs, [to, end])) <= limit
-    const to = [at - 1, at + 1, at - 2, at + 2, at - 3].find(fits)
-    if (to) kept.splice(i - 1, 2, [start, to], [to, end])
+      widthOf(glyphs, [start, to]) <= limit
+    const places = [at - 1, at + 1, at - 2, at + 2, at - 3].filter(mayEnd)
+    const to = places.find(place => widthOf(glyphs, [place, end]) <= limit)
+    if (to) {
+      kept.splice(i - 1, 2, [start, to], [to, end])
+      continue
+    }
+    if (!places.length) continue
+    const rest = linesOfPart(glyphs, [places[0], kept.at(-1)![1]], limit, kept.length - i, isCentred)
+    if (rest) kept.splice(i - 1, kept.length, [start, places[0]], ...rest)
   }
   return kept
 }
@@ -354,8 +373,9 @@ function spread(glyphs: Glyphs, lines: Range[], limit: number, isCentred: boolea
   const isLost = !isWide(glyphs.chars[last[0]]) && widthOf(glyphs, last) < widest * LEAST_SHARE
   const isEven = isCentred || (isLost && lines.length <= SHORT)
   const even = isEven ? linesOfPart(glyphs, [lines[0][0], last[1]], limit, lines.length)! : lines
-  const rested = (isCentred || lines.length === 2 ? breakAtPauses : joinLostSigns)(glyphs, even, limit)
-  return keepWords(glyphs, rested, limit)
+  if (isCentred || lines.length === 2)
+    return keepWords(glyphs, breakAtPauses(glyphs, even, limit), limit, isCentred)
+  return joinLostSigns(glyphs, keepWords(glyphs, even, limit, isCentred), limit)
 }
 
 function lineOf(glyphs: Glyphs, range: Range, size: number): TextLine {
