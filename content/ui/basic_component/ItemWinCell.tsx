@@ -4,8 +4,8 @@ import { emptyRound, resultMark } from '../../art/marks'
 /** One cell of a win strip. */
 export const ItemWinCell = component(
   {
-    width: 36,
-    height: 36,
+    width: 28,
+    height: 28,
     passThrough: true,
     controllers: { state: ['empty', 'won'] },
     sample: [{}, { pages: { state: 'won' } }],

@@ -9,7 +9,7 @@ const reward = { null: 'reward' }
 /** Step of a win ladder: a cell for each win, then the reward. Above it is room for the red point. */
 export const ItemWinLadder = component(
   {
-    width: 174,
+    width: 154,
     height: 132,
     controllers: {
       state: trackStates,
@@ -29,7 +29,7 @@ export const ItemWinLadder = component(
         align="end"
         gap={4}
         grow={1}
-        height={36}
+        height={28}
         sample={[{ pages: { state: 'won' } }, {}]}
         passThrough
       />

@@ -31,13 +31,13 @@ export const Podium = ({
   </row>
 )
 
-/** For `showLadderStep`. */
+/** For `showLadder`. Half of the fourth prize is in sight, so that one sees that there are more. */
 export const WinLadder = (list: ListProps) => (
   <list
     name="list_reward"
     of={ItemWinLadder}
     layout="row"
-    gap={12}
+    gap={6}
     selection="none"
     height={132}
     margin={[-8, 0, 0, 0]}
