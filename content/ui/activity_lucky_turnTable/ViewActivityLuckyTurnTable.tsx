@@ -36,7 +36,7 @@ export const ViewActivityLuckyTurnTable = eventPage(
     </stack>
     <MilestoneTrack name="list_reward" />
     <Foot live gap={10}>
-      <ButtonAd name="btn_ad" title="event_free" width={168} sample={{ txt_num: '' }} />
+      <ButtonAd name="btn_ad" title="event_free" width={168} />
       <ButtonDrawCost name="btn_once" width={210} />
       <ButtonDrawCost name="btn_ten" width={210} />
     </Foot>

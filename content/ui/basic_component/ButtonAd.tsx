@@ -6,7 +6,7 @@ import { Caption, Count } from '../theme/texts'
 const film = icon('clapper-board', 42)
 const onDouyin = { 'look on Douyin': { src: icon('play-button', 42) } }
 
-/** Starts a video ad: how many are left, or how long until the next one. */
+/** Starts a video ad; over it, how long until the next one. */
 export const ButtonAd = captionButton({
   tint: 'purple',
   controllers: { btn_ad: ['usual look', 'look on Douyin'] },
@@ -17,10 +17,5 @@ export const ButtonAd = captionButton({
       <Caption name="title" size={28} sample={['免费', 'Free']} on={pressed} />
     </>
   ),
-  over: (
-    <>
-      <Count name="txt_num" sample="3/5" fit="grow" right={10} top={-16} />
-      <Count name="txt_time" sample="" size={18} align="center" left={0} right={0} bottom={-4} />
-    </>
-  ),
+  over: <Count name="txt_time" sample="" right={10} top={-16} width={100} height={26} />,
 })

@@ -32,7 +32,6 @@ export const ViewOpenTimeLockBox = component(
     <ChestDrops name="itemMoneyList" />
     <ChestDrops name="itemHeroList" />
     <ItemChestPreview name="item_preview" alignSelf="center" />
-    {/* The number of free skips stands above its button. */}
     <column live grow={1} gap={16} justify="center" align="center" margin={[12, 0, 0, 0]}>
       <Note
         name="txt_vip_time"
@@ -47,7 +46,7 @@ export const ViewOpenTimeLockBox = component(
         <ButtonCost name="btn_key" width={170} height={66} />
         <ButtonAd
           name="btn_cost2"
-          title={['免费', 'Free']}
+          title={['免费 3/3', 'Free 3/3']}
           width={170}
           height={66}
           show={on(...pages.filter(page => page.endsWith(FREE)))}

@@ -17,7 +17,7 @@ export const PanelAddAdditional = component(
     <Caption name="txt_extra" sample="UI_describe_78" size={28} height={44} />
     <row justify="between">
       <Amounts justify="start" />
-      <ButtonAd name="btn_ad" title={['观看', 'Watch']} width={190} sample={{ txt_num: '' }} />
+      <ButtonAd name="btn_ad" title={['观看', 'Watch']} width={190} />
     </row>
     <row live justify="center" alignSelf="end" width={190} height={26} gap={2}>
       <Count name="txt_num" sample="2" />

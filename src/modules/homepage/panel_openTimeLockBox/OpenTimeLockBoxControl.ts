@@ -102,7 +102,7 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
       : word('time_lock_queue_full')
     view.m_btn_leave.visible = !this.store.isLineOpen
     showCost(view.m_btn_cost1, this.store.getCostDropItem(OpenMode.diamonds, left))
-    view.m_btn_cost2.m_txt_num.text = `${freeSkips.left}/${freeSkips.most}`
+    view.m_btn_cost2.title = word('time_lock_free', freeSkips.left, freeSkips.most)
     showCost(view.m_btn_key, this.store.getCostDropItem(OpenMode.key, left))
     // A key also buys a golden chest: for a wait that a few diamonds end, it would be wasted.
     view.m_btn_key.visible = left > setting('time_lock_box_key_seconds') / 2

@@ -85,7 +85,7 @@ export const heading = ({ picture, title, renews, ends, refresh, purse }: Headin
     view.c_refresh.pageIf('by video', refresh && VideoAdControl.getInstance().isOffered)
     const button = view.m_btn_refresh
     const isWaiting = !!refresh?.left && GameCDControl.getInstance().getLeftSecond(refresh.wait) > 0
-    page.countdown(button.m_txt_num, isWaiting ? refresh.wait : undefined, { ended })
+    page.countdown(button.m_txt_time, isWaiting ? refresh.wait : undefined, { ended })
     if (!refresh) return
     button.title = word('mall_refresh', refresh.left, refresh.most)
     button.grayed = isWaiting || !refresh.left
