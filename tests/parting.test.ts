@@ -128,6 +128,26 @@ test('an officer who falls out with a guild removes a few who still come, not al
   disband(own)
 })
 
+test('who is made president again and again can hand the guild back, and leave', () => {
+  const [founder, newcomer] = ['Philippa', 'Rosalinde'].map(name => visitor(name))
+  const own = foundGuild(founder.player.role, {
+    ...{ name: 'Hot Potato', notice: '', flag: 1 },
+    ...{ enterType: EnterType.free, enterScore: 0 },
+  })
+  own.members = [founder, newcomer].map(({ player }, at) => ({
+    ...{ id: player.role.id, joined: 0, contribution: 0 },
+    job: at ? Job.member : Job.president,
+  }))
+  const handOver = (from: Stranger, to: Stranger) =>
+    from.ask(sociaty.Sociaty_RoleChangeJob, {
+      changeRoleID: int64Of(to.player.role.id),
+      newJob: Job.president,
+    })?.errorcode
+  const handed = [handOver(founder, newcomer), handOver(newcomer, founder), handOver(founder, newcomer)]
+  expect(handed).toEqual([0, 0, Refusal.limit])
+  expect(newcomer.ask(sociaty.Sociaty_RoleLeaveSociaty, {})).toMatchObject({ errorcode: 0 })
+})
+
 test('a friend whose role is deleted leaves what they had brought', () => {
   const [host, guest] = [visitor('Host'), visitor('Guest')]
   const masterID = showIdOf(host.player.role)
@@ -203,7 +223,9 @@ test.each([0, 1])('a finished mentorship ends in a graduation when either role i
   server.game.accounts.deleteAt(goes.player.account!, 1)
   server.game.accounts.login(`after ${at}`, 'that')
   expect([pairOf(role), hasGraduated(pupil)]).toEqual([undefined, true])
-  expect(mailsOf(role).map(({ letter }) => 'mailID' in letter && letter.mailID)).toContain(824001)
+  const diploma = mailsOf(role).find(({ letter }) => 'mailID' in letter && letter.mailID === 824001)
+  // Whoever has lost the master could not learn any more: their graduation is a perfect one.
+  expect(annexOf(diploma!)).toContainEqual(item(ItemId.diamond, at ? 90 : 300))
 })
 
 test.each([

@@ -45,6 +45,7 @@ import {
   tellMembership,
   worldOfGuild,
 } from '../guilds/guilds'
+import { keptDaily, owesNothing } from '../kept'
 import { sendMail } from '../mailbox'
 import { isDeceptive, isTakenName } from '../names'
 import { areAtOdds, cardOf, findAll, isAround } from '../people'
@@ -62,6 +63,8 @@ const QUIET_MS = 2000
 
 /** All members read of it in their chat. */
 const mayAppoint = allowing<Role>({ aSecond: 0.1, atOnce: 20 })
+/** To whom the role has handed a guild over: once a day, or friends could keep a president who wants to leave. */
+const heirs = keptDaily('guildHeirs', () => ({ today: [] as string[] }), owesNothing)
 /** An officer who falls out with the guild must not empty it before its president is back. */
 const mayRemove = allowing<Role>({ aSecond: 3 / DAY_SECONDS, atOnce: 3 })
 /** A crowd that joins and leaves in turns would bury all that members say. What officers do is always told. */
@@ -229,7 +232,11 @@ const messages = answering(sociaty, {
     if (jobOf(member) >= jobOf(role) || (newJob >= jobOf(role) && !isHandOver))
       return refused(GuildRefusal.outranked)
     if (!mayAppoint(role)) return refused(Refusal.limit)
-    if (isHandOver) appoint(guild, role, Job.member)
+    if (isHandOver) {
+      if (heirs(role).today.includes(member.id)) return refused(Refusal.limit)
+      heirs(role).today.push(member.id)
+      appoint(guild, role, Job.member)
+    }
     if (guild.members.filter(({ job }) => job === newJob).length >= row.maxNum)
       return refused(GuildRefusal.jobFilled)
     appoint(guild, member, newJob)
