@@ -164,6 +164,8 @@ function meet(one: Stranger, other: Stranger): Match {
   const params = [0, ...runsOf(roles[0]).map(({ id }) => id)]
   // Strangers who let each other down again and again would soon find no room open.
   circle(roles[0]).friends = [roles[1].id]
+  // Nor does anybody meet whom they have blocked, be it by a wild request.
+  for (const role of roles) circle(role).blocked = []
   kinds.push(kinds.shift()!)
   for (const wish of kinds.flatMap(fightType => params.map(id => ({ fightType, params: [id] })))) {
     for (const role of roles) if (openMatchOf(role)) leaveMatch(role, openMatchOf(role)!)
