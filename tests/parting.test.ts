@@ -224,8 +224,8 @@ test.each([0, 1])('a finished mentorship ends in a graduation when either role i
   server.game.accounts.login(`after ${at}`, 'that')
   expect([pairOf(role), hasGraduated(pupil)]).toEqual([undefined, true])
   const diploma = mailsOf(role).find(({ letter }) => 'mailID' in letter && letter.mailID === 824001)
-  // Whoever has lost the master could not learn any more: their graduation is a perfect one.
-  expect(annexOf(diploma!)).toContainEqual(item(ItemId.diamond, at ? 90 : 300))
+  // Nobody has a perfect one by a second account, which becomes their master and is deleted.
+  expect(annexOf(diploma!)).toContainEqual(item(ItemId.diamond, at ? 90 : 150))
 })
 
 test.each([

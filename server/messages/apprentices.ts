@@ -369,9 +369,7 @@ export const feature: Feature = {
     if (!pair || !other) return
     const earned = graduationEarned(pair, role, other)
     if (earned) {
-      // Who has lost the master before they could learn it all has lost nothing else.
-      const isCutShort = pair.master === role.id && isStillLearning(pair, other)
-      graduate(pair, isCutShort ? PERFECT : earned, other, role)
+      graduate(pair, earned, other, role)
       tell(other, apprentice.Apprentice_BeApprenticeGraduation, { base: baseOf(other) })
       return
     }
