@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { GraduationRefusal } from '@/modules/game_apprentice/apprenticeRules'
-import { EnterType, Job } from '@/modules/game_union/guildKinds'
+import { EnterType, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
+import { LEAGUE_RANK } from '@/modules/game_union/union_forever_resound/leagueRules'
 import { summed } from '@/modules/herocultivatemain/growth'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
@@ -15,16 +16,27 @@ import { REMOVAL_MAIL } from '../content/guild'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { upTo } from '../content/upTo'
-import { bind, electivesOf, hasGraduated, pairOf, setLesson } from '../server/apprentices'
+import {
+  bind,
+  electivesOf,
+  hasGraduated,
+  otherIn,
+  pairOf,
+  progressIn,
+  setLesson,
+} from '../server/apprentices'
 import { setAttribute } from '../server/attributes'
 import { did } from '../server/deeds'
+import { addPoints, leagueOf, OF_PLAYERS } from '../server/guilds/guildLeague'
 import { lending } from '../server/guilds/guildLending'
 import { squadFighter, squadOf } from '../server/guilds/guildSquads'
-import { disband, foundGuild, guildOf } from '../server/guilds/guilds'
+import { disband, foundGuild, guildOf, jobOf } from '../server/guilds/guilds'
 import { heroesOf } from '../server/heroes'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { presence, showIdOf } from '../server/people'
+import { ranking } from '../server/ranks'
 import { relicAttributes, totals } from '../server/relics'
+import { isResident, type Role, worldOf } from '../server/roles'
 import { rowsOf } from '../server/tables'
 import { now } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
@@ -111,15 +123,23 @@ test('an officer who falls out with a guild removes a few who still come, not al
     ...{ name: 'Steadfast', notice: '', flag: 1 },
     ...{ enterType: EnterType.free, enterScore: 0 },
   })
-  own.members = [head, vice, ...members].map(({ player }, at) => ({
-    ...{ id: player.role.id, joined: 0, contribution: 0 },
-    job: [Job.president, Job.vice][at] ?? Job.member,
-  }))
-  const remove = (by: Stranger, one: Stranger) =>
-    by.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: int64Of(one.player.role.id) })?.errorcode
+  const resident = worldOf(head.player.role).residents.find(one => !guildOf(one))!
+  own.members = [...[head, vice, ...members].map(({ player }) => player.role), resident].map(
+    ({ id }, at) => ({
+      ...{ id, joined: 0, contribution: 0 },
+      job: [Job.president, Job.vice][at] ?? Job.member,
+    }),
+  )
+  const removeRole = (by: Stranger, { id }: Role) =>
+    by.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: int64Of(id) })?.errorcode
+  const remove = (by: Stranger, one: Stranger) => removeRole(by, one.player.role)
   const [last, ...others] = members
   expect(others.map(each => remove(vice, each))).toEqual([0, 0, 0, Refusal.limit])
-  expect([remove(vice, last), remove(head, last)]).toEqual([Refusal.limit, 0])
+  expect([remove(vice, last), removeRole(vice, resident), remove(head, last)]).toEqual([
+    Refusal.limit,
+    Refusal.limit,
+    0,
+  ])
   // Whoever has not come for a week is missed by nobody.
   const left = others[3]
   left.player.leave()
@@ -128,24 +148,52 @@ test('an officer who falls out with a guild removes a few who still come, not al
   disband(own)
 })
 
-test('who is made president again and again can hand the guild back, and leave', () => {
-  const [founder, newcomer] = ['Philippa', 'Rosalinde'].map(name => visitor(name))
+test('who is removed in the last minute has the best sign-in box that is filled, and their place in the league', () => {
+  const [head, best, ...idle] = ['Adelaide', 'Brunhilde', 'Cordula', 'Dorothea', 'Eleonora'].map(name =>
+    visitor(name),
+  )
+  const { role } = best.player
+  const own = foundGuild(head.player.role, {
+    ...{ name: 'Last Minute', notice: '', flag: 1 },
+    ...{ enterType: EnterType.free, enterScore: 0 },
+  })
+  own.level = 3
+  own.members = [head, best, ...idle].map(({ player }, at) => ({
+    ...{ id: player.role.id, joined: 0, contribution: 0 },
+    job: at ? Job.member : Job.president,
+  }))
+  for (const one of [head, best]) one.ask(sociaty.Sociaty_RoleSignIn, {})
+  leagueOf(worldOf(role)).signed.push(role.id)
+  addPoints(own, role, 9999)
+  head.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: int64Of(role.id) })
+  expect(owed(best)).toContain('union_sign_in')
+  const [first] = ranking(worldOf(role), { rankType: LEAGUE_RANK, activityID: OF_PLAYERS })
+  expect(first.roles).toEqual([role])
+  disband(own)
+})
+
+test('who is made president by others can leave, and the next who still comes leads', () => {
+  const [founder, newcomer, away] = ['Philippa', 'Rosalinde', 'Theodora'].map(name => visitor(name))
   const own = foundGuild(founder.player.role, {
     ...{ name: 'Hot Potato', notice: '', flag: 1 },
     ...{ enterType: EnterType.free, enterScore: 0 },
   })
-  own.members = [founder, newcomer].map(({ player }, at) => ({
+  own.members = [founder, newcomer, away].map(({ player }, at) => ({
     ...{ id: player.role.id, joined: 0, contribution: 0 },
-    job: at ? Job.member : Job.president,
+    job: [Job.president, Job.member, Job.vice][at],
   }))
+  away.player.leave()
+  presence(away.player.role).left = away.player.role.entered = 1
+  const leave = (one: Stranger) => one.ask(sociaty.Sociaty_RoleLeaveSociaty, {})?.errorcode
   const handOver = (from: Stranger, to: Stranger) =>
     from.ask(sociaty.Sociaty_RoleChangeJob, {
       changeRoleID: int64Of(to.player.role.id),
       newJob: Job.president,
     })?.errorcode
+  expect(leave(founder)).toBe(GuildRefusal.presidentStays)
   const handed = [handOver(founder, newcomer), handOver(newcomer, founder), handOver(founder, newcomer)]
-  expect(handed).toEqual([0, 0, Refusal.limit])
-  expect(newcomer.ask(sociaty.Sociaty_RoleLeaveSociaty, {})).toMatchObject({ errorcode: 0 })
+  expect([...handed, leave(newcomer)]).toEqual([0, 0, 0, 0])
+  expect(jobOf(founder.player.role)).toBe(Job.president)
 })
 
 test('a friend whose role is deleted leaves what they had brought', () => {
@@ -227,6 +275,29 @@ test.each([0, 1])('a finished mentorship ends in a graduation when either role i
   // Nobody has a perfect one by a second account, which becomes their master and is deleted.
   expect(annexOf(diploma!)).toContainEqual(item(ItemId.diamond, at ? 90 : 150))
 })
+
+test.each([false, true])(
+  'who has outgrown all masters and is left by theirs learns on (deleted: %s)',
+  isDeleted => {
+    const pair = ['Fickle', 'Grown'].map(name => visitor(`${name}${isDeleted}`))
+    const [master, pupil] = pair.map(({ player }) => player.role)
+    bind(master, pupil)
+    Object.assign(pairOf(pupil)!, { since: 1 })
+    setAttribute(pupil, Attr.ROLE_ATTR_MAX_SCORE, settings.apprentice_become_teacher_score.value)
+    did(pupil, 'won', { fightType: 1, count: 5 })
+    if (isDeleted) {
+      server.game.accounts.deleteAt(pair[0].player.account!, 1)
+      server.game.accounts.login('one', 'more')
+    } else {
+      const asked = { apprenticeRoleShowID: showIdOf(pupil) }
+      expect(pair[0].ask(apprenticesystem.Apprentice_DelApprentice, asked)?.errorcode).toBe(0)
+      expect(pairOf(master)).toBeUndefined()
+    }
+    const next = otherIn(pairOf(pupil)!, pupil)!
+    expect(isResident(next)).toBe(true)
+    expect(progressIn(pairOf(pupil)!, pupil, next).score).toBe(30)
+  },
+)
 
 test.each([
   ['a master', 0, 0, 5, GraduationRefusal.tooEarly],

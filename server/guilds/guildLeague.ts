@@ -145,14 +145,25 @@ function mailPrize(role: Role, prizes: number, place: number): void {
   if (row) sendMail(role, { mailID: row.mailid, values: [place], annex: row.prize })
 }
 
-/** Players are paid for the guild for which they have won most, also if they have left it, or all have and it is no more. */
+/** The guild for which a player has won most, also if they have left it, or all have and it is no more. */
+const bestOf = (role: Role) =>
+  Object.entries(leagues(role).points)
+    .flatMap(([id, byRole]) => (byRole[role.id] ? { id: Number(id), byRole, own: byRole[role.id] } : []))
+    .sort((a, b) => b.own - a.own)
+    .at(0)
+
+/** Of players, and of the residents who are in guilds. */
+export const scoresOfAll = (world: World): { role: Role; score: number }[] => [
+  ...world.players.map(role => ({ role, score: bestOf(role)?.own ?? 0 })),
+  ...guildsOf(world)
+    .flatMap(membersRanked)
+    .filter(({ role }) => isResident(role)),
+]
+
 function pay(world: World): void {
-  const { points } = leagues(world)
   const guildScores = guildsOf(world).map(scoreOfGuild)
   for (const role of world.players) {
-    const [best] = Object.entries(points)
-      .flatMap(([id, byRole]) => (byRole[role.id] ? { id: Number(id), byRole, own: byRole[role.id] } : []))
-      .sort((a, b) => b.own - a.own)
+    const best = bestOf(role)
     if (!best) continue
     const guild = findGuild(world, best.id)
     const scores = guild ? membersRanked(guild).map(({ score }) => score) : Object.values(best.byRole)

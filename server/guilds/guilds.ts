@@ -31,6 +31,8 @@ export interface Member {
   readonly id: string
   readonly joined: number
   job: number
+  /** When they got it from others. */
+  appointed?: number
   contribution: number
 }
 

@@ -45,7 +45,6 @@ import {
   tellMembership,
   worldOfGuild,
 } from '../guilds/guilds'
-import { keptDaily, owesNothing } from '../kept'
 import { sendMail } from '../mailbox'
 import { isDeceptive, isTakenName } from '../names'
 import { areAtOdds, cardOf, findAll, isAround } from '../people'
@@ -63,8 +62,8 @@ const QUIET_MS = 2000
 
 /** All members read of it in their chat. */
 const mayAppoint = allowing<Role>({ aSecond: 0.1, atOnce: 20 })
-/** To whom the role has handed a guild over: once a day, or friends could keep a president who wants to leave. */
-const heirs = keptDaily('guildHeirs', () => ({ today: [] as string[] }), owesNothing)
+/** So long may leave whom others have made president. Friends who hand a guild back each time could else keep them in it. */
+const TO_THINK_IT_OVER = 7 * DAY_SECONDS
 /** An officer who falls out with the guild must not empty it before its president is back. */
 const mayRemove = allowing<Role>({ aSecond: 3 / DAY_SECONDS, atOnce: 3 })
 /** A crowd that joins and leaves in turns would bury all that members say. What officers do is always told. */
@@ -201,7 +200,9 @@ const messages = answering(sociaty, {
   __cs__p_sociaty_roleleavesociaty(_, { role }) {
     const guild = guildOf(role)
     if (!guild) return refused(GuildRefusal.noGuild)
-    if (jobOf(role) === Job.president && guild.members.length > 1) return refused(GuildRefusal.presidentStays)
+    const { job, appointed = 0 } = memberOf(guild, role)!
+    const mustStay = job === Job.president && now() > appointed + TO_THINK_IT_OVER
+    if (mustStay && guild.members.length > 1) return refused(GuildRefusal.presidentStays)
     const errorcode = holdOn(guild, role, GuildRefusal.leaveAtFeast)
     if (!errorcode) dismiss(guild, role)
     return { errorcode }
@@ -215,7 +216,8 @@ const messages = answering(sociaty, {
     if (jobOf(member) >= jobOf(role)) return refused(GuildRefusal.outranked)
     const errorcode = holdOn(guild, member, GuildRefusal.kickAtFeast)
     if (errorcode) return { errorcode, kickPlayerID }
-    if (jobOf(role) !== Job.president && isMissed(member) && !mayRemove(role)) return refused(Refusal.limit)
+    // Who no longer comes can always be removed.
+    if (jobOf(role) !== Job.president && isAround(member) && !mayRemove(role)) return refused(Refusal.limit)
     dismiss(guild, member, role)
     return { ...DONE, kickPlayerID }
   },
@@ -232,20 +234,13 @@ const messages = answering(sociaty, {
     if (jobOf(member) >= jobOf(role) || (newJob >= jobOf(role) && !isHandOver))
       return refused(GuildRefusal.outranked)
     if (!mayAppoint(role)) return refused(Refusal.limit)
-    if (isHandOver) {
-      if (heirs(role).today.includes(member.id)) return refused(Refusal.limit)
-      heirs(role).today.push(member.id)
-      appoint(guild, role, Job.member)
-    }
+    if (isHandOver) appoint(guild, role, Job.member)
     if (guild.members.filter(({ job }) => job === newJob).length >= row.maxNum)
       return refused(GuildRefusal.jobFilled)
     appoint(guild, member, newJob)
     return { ...DONE, ...asked }
   },
 })
-
-/** Who no longer comes can always be removed. */
-const isMissed = (member: Role): boolean => !isResident(member) && isAround(member)
 
 const isFull = (guild: Guild): boolean => guild.members.length >= levelRowOf(guild).maxPlayerNum
 
@@ -313,7 +308,7 @@ function admit(guild: Guild, role: Role, job: number = Job.member): void {
   if (mayBeNews(guild)) addLog(guild, LogType.joined, role)
 }
 
-/** The last one to leave ends the guild. */
+/** The last one to leave ends the guild, as `closeRanks` sees. */
 function dismiss(guild: Guild, role: Role, kicker?: Role): void {
   const wait = kicker ? settings.sociaty_passive_leave_time : settings.sociaty_active_leave_time
   tellFeatures(isResident(role) ? 'residentLeaves' : 'leavesGuild', role, guild)
@@ -322,9 +317,9 @@ function dismiss(guild: Guild, role: Role, kicker?: Role): void {
   guild.members = guild.members.filter(({ id }) => id !== role.id)
   guildLife(role).wait = { until: now() + wait.value, wasKicked: !!kicker }
   tellMembership(role)
-  if (!guild.members.length) dissolve(guild)
-  else if (kicker) addLog(guild, LogType.kicked, role, kicker.name)
+  if (kicker) addLog(guild, LogType.kicked, role, kicker.name)
   else if (mayBeNews(guild)) addLog(guild, LogType.left, role)
+  closeRanks(guild)
 }
 
 /** Whoever has applied or was invited need not wait for an answer, or give one. */
@@ -339,7 +334,7 @@ function dissolve(guild: Guild): void {
   }
 }
 
-/** Members whose roles are deleted have left. Without a president, the player next in rank leads the guild. */
+/** Members whose roles are deleted have left. Without a president, the next in rank of the players who still come leads. */
 function closeRanks(guild: Guild): void {
   const members = membersOf(guild)
   guild.members = members.map(role => memberOf(guild, role)!)
@@ -347,13 +342,13 @@ function closeRanks(guild: Guild): void {
   if (!members.length || presidentOf(guild)) return
   const rankOf = (role: Role): number => {
     const { job, contribution } = memberOf(guild, role)!
-    return (isResident(role) ? 0 : 1e12) + job * 1e9 + contribution
+    return (isResident(role) ? 0 : isAround(role) ? 2e12 : 1e12) + job * 1e9 + contribution
   }
   appoint(guild, members.toSorted((a, b) => rankOf(b) - rankOf(a))[0], Job.president)
 }
 
 function appoint(guild: Guild, role: Role, job: number): void {
-  memberOf(guild, role)!.job = job
+  Object.assign(memberOf(guild, role)!, { job, appointed: now() })
   for (const member of membersOf(guild)) {
     tell(member, sociaty.Sociaty_SynRoleJobChange, { roleID: int64Of(role.id), roleJob: job })
     tellMembership(member)

@@ -66,16 +66,18 @@ const signIns = keptByGuildDaily(
   'signIns',
   ({ level }): SignIns => ({ level, series: {} }),
   (guild, day, number) => {
-    // Whoever could have signed in and didn't costs the others nothing: they get the best box that they have filled.
-    day.boxLevel = Math.min(day.boxLevel ?? day.level, boxLevelFor(guild, day, isResident))
     for (const role of membersOf(guild)) mailBox(role, guild, number, day)
   },
 )
 
-/** To whoever has played on that day. */
+/**
+ * To whoever has played on that day. Others who could have signed in and didn't cost them nothing: they get the best box that
+ * is filled.
+ */
 function mailBox(role: Role, guild: Guild, number: number, day = signIns(guild)): void {
   const held = guildDay.of(role, number)
-  if (held) mailAll(role, 'union_sign_in', () => [signInBox(role, boxOf(guild, day), held)])
+  const boxLevel = Math.min(day.boxLevel ?? day.level, boxLevelFor(guild, day, isResident))
+  if (held) mailAll(role, 'union_sign_in', () => [signInBox(role, boxOf(guild, { ...day, boxLevel }), held)])
 }
 
 /**

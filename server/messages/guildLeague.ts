@@ -28,6 +28,7 @@ import {
   pointsOfResident,
   rivalsOf,
   scoreOfGuild,
+  scoresOfAll,
   setLeagueTeams,
   teamPositions,
   tellLeague,
@@ -146,9 +147,7 @@ export const feature: Feature = {
     if (rankType !== LEAGUE_RANK) return undefined
     // Asked while the season is being paid.
     if (activityID === OF_PLAYERS)
-      return guildsOf(world)
-        .flatMap(membersRanked)
-        .map(({ role, score }) => ({ roles: [role], score }))
+      return scoresOfAll(world).map(({ role, score }) => ({ roles: [role], score }))
     leagueOf(world)
     return guildsOf(world).map(standingOf)
   },
