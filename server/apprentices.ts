@@ -162,6 +162,15 @@ export function bind(master: Role, apprentice: Role): void {
   for (const role of [master, apprentice]) beginAnew(role)
 }
 
+/** The apprentice keeps all lessons: they are counted by the pair's place in the list. */
+export function replaceMaster(pair: Pair, apprentice: Role, master: Role): void {
+  const all = pairs(master)
+  const next = { ...pair, master: master.id }
+  all[all.indexOf(pair)] = next
+  Object.assign(sorted(all), { count: 0, byRole: new Map() })
+  teachByItself(next, apprentice)
+}
+
 /**
  * The role is looking for somebody else from now on, or for nobody. Who wanted no more requests then may long have forgotten
  * it.

@@ -43,6 +43,7 @@ import {
   recruitOf,
   refuse,
   refuseAll,
+  replaceMaster,
   setLesson,
   standing,
   teachByItself,
@@ -282,11 +283,18 @@ function agree(role: Role, applicant: Role): void {
   mailIfAway(applicant, MentorMail.begun, role)
 }
 
-/** A player who leaves waits for the next one, unless the other has stayed away; a master is then paid for the lost time. */
-function relieve(pair: Pair, role: Role, other: Role): void {
+/**
+ * A player who leaves waits for the next one, unless the other has stayed away; a master is then paid for the lost time.
+ * `goes` is the one who wishes it.
+ */
+function relieve(pair: Pair, role: Role, other: Role, goes = role): void {
   const wasLeftAlone = isLongAway(cardOf(other), settings.apprentice_logout_time_can_leave.value)
   const { score: reached } = progressIn(pair, role, other)
-  pair.until = now()
+  const pupil = pair.master === role.id ? other : role
+  // Else they could never graduate: nobody takes an apprentice with so many trophies.
+  if (pair.master === goes.id && standing(pupil) === Identity.master)
+    replaceMaster(pair, pupil, dice.anyOf(worldOf(pupil).residents.filter(isMaster)))
+  else pair.until = now()
   enrolment(role).activeLeave = wasLeftAlone ? 0 : now() + settings.apprentice_active_leave_limit_time.value
   enrolment(other).passiveLeave = now()
   for (const one of [role, other]) tellTasks(one)
@@ -300,6 +308,11 @@ function relieve(pair: Pair, role: Role, other: Role): void {
 function tellEnded(role: Role, by: Role): void {
   tell(role, apprentice.Apprentice_BeDelApprentice, { base: baseOf(role) })
   mailIfAway(role, MentorMail.ended, by)
+  const pair = pairOf(role)
+  const next = pair && otherIn(pair, role)
+  if (!next) return
+  tell(role, apprentice.Apprentice_BeAgreeApply, pairRecords(role, next))
+  mailIfAway(role, MentorMail.begun, next)
 }
 
 function mailIfAway(role: Role, mailID: number, other: Role): void {
@@ -373,7 +386,7 @@ export const feature: Feature = {
       tell(other, apprentice.Apprentice_BeApprenticeGraduation, { base: baseOf(other) })
       return
     }
-    relieve(pair, other, role)
+    relieve(pair, other, role, role)
     // It was not their wish.
     enrolment(other).activeLeave = 0
     tellEnded(other, role)
