@@ -10,6 +10,7 @@ import { countOf, give } from './bag'
 import { summed } from './drops'
 import { fighterOf } from './fighters'
 import { kept } from './kept'
+import { leadBack } from './matches/comeBack'
 import type { Mode, Verdict } from './matches/Mode'
 import { playAlone } from './matches/queue'
 import { refusalOf } from './matches/start'
@@ -75,7 +76,8 @@ export function startAlone(player: Player, fightType: number, params: number[]) 
   const { role } = player
   const wish = { fightType, params, banPick: 0, arrayGroup: 0 }
   const errorcode = refusalOf(role, wish) ?? 0
-  if (!errorcode) player.afterReply(() => playAlone({ role, wish }))
+  if (errorcode) leadBack(player, errorcode)
+  else player.afterReply(() => playAlone({ role, wish }))
   return { errorcode }
 }
 

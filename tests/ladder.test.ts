@@ -45,6 +45,19 @@ test('a balance that comes at home is told, and opens no end screen', async () =
 })
 
 describe('the server', () => {
+  test('leads whoever has lost the way to their battle back to it as soon as they search again', async () => {
+    await duelist.findBattle()
+    // It is not about this battle, so the client expects no balance and goes home.
+    SendFight.__cs__p_fight_report_result_to_logic({})
+    await game.reachHome()
+    await game.wait(10_000)
+    await duelist.search()
+    await game.see('random_dice_me')
+    await duelist.giveUp()
+    await duelist.goHome()
+    expect(open()).toBeUndefined()
+  })
+
   test('pays a match once, and not for the report of an earlier one', async () => {
     const sent = vi.spyOn(SendFight, '__cs__p_fight_report_result_to_logic')
     await duelist.findBattle()

@@ -276,6 +276,18 @@ test.each([
   expect([await ann.sees('ViewMatching'), await ann.sees('pvpModerl')]).toEqual([false, true])
 })
 
+test('whose client has gone home by mistake is led back to the duel by the next search', async () => {
+  const { FightEndReason, fight } = await import('@/modules/protocol/fight')
+  await meet(ann, ben)
+  ann.onServer.send(fight.Fight_FightEnd, { reason: FightEndReason.calledOff })
+  await ann.reachHome()
+  await ann.wait(10_000)
+  await new Duelist(ann).search()
+  await ann.see('random_dice_me')
+  await new Duelist(ben).giveUp()
+  for (const game of [ann, ben]) await new Duelist(game).goHome()
+})
+
 test('whose line breaks as a match is found comes to its battle all the same', async () => {
   for (const game of [ann, ben]) await new Duelist(game).search()
   await ann.until('a match', () => openMatchOf(ann.onServer.role))

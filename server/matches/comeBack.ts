@@ -1,7 +1,9 @@
 import type { Given } from '@/common/net/Message'
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
-import type { PTCL_S_Role_Fight_Reconnect } from '@/modules/protocol/login'
+import { login, type PTCL_S_Role_Fight_Reconnect } from '@/modules/protocol/login'
+import { MatchRefusal } from '@/modules/protocol/match'
+import type { Player } from '../player'
 import { playerOf, type Role, worldOf } from '../roles'
 import { now, pieceByPiece } from '../time'
 import { mapOf } from '../wire'
@@ -15,11 +17,13 @@ import { isUnseen, keptScene } from './scenes'
 import { callOff } from './settle'
 import { inBanPick, resultOf } from './start'
 
-// What a login finds of the role's last match.
+// What a login finds of the role's last match, and whoever asks for another one.
 
 /** A battle that nobody has played for so long is lost. */
 const KEPT_SECONDS = 10 * 60
 export const NO_FIGHT = { ret: 1 }
+/** A second tap may come behind the match that the first one has brought. */
+const SURELY_LOST_SECONDS = 10
 
 /** Tells what was missed, and settles a match that is over or given up; otherwise gives it, to be taken up again. */
 export function fightToRestore(role: Role): Given<PTCL_S_Role_Fight_Reconnect> {
@@ -34,6 +38,19 @@ export function fightToRestore(role: Role): Given<PTCL_S_Role_Fight_Reconnect> {
     ...resultOf(match, role),
     robotFightScene: mapOf(fight ? [] : [[0, keptScene(worldOf(role), match)]]),
   }
+}
+
+/**
+ * For the refusal of another battle. Whoever asks for one from home has lost the way to their own, as when the fight server
+ * could not be reached: they would search in vain for as long as it lasts. So they are led there.
+ */
+export function leadBack(player: Player, errorcode: number): void {
+  const { made = 0 } = openMatchOf(player.role) ?? {}
+  if (errorcode !== MatchRefusal.fightNotOver || now() - made < SURELY_LOST_SECONDS) return
+  player.afterReply(() => {
+    const fight = fightToRestore(player.role)
+    if (fight !== NO_FIGHT) player.send(login.Role_Fight_Reconnect, fight)
+  })
 }
 
 const beingCleared = new WeakSet<World>()

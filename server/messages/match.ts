@@ -2,6 +2,7 @@ import { MatchRefusal, match } from '@/modules/protocol/match'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { answering, DONE } from '../answering'
 import type { Feature } from '../features'
+import { leadBack } from '../matches/comeBack'
 import { openMatchOf, type Wish } from '../matches/Match'
 import { type Mode, modeOf, modes } from '../matches/Mode'
 import { enqueue, leaveQueue } from '../matches/queue'
@@ -33,7 +34,10 @@ const messages = answering(match, {
     const { role } = player
     const wish: Wish = { fightType, params: params.slice(0, MOST_PARAMS), banPick, arrayGroup }
     const errorcode = refusalOf(role, wish) ?? (modes.get(fightType)?.hasQueue ? 0 : MatchRefusal.noMatch)
-    if (errorcode) return { errorcode }
+    if (errorcode) {
+      leadBack(player, errorcode)
+      return { errorcode }
+    }
     stopWaiting(role)
     player.afterReply(() => enqueue({ role, wish }))
     return DONE
@@ -60,7 +64,11 @@ const messages = answering(match, {
     const refusal = isHost ? refusalOf(role, entrant.wish) : refusalAtDoor(room, entrant)
     const errorcode = refusal ?? (modes.get(fightType)?.hasRooms ? 0 : MatchRefusal.noMatch)
     if (isTyped && (!room || errorcode === MatchRefusal.otherMode)) wrongNumbers.note(role)
-    if (errorcode) return { errorcode, fightType }
+    if (errorcode) {
+      // An invitation may also be followed in the middle of a battle.
+      if (isHost) leadBack(player, errorcode)
+      return { errorcode, fightType }
+    }
     stopWaiting(role)
     if (!room) {
       const opened = openRoom(entrant, isLive)
