@@ -38,7 +38,7 @@ import { ranking } from '../server/ranks'
 import { relicAttributes, totals } from '../server/relics'
 import { isResident, type Role, worldOf } from '../server/roles'
 import { rowsOf } from '../server/tables'
-import { now } from '../server/time'
+import { dayOf, now } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
 import type { Stranger } from './play/Stranger'
 import { openToVisitors } from './play/visitors'
@@ -166,6 +166,11 @@ test('who is removed in the last minute has the best sign-in box that is filled,
   leagueOf(worldOf(role)).signed.push(role.id)
   addPoints(own, role, 9999)
   head.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: int64Of(role.id) })
+  // That day is over.
+  for (const { kept } of [own, role])
+    for (const held of Object.values(kept) as { period?: number }[])
+      if (held.period === dayOf()) held.period--
+  head.ask(sociaty.Sociaty_RoleGetSociatySignInData, {})
   expect(owed(best)).toContain('union_sign_in')
   const [first] = ranking(worldOf(role), { rankType: LEAGUE_RANK, activityID: OF_PLAYERS })
   expect(first.roles).toEqual([role])

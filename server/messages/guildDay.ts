@@ -33,6 +33,7 @@ import {
   membersOf,
   seriesOf,
   tellMembership,
+  worldOfGuild,
 } from '../guilds/guilds'
 import { cardOf, isAround } from '../people'
 import { mailAll, paid } from '../prizes'
@@ -66,18 +67,18 @@ const signIns = keptByGuildDaily(
   'signIns',
   ({ level }): SignIns => ({ level, series: {} }),
   (guild, day, number) => {
-    for (const role of membersOf(guild)) mailBox(role, guild, number, day)
+    // Whoever could have signed in and didn't costs the others nothing: they get the best box that they have filled.
+    day.boxLevel = Math.min(day.boxLevel ?? day.level, boxLevelFor(guild, day, isResident))
+    const removed = Object.keys(day.series).flatMap(id => worldOfGuild(guild).find(id) ?? [])
+    for (const role of [...membersOf(guild), ...removed.filter(one => !guildOf(one))])
+      mailBox(role, guild, number, day)
   },
 )
 
-/**
- * To whoever has played on that day. Others who could have signed in and didn't cost them nothing: they get the best box that
- * is filled.
- */
+/** To whoever has played on that day. */
 function mailBox(role: Role, guild: Guild, number: number, day = signIns(guild)): void {
   const held = guildDay.of(role, number)
-  const boxLevel = Math.min(day.boxLevel ?? day.level, boxLevelFor(guild, day, isResident))
-  if (held) mailAll(role, 'union_sign_in', () => [signInBox(role, boxOf(guild, { ...day, boxLevel }), held)])
+  if (held) mailAll(role, 'union_sign_in', () => [signInBox(role, boxOf(guild, day), held)])
 }
 
 /**
