@@ -2,9 +2,12 @@ import { alikeTo, plain } from '@/utils/typed'
 
 // What neither players nor guilds may be called, because others would take them for somebody else.
 
-/** Whoever runs the game. */
+/** Whoever runs the game, and the game itself. */
 const STAFF =
-  'admin moderator official system support gamemaster helpdesk gmhelp gmteam gmstaff gmsupport gmservice gmchat gminfo'
+  'admin moderator official system support gamemaster helpdesk gmhelp gmteam gmstaff gmsupport gmservice gmchat gminfo ' +
+  'herotowers devteam gameteam customercare customerservice announcement'
+const STAFF_IN_CHINESE =
+  '系统 系統 官方 官服 官网 官網 客服 客户服务 客戶服務 管理员 管理員 工作人员 工作人員 运营 運營 公告 开发组 開發組 英雄塔防'
 /** The same, if no letter follows: there are honest Staffans and Gmelins. */
 const STAFF_ALONE = 'gm staff'
 /** Numbers pass for letters, and whatever stands between these is no hindrance. */
@@ -15,7 +18,7 @@ const spelt = (words: string): string =>
     .join('|')
 /** Who is supportive or systematic is a player. */
 const PASSES_FOR_STAFF = new RegExp(
-  `(?<![a-z])((${spelt(STAFF)})(?!ic|at|iv|er|ing)|(${spelt(STAFF_ALONE)})(?![a-z]))|系 *[统統]|官 *方|客 *服|管 *理 *[员員]`,
+  `(?<![a-z])((${spelt(STAFF)})(?!ic|at|iv|er|ing)|(${spelt(STAFF_ALONE)})(?![a-z]))|${spelt(STAFF_IN_CHINESE)}`,
   'i',
 )
 
