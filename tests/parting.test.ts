@@ -263,23 +263,25 @@ test('strangers who come by a link first, and do not play, keep no friend from b
   expect(host.ask(deedfriend.Role_ShareReceiveRankPrize, { shareRoleID, prizeID })).toMatchObject({ prize })
 })
 
-test.each([0, 1])('a finished mentorship ends in a graduation when either role is deleted', at => {
-  const pair = [visitor(`Master${at}`), visitor(`Pupil${at}`)]
-  const [stays, goes] = at ? pair : pair.toReversed()
-  const [master, pupil] = pair.map(({ player }) => player.role)
-  const { role } = stays.player
-  bind(master, pupil)
-  // Finished, and not handed in.
-  did(pupil, 'won', { fightType: 1, count: 5 })
-  did(pupil, 'raisedHero', { hero: 101, level: 2, count: 3 })
-  did(pupil, 'openedChest', { item: 1, count: 3 })
-  server.game.accounts.deleteAt(goes.player.account!, 1)
-  server.game.accounts.login(`after ${at}`, 'that')
-  expect([pairOf(role), hasGraduated(pupil)]).toEqual([undefined, true])
-  const diploma = mailsOf(role).find(({ letter }) => 'mailID' in letter && letter.mailID === 824001)
-  // Nobody has a perfect one by a second account, which becomes their master and is deleted.
-  expect(annexOf(diploma!)).toContainEqual(item(ItemId.diamond, at ? 90 : 150))
-})
+test.each(['master', 'pupil'])(
+  'who loses a %s that is deleted loses nothing else: a master has the graduation, a pupil is taught on',
+  goes => {
+    const pair = [visitor(`Old${goes}`), visitor(`Young${goes}`)]
+    const [master, pupil] = pair.map(({ player }) => player.role)
+    bind(master, pupil)
+    // The required lessons are finished, and not handed in.
+    did(pupil, 'won', { fightType: 1, count: 5 })
+    did(pupil, 'raisedHero', { hero: 101, level: 2, count: 3 })
+    did(pupil, 'openedChest', { item: 1, count: 3 })
+    server.game.accounts.deleteAt(pair[goes === 'pupil' ? 1 : 0].player.account!, 1)
+    server.game.accounts.login(`after a ${goes}`, 'that')
+    const diplomas = mailsOf(master).filter(({ letter }) => 'mailID' in letter && letter.mailID === 824001)
+    const taught = pairOf(pupil)
+    expect([diplomas.length, hasGraduated(pupil), !!taught && isResident(otherIn(taught, pupil)!)]).toEqual(
+      goes === 'pupil' ? [1, true, false] : [0, false, true],
+    )
+  },
+)
 
 test.each([false, true])(
   'who has outgrown all masters and is left by theirs learns on (deleted: %s)',

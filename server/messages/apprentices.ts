@@ -289,10 +289,10 @@ function agree(role: Role, applicant: Role): void {
  */
 function relieve(pair: Pair, role: Role, other: Role, goes = role): void {
   const wasLeftAlone = isLongAway(cardOf(other), settings.apprentice_logout_time_can_leave.value)
-  const { score: reached } = progressIn(pair, role, other)
+  const { score: reached, areRequiredDone } = progressIn(pair, role, other)
   const pupil = pair.master === role.id ? other : role
-  // Else they could never graduate: nobody takes an apprentice with so many trophies.
-  if (pair.master === goes.id && standing(pupil) === Identity.master)
+  // A resident teaches on who could never find another master with so many trophies, or has nearly graduated.
+  if (pair.master === goes.id && (areRequiredDone || standing(pupil) === Identity.master))
     replaceMaster(pair, pupil, dice.anyOf(worldOf(pupil).residents.filter(isMaster)))
   else pair.until = now()
   enrolment(role).activeLeave = wasLeftAlone ? 0 : now() + settings.apprentice_active_leave_limit_time.value
@@ -381,7 +381,8 @@ export const feature: Feature = {
     const other = pair && otherIn(pair, role)
     if (!pair || !other) return
     const earned = graduationEarned(pair, role, other)
-    if (earned) {
+    const isCutShort = pair.master === role.id && isStillLearning(pair, other)
+    if (earned && !isCutShort) {
       graduate(pair, earned, other, role)
       tell(other, apprentice.Apprentice_BeApprenticeGraduation, { base: baseOf(other) })
       return
