@@ -233,15 +233,11 @@ test('friends who come by a link and are gone again pay for their places once, a
   const stayed = upTo(places).map(at => invite(`Idle${at}`))
   expect(stayed.at(-1)!.errorcode).toBe(0)
   expect(invite('Late').errorcode).toBe(Refusal.full)
-  const [away, brief] = stayed.map(({ guest }) => guest.player)
+  const [idle, brief] = stayed.map(({ guest }) => guest.player)
   const { role: passing } = brief
   brief.leave()
-  // The first has looked in again on a later day.
-  Object.assign(away.role, {
-    created: away.role.created - 11 * DAY_SECONDS,
-    entered: away.role.entered! - 8 * DAY_SECONDS,
-  })
-  away.leave()
+  // The first has never played, but is there every day.
+  Object.assign(idle.role, { created: idle.role.created - 8 * DAY_SECONDS })
   Object.assign(passing, { created: passing.created - 7200, entered: passing.entered! - 7200 })
   presence(passing).left -= 7200
   expect(['Real', 'True', 'Later'].map(name => invite(name).errorcode)).toEqual([0, 0, Refusal.full])

@@ -15,7 +15,7 @@ import { kept, keptDaily, owesNothing } from '../kept'
 import { mailOwed } from '../owed'
 import { cardOf, findAll, findByShowId, hasOnlyLookedIn } from '../people'
 import { mailAll, paid, type Reached } from '../prizes'
-import { isOnline, type Role, tell, worldOf } from '../roles'
+import { type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { advance, taskRules } from '../tasks'
 import { now } from '../time'
@@ -32,8 +32,8 @@ declare module '../deeds' {
 
 /** Only a role as new as this can be bound. */
 const NEW_FOR = DAY_SECONDS
-/** Whoever has not come for so long counts as gone. */
-const GONE_AFTER = 7 * DAY_SECONDS
+/** By then whoever plays has come to the first mark. */
+const TIME_TO_A_MARK = 7 * DAY_SECONDS
 const VETERANS_FRIENDS = [12, 24, 33]
 
 interface Bond {
@@ -68,25 +68,27 @@ const inOrder = (known: readonly Known[]): Known[] => {
 const friendsOf = (role: Role): Known[] =>
   inOrder(bonds(role).friends.flatMap(bond => findAll(role, [bond.id]).map(friend => ({ bond, friend }))))
 
-/** Strangers could fill all places with roles that nobody plays. Whoever has come to a mark keeps theirs. */
-function isGone(friend: Role): boolean {
-  const { entered = now() } = friend
-  const isAway = !isOnline(friend) && now() > entered + GONE_AFTER
-  return hasOnlyLookedIn(friend) || (isAway && !marksOf(friend).length)
-}
+/** Strangers could fill all places with roles that only log in. Whoever has come to a mark keeps theirs. */
+const isIdle = (friend: Role): boolean =>
+  hasOnlyLookedIn(friend) || (now() > friend.created + TIME_TO_A_MARK && !marksOf(friend).length)
 
 /**
- * Whoever is gone leaves their place to the next, with all that it has paid: so each pays once, however many come and go.
- * False, if all are taken.
+ * Whoever is gone or idle leaves their place to the next, with all that it has paid: so each pays once, however many come and
+ * go. False, if all are taken.
  */
 function addBond(role: Role, { id }: Role): boolean {
   const { friends } = bonds(role)
   let place: Omit<Bond, 'id'> = { isSharePrize: false, rankPrizes: [] }
   if (friends.length >= settings.share_max_player_num.value) {
-    const left = friends.findIndex(bond => findAll(role, [bond.id]).every(isGone))
-    if (left < 0) return false
-    for (const friend of findAll(role, [friends[left].id])) settleBond(role, friend)
-    ;[place] = friends.splice(left, 1)
+    const known = friendsOf(role)
+    // Who is deleted, or else the idle one with the fewest trophies.
+    const left =
+      friends.find(bond => known.every(each => each.bond !== bond)) ??
+      known.findLast(({ friend }) => isIdle(friend))?.bond
+    if (!left) return false
+    for (const friend of findAll(role, [left.id])) settleBond(role, friend)
+    friends.splice(friends.indexOf(left), 1)
+    place = left
   }
   friends.push({ ...place, id })
   return true
