@@ -1,12 +1,12 @@
 import { icon } from '../../art/icons'
 import { captionButton } from '../theme/buttons'
 import { pressed } from '../theme/pages'
-import { Caption, Count } from '../theme/texts'
+import { Caption } from '../theme/texts'
 
 const film = icon('clapper-board', 42)
 const onDouyin = { 'look on Douyin': { src: icon('play-button', 42) } }
 
-/** Starts a video ad; over it, how long until the next one. */
+/** Starts a video ad. */
 export const ButtonAd = captionButton({
   tint: 'purple',
   controllers: { btn_ad: ['usual look', 'look on Douyin'] },
@@ -17,5 +17,4 @@ export const ButtonAd = captionButton({
       <Caption name="title" size={28} sample={['免费', 'Free']} on={pressed} />
     </>
   ),
-  over: <Count name="txt_time" sample="" right={10} top={-16} width={100} height={26} />,
 })

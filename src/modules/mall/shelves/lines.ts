@@ -14,6 +14,7 @@ import { priceText } from '@/modules/recharge/priceText'
 import type { MallClientTableData } from '@/staticdata/shop'
 import type { Component } from '@/uikit/Component'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
+import { TimeUtils } from '@/utils/TimeUtils'
 import { type drawings, pictureOf } from '../drawings'
 
 // The shop's list is made of lines. A shelf says which lines it has, and never touches a view.
@@ -85,9 +86,12 @@ export const heading = ({ picture, title, renews, ends, refresh, purse }: Headin
     view.c_refresh.pageIf('by video', refresh && VideoAdControl.getInstance().isOffered)
     const button = view.m_btn_refresh
     const isWaiting = !!refresh?.left && GameCDControl.getInstance().getLeftSecond(refresh.wait) > 0
-    page.countdown(button.m_txt_time, isWaiting ? refresh.wait : undefined, { ended })
+    page.countdown(button.m_title, isWaiting ? refresh.wait : undefined, {
+      format: seconds => `${TimeUtils.formater10(seconds)} · ${refresh?.left}/${refresh?.most}`,
+      ended,
+    })
     if (!refresh) return
-    button.title = word('mall_refresh', refresh.left, refresh.most)
+    if (!isWaiting) button.title = word('mall_refresh', refresh.left, refresh.most)
     button.grayed = isWaiting || !refresh.left
     button.setClick(view, () => askForOthers(refresh))
   })
