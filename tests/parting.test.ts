@@ -269,7 +269,11 @@ test.each(['master', 'pupil'])(
     did(pupil, 'won', { fightType: 1, count: 5 })
     did(pupil, 'raisedHero', { hero: 101, level: 2, count: 3 })
     did(pupil, 'openedChest', { item: 1, count: 3 })
-    server.game.accounts.deleteAt(pair[goes === 'pupil' ? 1 : 0].player.account!, 1)
+    // Who stays is on a long journey.
+    const [gone, stays] = goes === 'pupil' ? pair.toReversed() : pair
+    stays.player.leave()
+    presence(stays.player.role).left = stays.player.role.entered = now() - 9 * DAY_SECONDS
+    server.game.accounts.deleteAt(gone.player.account!, 1)
     server.game.accounts.login(`after a ${goes}`, 'that')
     const diplomas = mailsOf(master).filter(({ letter }) => 'mailID' in letter && letter.mailID === 824001)
     const taught = pairOf(pupil)

@@ -381,8 +381,8 @@ export const feature: Feature = {
     const other = pair && otherIn(pair, role)
     if (!pair || !other) return
     const earned = graduationEarned(pair, role, other)
-    const isCutShort = pair.master === role.id && isStillLearning(pair, other)
-    if (earned && !isCutShort) {
+    // Nobody waits for an apprentice who has lost their master: also who is away can still graduate perfectly.
+    if (earned === PERFECT || (earned && pair.apprentice === role.id)) {
       graduate(pair, earned, other, role)
       tell(other, apprentice.Apprentice_BeApprenticeGraduation, { base: baseOf(other) })
       return
