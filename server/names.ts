@@ -1,4 +1,4 @@
-import { alikeTo, plain } from '@/utils/typed'
+import { alikeTo, plain } from './lookAlikes'
 
 // What neither players nor guilds may be called, because others would take them for somebody else.
 

@@ -37,7 +37,11 @@ function forgetOneOf(caller: Caller, { accounts, players }: Game): boolean {
   // On a slow line, whoever has just made a role is still on the way into it.
   const awaited = new Set([...players.values()].flatMap(({ account }) => account?.roles ?? []))
   const isIdle = (role: Role): boolean => begunBy.get(role) === caller && !awaited.has(role)
-  return accounts.forgetOne(role => (isIdle(role) ? firstLook(role, 0) : undefined))
+  return accounts.forgetOne(role => {
+    const stayed = isIdle(role) ? firstLook(role, 0) : undefined
+    // Who has played for longer may just be loading the page anew.
+    return stayed && stayed > 60 ? undefined : stayed
+  })
 }
 
 const roleOf = ({ account, zone, game }: Player): Role | undefined =>

@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest'
+import { alikeTo } from './lookAlikes'
+
+test.each([
+  ['ANNABEL', true],
+  ['annabeI', true],
+  ['\u0410nnabe1', true],
+  ['Annabe\u04cf', true],
+  ['\u00c4nnabel\u0332', true],
+  ['Annabe\u2223', true],
+  ['Annabel.', true],
+  ['Anna\u02d9bel', true],
+  ['Annabei', true],
+  ['Annabel\u20c1', true],
+  ['Annabel\u1cd0', true],
+  ['Annabel\u{323b0}', true],
+  ['Anna-bel', false],
+  ['Annabel💎', false],
+  ['Annabel★', false],
+])('%j passes for Annabel: %s', (name, does) => {
+  expect(alikeTo('Annabel')(name)).toBe(does)
+})

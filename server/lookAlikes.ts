@@ -1,0 +1,53 @@
+// Which names look the same, whatever signs they are written with.
+
+/** Cyrillic, Greek and rare letters, each before the usual Latin one that looks the same. */
+const TWINS = new Map(
+  (
+    'АA ВB ЕE КK МM НH ОO РP СC ТT УY ХX ЅS ІI ЈJ ӀI ԚQ ԜW ѴV ҮY ԌG аa еe оo рp сc уy хx ѕs іi јj ԁd һh ӏl ԛq ԝw ѵv ' +
+    'ΑA ΒB ΕE ΖZ ΗH ΙI ΚK ΜM ΝN ΟO ΡP ΤT ΥY ΧX ϹC ͿJ αa ιi κk νv οo ρp υu ϲc ϳj ıi ' +
+    'ӘƏ әə ǝə εɛ γɣ ÐĐ ƉĐ'
+  )
+    .split(' ')
+    .map(([letter, latin]) => [letter, latin]),
+)
+
+/** Dots, strokes and accents. Those of other writings are letters. */
+const ACCENTS = /[\u0300-\u036f\u1ab0-\u1aff\u1dc0-\u1dff\u20d0-\u20ff]/g
+
+/** With the common letter in place of each that only looks like it. */
+export const plain = (name: string): string =>
+  name
+    .normalize('NFKD')
+    .replace(ACCENTS, '')
+    .replace(/\p{DI}/gu, '')
+    .replace(/[\u00d0\u0131\u0189\u01dd\u0370-\u052f]/g, letter => TWINS.get(letter) ?? letter)
+
+/**
+ * Nobody notices whether a name has them: specks, and what many devices show as nothing, because no font of theirs has it.
+ * These may be all but letters, figures, emoji and usual signs, and the rarest letters.
+ */
+const UNNOTICED = new RegExp(
+  [
+    "[.,'`\u2219\u22c5]",
+    '[^\\p{L}\\p{M}\\p{N}\\p{Extended_Pictographic}!-~\\u2100-\\u2bff\\u3000-\\u303f]',
+    '[\\u02b0-\\u02ff\\u0870-\\u089f\\u1c80-\\u1cff\\u2de0-\\u2dff\\ua640-\\ua69f]',
+    '(?!\\p{Extended_Pictographic})[\\u{10000}-\\u{10ffff}]',
+  ].join('|'),
+  'gu',
+)
+
+/** In the second, what is as straight as a small l. In the game's face a small i is, too. */
+function looksOf(name: string): string[] {
+  const letters = plain(name).replace(UNNOTICED, '')
+  const shape = letters.replace(/[Iil1\u05c0\u0964\u2223\u23d0\u2502\u2758]/g, '|').replace(/0/g, 'o')
+  return [letters.toLowerCase(), shape.toLowerCase()]
+}
+
+/**
+ * Tells of another name whether one could pass for the other: nobody can speak in the name of another player. Whoever wants
+ * a new name is compared with thousands.
+ */
+export function alikeTo(name: string): (other: string) => boolean {
+  const looks = looksOf(name)
+  return other => looksOf(other).some((look, at) => look === looks[at])
+}
