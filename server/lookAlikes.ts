@@ -1,11 +1,11 @@
 // Which names look the same, whatever signs they are written with.
 
-/** Cyrillic, Greek and rare letters, each before the usual Latin one that looks the same. */
+/** Cyrillic, Greek and rare letters and those with a stroke, each before the usual Latin one that looks the same. */
 const TWINS = new Map(
   (
     'АA ВB ЕE КK МM НH ОO РP СC ТT УY ХX ЅS ІI ЈJ ӀI ԚQ ԜW ѴV ҮY ԌG аa еe оo рp сc уy хx ѕs іi јj ԁd һh ӏl ԛq ԝw ѵv ' +
     'ΑA ΒB ΕE ΖZ ΗH ΙI ΚK ΜM ΝN ΟO ΡP ΤT ΥY ΧX ϹC ͿJ αa ιi κk νv οo ρp υu ϲc ϳj ıi ' +
-    'ӘƏ әə ǝə εɛ γɣ ÐĐ ƉĐ'
+    'ӘƏ әə ǝə εɛ γɣ ÐD ƉD ĐD đd ŁL łl ØO øo ĦH ħh ŦT ŧt'
   )
     .split(' ')
     .map(([letter, latin]) => [letter, latin]),
@@ -20,7 +20,7 @@ export const plain = (name: string): string =>
     .normalize('NFKD')
     .replace(ACCENTS, '')
     .replace(/\p{DI}/gu, '')
-    .replace(/[\u00d0\u0131\u0189\u01dd\u0370-\u052f]/g, letter => TWINS.get(letter) ?? letter)
+    .replace(/[ÐØøĐđĦħıŁłŦŧƉǝ\u0370-\u052f]/g, letter => TWINS.get(letter) ?? letter)
 
 /**
  * Nobody notices whether a name has them: specks, and what many devices show as nothing, because no font of theirs has it.

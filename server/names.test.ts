@@ -19,6 +19,8 @@ test.each([
   ['官丶方公告', true],
   ['HeroTowers', true],
   ['Customer Care', true],
+  ['Ąđm!n', true],
+  ['🅐🅓🅐', true],
   ['客户服务', true],
   ['全服公告', true],
   ['Supportive', false],

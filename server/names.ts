@@ -5,9 +5,9 @@ import { alikeTo, plain } from './lookAlikes'
 /** Whoever runs the game, and the game itself. */
 const STAFF =
   'admin moderator official system support gamemaster helpdesk gmhelp gmteam gmstaff gmsupport gmservice gmchat gminfo ' +
-  'herotowers devteam gameteam customercare customerservice announcement'
+  'herotowers devteam gameteam opsteam customercare customerservice helpcenter announcement'
 const STAFF_IN_CHINESE =
-  '系统 系統 官方 官服 官网 官網 客服 客户服务 客戶服務 管理员 管理員 工作人员 工作人員 运营 運營 公告 开发组 開發組 英雄塔防'
+  '系统 系統 官方 官服 官网 官網 客服 客户服务 客戶服務 管理员 管理員 工作人员 工作人員 运营 運營 公告 开发组 開發組 版主 返利 英雄塔防'
 /** The same, if no letter follows: there are honest Staffans and Gmelins. */
 const STAFF_ALONE = 'gm staff'
 /** Numbers pass for letters, and whatever stands between these is no hindrance. */
@@ -27,12 +27,20 @@ const NEW_WORD = /(?<=\p{Ll})(?=\p{Lu})|(?<=\p{Lu})(?=\p{Lu}\p{Ll})/gu
 /** What is no letter. Chinese players put single strokes between their words, too. */
 const SIGNS = /[^\p{L}\p{N}]|[丶丨丿灬]/gu
 
-const passesForStaff = (name: string): boolean =>
-  PASSES_FOR_STAFF.test(plain(name).replace(NEW_WORD, ' ').replace(SIGNS, ' '))
+/** Signs that pass for letters. */
+const SPELLINGS: Record<string, string> = { '!': 'i', '|': 'i', '@': 'a', $: 's' }
 
-/** Letters of phonetics, but for those with which Azerbaijan and West Africa write, and the clicks of Khoisan languages. */
+function passesForStaff(name: string): boolean {
+  const letters = plain(name).replace(/[!|@$]/g, sign => SPELLINGS[sign])
+  return PASSES_FOR_STAFF.test(letters.replace(NEW_WORD, ' ').replace(SIGNS, ' '))
+}
+
+/**
+ * Letters of phonetics, but for those with which Azerbaijan and West Africa write, the clicks of Khoisan languages, and
+ * letters on badges.
+ */
 const RARE_LATIN =
-  /(?![əɛɔɓɖɗɣ])[\u01c0-\u01c3\u0250-\u02af\u1d00-\u1dbf\u2c60-\u2c7f\ua720-\ua7ff\uab30-\uab6f]/
+  /(?![əɛɔɓɖɗɣ])[\u01c0-\u01c3\u0250-\u02af\u1d00-\u1dbf\u2c60-\u2c7f\ua720-\ua7ff\uab30-\uab6f\u{1f110}-\u{1f18f}]/u
 /** Signs of rare writings that many players put around their names. */
 const ORNAMENTS = '꧁꧂༺༻༒'
 /** Beside them, Latin letters are usual. */

@@ -66,6 +66,8 @@ const mayCall = allowing<Role>({ aSecond: 0.1, atOnce: 5 })
 
 /** So much a player hears of strangers whom they have not answered. A crowd has more to say: it waits in their talks. */
 const mayApproach = allowing<Role>({ aSecond: 0.1, atOnce: 20 })
+/** Nor does one of them take it all: who has so much that is unread is heard again once it is read. */
+const MOST_UNREAD = 5
 
 /** By channel: when the role last spoke. */
 const spokenAt = singleFor((_: Role): Record<number, number> => ({}))
@@ -166,7 +168,8 @@ function post(role: Role, line: ChatLine, receiver: Role | undefined): readonly 
     if (isResident(receiver!)) return [receiver!]
     const talk = remember(receiver!, role, line)
     talk.unread++
-    return isOneSided(receiver!, talk) && !mayApproach(receiver!) ? [] : [receiver!]
+    const isHeard = !isOneSided(receiver!, talk) || (talk.unread <= MOST_UNREAD && mayApproach(receiver!))
+    return isHeard ? [receiver!] : []
   }
   if (line.channel === Channel.battle) {
     const match = openMatchOf(role)

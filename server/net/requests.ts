@@ -64,7 +64,8 @@ export function receive(player: Player, { id, body }: Frame): void {
 function answer(player: Player, known: Answering, content: Uint8Array) {
   const { message } = known
   try {
-    if (content.length > MOST_BYTES_AT_HOME && !ofBattle.has(message.id)) throw new Misuse('It is too long.')
+    const mayBeLong = player.path === '/fight' ? !!player.account : ofBattle.has(message.id)
+    if (content.length > MOST_BYTES_AT_HOME && !mayBeLong) throw new Misuse('It is too long.')
     const asked = read(message, content)
     return { asked, reply: known.answer(asked, player) }
   } catch (error) {
