@@ -22,6 +22,8 @@ const ofFight = new Set(Object.values(fight).map(({ id }) => id))
 const ofBattle = new Set([...ofFight, role.Role_UpLoadRobotFightScene.id])
 /** Only battles have much to tell. A long list of anything else would keep the server from all others for too long. */
 const MOST_BYTES_AT_HOME = 16 << 10
+/** Reading takes its time for each, also for empty ones. The longest honest scene has some 1700. */
+const MOST_ROWS = 4000
 
 /**
  * So much a role may ask for, whatever it is: each request may be heard by others, too. Who taps as fast as they can doesn't
@@ -77,7 +79,7 @@ function answer(player: Player, known: Answering, content: Uint8Array) {
 
 function read({ request }: Message, content: Uint8Array): unknown {
   try {
-    return request!.decode(content)
+    return request!.decode(content, MOST_ROWS)
   } catch (error) {
     throw new Misuse(`It cannot be read. ${(error as Error).message}`)
   }

@@ -14,8 +14,8 @@ export type Given<T> =
 /** How the content of a message becomes bytes and back. */
 export interface Codec<T = any> {
   encode(value: Given<T>): Uint8Array<ArrayBuffer>
-  /** Throws when the bytes are not exactly one such content. */
-  decode(bytes: Uint8Array): T
+  /** Throws when the bytes are not exactly one such content, or have more rows in their lists. */
+  decode(bytes: Uint8Array, mostRows?: number): T
 }
 
 /** A message's number and what it carries either way. */

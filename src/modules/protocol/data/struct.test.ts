@@ -125,6 +125,9 @@ test.each([
 test('a small message cannot fill the memory', () => {
   const rows = Array.from({ length: 20_001 }, () => ({}))
   expect(() => Whole.decode(Whole.encode({ rows }))).toThrow('rows')
+  const some = Whole.encode({ rows: rows.slice(0, 50) })
+  expect(() => Whole.decode(some, 49)).toThrow('rows')
+  expect(Whole.decode(some, 50).rows).toHaveLength(50)
 })
 
 test('a number that no message can carry is refused where it is sent', () => {

@@ -54,8 +54,8 @@ const structures = new Map<number, Structure>()
 let source: ByteArrayExt | undefined
 /** Which of the fields at hand are sent: a bit for each, the next one's first, and one bit more behind them. */
 let sent = 1
-/** Rows of all its lists and maps so far. */
-let rowsRead = 0
+/** So many rows its lists and maps may still have. */
+let rowsLeft = 0
 /** Takes down the fields of a structure that is made to learn them. */
 let learned: Field[] | undefined
 
@@ -84,10 +84,10 @@ export function struct<T extends object = object>(id: number, make = () => ({}) 
       structure.write(draft, value as T)
       return draft.toBytes()
     },
-    decode(bytes: Uint8Array) {
+    decode(bytes: Uint8Array, mostRows = MOST_ROWS) {
       reader.load(bytes)
       source = reader
-      rowsRead = 0
+      rowsLeft = mostRows
       try {
         const value = structure.read(source)
         if (source.bytesAvailable) throw new RangeError(`${source.bytesAvailable} bytes too many`)
@@ -264,7 +264,7 @@ function readCount(bytes: ByteArrayExt): number {
 /** How many rows follow; every row has at least one byte. */
 function readRows(bytes: ByteArrayExt): number {
   const count = readCount(bytes)
-  rowsRead += count
-  if (rowsRead > MOST_ROWS) throw new RangeError('Too many rows for a message')
+  rowsLeft -= count
+  if (rowsLeft < 0) throw new RangeError('Too many rows for a message')
   return count
 }
