@@ -5,7 +5,7 @@ import { hears, type Role, tell, worldOf } from '../roles'
 import { after } from '../time'
 import { type Entrant, modeOf } from './Mode'
 import { refusalOf, startMatch } from './start'
-import { earlyLeaves, idleBattles, letDowns } from './tooOften'
+import { earlyLeaves, hasLetDown, idleBattles, letDowns } from './tooOften'
 
 /** So long a player waits for another one, if anybody else is there at all. */
 const WAIT_MS = 5000
@@ -54,6 +54,8 @@ export function playAlone(entrant: Entrant): void {
 
 const mayMeet = (one: Entrant, other: Entrant): boolean =>
   worldOf(one.role) === worldOf(other.role) &&
+  !hasLetDown(one.role, other.role) &&
+  !hasLetDown(other.role, one.role) &&
   // Rivals can't be chosen: who blocks the strongest would never meet them.
   (FIGHT_RULES[one.wish.fightType]?.mode === 'versus' || !areAtOdds(one.role, other.role)) &&
   (['fightType', 'banPick', 'arrayGroup'] as const).every(key => one.wish[key] === other.wish[key]) &&

@@ -24,8 +24,8 @@ export const earlyLeaves = tooOften(3, 120)
 /** Whoever only watches wastes a partner's try or ticket. Idlers who always search would be everybody's partners. */
 export const idleBattles = tooOften(2, 1800)
 
-/** Whoever has been let down so often meets nobody either: else a crowd that takes turns could do the same. */
-export const letDowns = tooOften(2, 1800)
+/** Whoever has been let down so often meets nobody next: else a crowd that takes turns could do the same. */
+export const letDowns = tooOften(2, 120)
 
 /** Who has let a player down. */
 const desertersOf = singleFor((_: Role) => tooOften(2, 1800))
@@ -36,5 +36,5 @@ export function noteLetDown(role: Role, by: Role | undefined): void {
   if (by) desertersOf(role).note(by)
 }
 
-/** So strangers who take turns can call off a room's battles for some seconds, and not for a whole evening. */
+/** Strangers who take turns can so call off a player's battles for some seconds, and not for a whole evening. */
 export const hasLetDown = (one: Role, other: Role): boolean => desertersOf(other).isNow(one)
