@@ -20,3 +20,7 @@ test.each([
 ])('%j passes for Annabel: %s', (name, does) => {
   expect(alikeTo('Annabel')(name)).toBe(does)
 })
+
+test('kana pass for the Han letters that they look like, and differ from each other', () => {
+  expect([alikeTo('大力士')('大カ士'), alikeTo('カタ')('カハ')]).toEqual([true, false])
+})

@@ -1,26 +1,28 @@
 // Which names look the same, whatever signs they are written with.
 
-/** Cyrillic, Greek and rare letters and those with a stroke, each before the usual Latin one that looks the same. */
+/** Cyrillic, Greek and rare letters, those with a stroke, kana and rare Han, each before the usual one that looks the same. */
 const TWINS = new Map(
   (
     'АA ВB ЕE КK МM НH ОO РP СC ТT УY ХX ЅS ІI ЈJ ӀI ԚQ ԜW ѴV ҮY ԌG аa еe оo рp сc уy хx ѕs іi јj ԁd һh ӏl ԛq ԝw ѵv ' +
     'ΑA ΒB ΕE ΖZ ΗH ΙI ΚK ΜM ΝN ΟO ΡP ΤT ΥY ΧX ϹC ͿJ αa ιi κk νv οo ρp υu ϲc ϳj ıi ' +
-    'ӘƏ әə ǝə εɛ γɣ ÐD ƉD ĐD đd ŁL łl ØO øo ĦH ħh ŦT ŧt'
+    'ӘƏ әə ǝə εɛ γɣ ÐD ƉD ĐD đd ŁL łl ØO øo ĦH ħh ŦT ŧt ' +
+    'カ力 ニ二 エ工 ロ口 ハ八 タ夕 ト卜 オ才 ー一 へヘ 囗口 曰日 菅管 吿告 糸系 朊服'
   )
     .split(' ')
-    .map(([letter, latin]) => [letter, latin]),
+    .map(([letter, usual]) => [letter, usual]),
 )
+const WITH_TWIN = new RegExp(`[${[...TWINS.keys()].join('')}]`, 'g')
 
 /** Dots, strokes and accents. Those of other writings are letters. */
 const ACCENTS = /[\u0300-\u036f\u1ab0-\u1aff\u1dc0-\u1dff\u20d0-\u20ff]/g
 
-/** With the common letter in place of each that only looks like it. */
+/** With the usual letter in place of each that only looks like it. */
 export const plain = (name: string): string =>
   name
     .normalize('NFKD')
     .replace(ACCENTS, '')
     .replace(/\p{DI}/gu, '')
-    .replace(/[ÐØøĐđĦħıŁłŦŧƉǝ\u0370-\u052f]/g, letter => TWINS.get(letter) ?? letter)
+    .replace(WITH_TWIN, letter => TWINS.get(letter)!)
 
 /**
  * Nobody notices whether a name has them: specks, and what many devices show as nothing, because no font of theirs has it.

@@ -41,6 +41,8 @@ function passesForStaff(name: string): boolean {
  */
 const RARE_LATIN =
   /(?![əɛɔɓɖɗɣ])[\u01c0-\u01c3\u0250-\u02af\u1d00-\u1dbf\u2c60-\u2c7f\ua720-\ua7ff\uab30-\uab6f\u{1f110}-\u{1f18f}]/u
+/** Dictionaries have them; some are whole letters to the eye. */
+const PARTS_OF_HAN = /[\u2e80-\u2fdf]/
 /** Signs of rare writings that many players put around their names. */
 const ORNAMENTS = '꧁꧂༺༻༒'
 /** Beside them, Latin letters are usual. */
@@ -62,6 +64,7 @@ const BESIDE_LATIN = outside([...CJK, ...EUROPEAN])
 /** Rare writings have letters that look just like ours, and so do common ones: these are mixed with ours only to deceive. */
 const hasFalseLetters = (name: string): boolean =>
   RARE_LATIN.test(plain(name)) ||
+  PARTS_OF_HAN.test(name) ||
   RARE.test(name) ||
   (/\p{Script=Latin}/u.test(name) && BESIDE_LATIN.test(name))
 
