@@ -32,7 +32,8 @@ export class Stranger {
     readonly zone = 3,
     path = '/logic',
   ) {
-    this.player = new Player(game, name, path)
+    // Each calls from an address of their own: only so many roles may begin at one.
+    this.player = new Player(game, name, path, undefined, { sockets: new Set() })
     this.player.join(this.socket, [])
   }
 
