@@ -24,3 +24,7 @@ test.each([
 test('kana pass for the Han letters that they look like, and differ from each other', () => {
   expect([alikeTo('大力士')('大カ士'), alikeTo('カタ')('カハ')]).toEqual([true, false])
 })
+
+test('a dash is as good as another', () => {
+  expect(alikeTo('Ann-Marie')('Ann\u2011Marie')).toBe(true)
+})
