@@ -25,6 +25,7 @@ test('kana pass for the Han letters that they look like, and differ from each ot
   expect([alikeTo('大力士')('大カ士'), alikeTo('カタ')('カハ')]).toEqual([true, false])
 })
 
-test('a dash is as good as another', () => {
+test('a dash is as good as another, and r and n are an m', () => {
   expect(alikeTo('Ann-Marie')('Ann\u2011Marie')).toBe(true)
+  expect(alikeTo('Kim')('Kirn')).toBe(true)
 })

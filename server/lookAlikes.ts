@@ -6,7 +6,7 @@ const TWINS = new Map(
     'АA ВB ЕE КK МM НH ОO РP СC ТT УY ХX ЅS ІI ЈJ ӀI ԚQ ԜW ѴV ҮY ԌG аa еe оo рp сc уy хx ѕs іi јj ԁd һh ӏl ԛq ԝw ѵv ' +
     'ΑA ΒB ΕE ΖZ ΗH ΙI ΚK ΜM ΝN ΟO ΡP ΤT ΥY ΧX ϹC ͿJ αa ιi κk νv οo ρp υu ϲc ϳj ıi ' +
     'ӘƏ әə ǝə εɛ γɣ ÐD ƉD ĐD đd ŁL łl ØO øo ĦH ħh ŦT ŧt ' +
-    'カ力 ニ二 エ工 ロ口 ハ八 タ夕 ト卜 オ才 ー一 へヘ 囗口 曰日 菅管 吿告 糸系 朊服 郞郎 㬵胶 ' +
+    'カ力 ニ二 エ工 ロ口 ハ八 タ夕 ト卜 オ才 ー一 へヘ 囗口 曰日 菅管 吿告 糸系 朊服 郞郎 㬵胶 末未 ' +
     'ΓГ ΠП یى ‐- ‒- –- —- ―-'
   )
     .split(' ')
@@ -39,10 +39,13 @@ const UNNOTICED = new RegExp(
   'gu',
 )
 
-/** In the second, what is as straight as a small l. In the game's face a small i is, too. */
+/** In the second, what is as straight as a small l. In the game's face a small i is, too, and r and n join to an m. */
 function looksOf(name: string): string[] {
   const letters = plain(name).replace(UNNOTICED, '')
-  const shape = letters.replace(/[Iil1\u05c0\u0964\u2223\u23d0\u2502\u2758]/g, '|').replace(/0/g, 'o')
+  const shape = letters
+    .replace(/[Iil1\u05c0\u0964\u2223\u23d0\u2502\u2758]/g, '|')
+    .replace(/0/g, 'o')
+    .replace(/rn/g, 'm')
   return [letters.toLowerCase(), shape.toLowerCase()]
 }
 

@@ -20,6 +20,7 @@ test.each([
   ['HeroTowers', true],
   ['Customer Care', true],
   ['Ąđm!n', true],
+  ['Adrnin', true],
   ['🅐🅓🅐', true],
   ['客户服务', true],
   ['全服公告', true],

@@ -5,7 +5,7 @@ import { alikeTo, plain } from './lookAlikes'
 /** Whoever runs the game, and the game itself. */
 const STAFF =
   'admin moderator official system support gamemaster helpdesk gmhelp gmteam gmstaff gmsupport gmservice gmchat gminfo ' +
-  'herotowers devteam gameteam opsteam customercare customerservice helpcenter announcement'
+  'herotowers devteam gameteam opsteam developer customercare customerservice helpcenter announcement'
 const STAFF_IN_CHINESE =
   '系统 系統 官方 官服 官网 官網 客服 客户服务 客戶服務 管理员 管理員 工作人员 工作人員 运营 運營 公告 开发组 開發組 版主 返利 英雄塔防'
 /** The same, if no letter follows: there are honest Staffans and Gmelins. */
@@ -28,10 +28,10 @@ const NEW_WORD = /(?<=\p{Ll})(?=\p{Lu})|(?<=\p{Lu})(?=\p{Lu}\p{Ll})/gu
 const SIGNS = /[^\p{L}\p{N}]|[丶丨丿灬]/gu
 
 /** Signs that pass for letters. */
-const SPELLINGS: Record<string, string> = { '!': 'i', '|': 'i', '@': 'a', $: 's' }
+const SPELLINGS: Record<string, string> = { '!': 'i', '|': 'i', '@': 'a', $: 's', rn: 'm' }
 
 function passesForStaff(name: string): boolean {
-  const letters = plain(name).replace(/[!|@$]/g, sign => SPELLINGS[sign])
+  const letters = plain(name).replace(/[!|@$]|rn/g, sign => SPELLINGS[sign])
   return PASSES_FOR_STAFF.test(letters.replace(NEW_WORD, ' ').replace(SIGNS, ' '))
 }
 
