@@ -26,6 +26,7 @@ test.each([
   ['全服公告', true],
   ['エ作人员', true],
   ['⻜⻰在天', true],
+  ['小明➀', true],
   ['カタカナ', false],
   ['Supportive', false],
   ['Bigmouth', false],

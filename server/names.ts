@@ -7,7 +7,8 @@ const STAFF =
   'admin moderator official system support gamemaster helpdesk gmhelp gmteam gmstaff gmsupport gmservice gmchat gminfo ' +
   'herotowers devteam gameteam opsteam developer customercare customerservice helpcenter announcement'
 const STAFF_IN_CHINESE =
-  '系统 系統 官方 官服 官网 官網 客服 客户服务 客戶服務 管理员 管理員 工作人员 工作人員 运营 運營 公告 开发组 開發組 版主 返利 英雄塔防'
+  '系统 系統 官方 官服 官网 官網 客服 客户服务 客戶服務 管理员 管理員 工作人员 工作人員 运营 運營 公告 开发组 開發組 版主 返利 英雄塔防 ' +
+  '工作入员 管埋员 宫方 宮方 客眼 运管'
 /** The same, if no letter follows: there are honest Staffans and Gmelins. */
 const STAFF_ALONE = 'gm staff'
 /** Numbers pass for letters, and whatever stands between these is no hindrance. */
@@ -40,7 +41,7 @@ function passesForStaff(name: string): boolean {
  * letters on badges.
  */
 const RARE_LATIN =
-  /(?![əɛɔɓɖɗɣ])[\u01c0-\u01c3\u0250-\u02af\u1d00-\u1dbf\u2c60-\u2c7f\ua720-\ua7ff\uab30-\uab6f\u{1f110}-\u{1f18f}]/u
+  /(?![əɛɔɓɖɗɣ])[\u01c0-\u01c3\u0250-\u02af\u1d00-\u1dbf\u2c60-\u2c7f\ua720-\ua7ff\uab30-\uab6f\u2780-\u2793\u{1f110}-\u{1f18f}]/u
 /** Dictionaries have them; some are whole letters to the eye. */
 const PARTS_OF_HAN = /[\u2e80-\u2fdf]/
 /** Signs of rare writings that many players put around their names. */

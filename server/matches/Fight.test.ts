@@ -915,13 +915,15 @@ test.each([
 })
 
 test.each([
-  [HOME, 50, FightEndReason.played],
-  [AWAY, 50, FightEndReason.calledOff],
-  [AWAY, 61, FightEndReason.played],
+  [HOME, 50, 0, FightEndReason.played],
+  [AWAY, 50, 0, FightEndReason.calledOff],
+  [AWAY, 61, 0, FightEndReason.played],
+  [AWAY, 123, 3, FightEndReason.calledOff],
+  [HOME, 123, 3, FightEndReason.played],
 ])(
-  'time that runs out by monsters on the path of %i after %i s ends mythic plus by %i',
-  (path, seconds, reason) => {
-    const { running, arrive, pass, told } = begin(FightType.mythicPlus)
+  'time that runs out by monsters on the path of %i after %i s and %i kills at home ends mythic plus by %i',
+  (path, seconds, kills, reason) => {
+    const { running, arrive, hit, pass, told } = begin(FightType.mythicPlus)
     Object.assign(modes.get(FightType.mythicPlus)!, { judge: () => false })
     const arrival = { type: EffectRecord.mythicArrival, paramIntVec: [path + 1] }
     running.relay.effects(running.posts[path], [whole(PTCL_T_Notice_Other_Effect_Struct, arrival)])
@@ -929,6 +931,7 @@ test.each([
       for (let count = 0; count < 8; count++)
         running.relay.summon(post, whole(fight.Fight_Random_Tower_SYNC.request, {}))
     pass(1000 * seconds)
+    for (let number = 1; number <= kills; number++) hit(HOME, HOME, monster(HOME, number), 100)
     for (const from of [HOME, AWAY]) arrive(from, from, 0)
     expect(told(fight.Fight_FightEnd)).toMatchObject([{ reason }])
   },

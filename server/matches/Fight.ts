@@ -255,25 +255,28 @@ export class Fight extends Field {
     return this.posts.find(post => post.letThrough > (this.otherOf(post)?.letThrough ?? 0))
   }
 
-  /** Weak decks and poor lines lose a race as soon, but with nearly as many kills as their partners. */
+  /**
+   * Weak decks and poor lines lose a race as soon, but with nearly as many kills as their partners. The time of mythic plus can
+   * be run down at any moment.
+   */
   private spoilerOfRace(gid: number): Post | undefined {
     const loser = this.loserOfRace(gid)
-    if (!loser || secondsOf(this.match) >= SOON_LOST_SECONDS) return undefined
+    if (!loser || (gid > 0 && secondsOf(this.match) >= SOON_LOST_SECONDS)) return undefined
     const [kills, partners] = [loser.at, 1 - loser.at].map(at => this.monsters.killsOnPath(at))
     return 2 * kills < partners ? loser : undefined
   }
 
   /**
    * This player has played, and it is lost at once because the partner has only watched, or let this monster in on a path of
-   * their own. It costs nothing in any mode, and pays nothing.
+   * their own; or later, because the partner has run down the time. It costs nothing in any mode, and pays nothing.
    */
   private isLetDown(post: Post, gid: number): boolean {
     const { match } = this
     const partner = this.otherOf(post)
-    if (!partner || this.isRaceDone(gid) || secondsOf(match) >= LET_DOWN_SECONDS) return false
-    return (
-      !hasWatched(match, post.seat) && (hasWatched(match, partner.seat) || this.loserOfRace(gid) === partner)
-    )
+    if (!partner || this.isRaceDone(gid) || hasWatched(match, post.seat)) return false
+    if (gid <= 0 && this.spoilerOfRace(gid) === partner) return true
+    const isSoon = secondsOf(match) < LET_DOWN_SECONDS
+    return isSoon && (hasWatched(match, partner.seat) || this.loserOfRace(gid) === partner)
   }
 
   /**
