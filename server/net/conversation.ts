@@ -27,7 +27,7 @@ const LOGIN_MS = 2 * 60_000
 /** So many players of one address may be away for a moment. Each has up to a megabyte that they may not have heard. */
 const MOST_AWAY = 300
 /** So long a client is answered before the others have their turn. */
-const TURN_MS = 20
+const TURN_MS = 5
 /** Signs of life are read without a turn. A page gives one when it is asked, twice a minute. */
 const mayGiveSign = allowing<WebSocket>({ aSecond: 1, atOnce: 10 })
 

@@ -43,7 +43,7 @@ async function handle(
   const answer = answers.get(path)
   if (answer) {
     const call = callOf(request, response, accounts)
-    const reply = await inItsTurn(request, response, path as Kind, () => answer(call))
+    const reply = await inItsTurn(request, response, 'question', () => answer(call))
     response.setHeader('Content-Type', 'application/json; charset=utf-8')
     response.setHeader('Cache-Control', 'no-store')
     response.end(JSON.stringify(reply))

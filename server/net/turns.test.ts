@@ -43,7 +43,7 @@ test.each<[string, Situation]>([
     })
   const player = new Asker(callerAt(`${who}: ${address}`), kind)
   const time = performance.now()
-  for (const cost of [player.own, player.ofAddress]) cost.add(time - spentMs, time)
+  player.spend(spentMs, time)
   for (let count = 0; count < 50; count++) ask(new Asker(callerAt(`${who}: a crowd`), 'play'))
   while (answered < 60) await new Promise(done => setImmediate(done))
   const before = answered
@@ -51,6 +51,36 @@ test.each<[string, Situation]>([
   isOver = true
   expect(answered - before).toBeLessThan(most)
   // Else the next crowd would share its turns with this one.
+  while (isAnybodyWaiting()) await new Promise(done => setImmediate(done))
+})
+
+test('a whole school that has just logged in does not wait for one address that asks for much all the time', async () => {
+  const pupils = Array.from({ length: 60 }, () => new Asker(callerAt('a school'), 'play'))
+  const all = (ms: number) =>
+    Promise.all(
+      pupils.map(
+        pupil =>
+          new Promise<void>(done =>
+            inTurn(pupil, () => {
+              busyFor(ms)
+              done()
+            }),
+          ),
+      ),
+    )
+  await all(5)
+  let dear = 0
+  let isOver = false
+  const askMuch = (asker: Asker) =>
+    inTurn(asker, () => {
+      busyFor(5)
+      dear++
+      if (!isOver) askMuch(asker)
+    })
+  for (let count = 0; count < 50; count++) askMuch(new Asker(callerAt('one address'), 'play'))
+  await all(1)
+  isOver = true
+  expect(dear).toBeLessThan(30)
   while (isAnybodyWaiting()) await new Promise(done => setImmediate(done))
 })
 
@@ -63,7 +93,7 @@ test('many who want little of one kind do not each wait for somebody who wants m
       dear++
       if (left) askMuch(asker)
     })
-  for (let count = 0; count < 3; count++) askMuch(new Asker(callerAt('ranks'), '/ranks'))
+  for (let count = 0; count < 3; count++) askMuch(new Asker(callerAt('ranks'), 'question'))
   for (let count = 0; count < 50; count++) inTurn(new Asker(callerAt('logins'), 'entrance'), () => left--)
   while (isAnybodyWaiting()) await new Promise(done => setImmediate(done))
   expect(dear).toBeLessThan(15)

@@ -3,76 +3,120 @@ import { singleFor } from '@/utils/single'
 import { logged } from '../time'
 import { type Caller, callerOf, hasBeenCalled, type Stage } from './callers'
 
-// The server does one thing at a time, and this says whose. What askers want is of a few kinds, and each kind has a line of
-// its own. All lines get as much time: so a crowd that asks for rank lists keeps nobody from playing, or from logging in.
+// The server does one thing at a time, and this says whose. Each address from which somebody asks gets as much time as any
+// other: so nobody waits for a crowd elsewhere, and a whole school has its share beside whoever floods the server. At an
+// address, each kind of what is asked for has its part: who wants rank lists keeps no neighbour from playing or logging in.
 //
-// In a line, every other turn is for whoever has cost the least: first of all addresses, then there. So nobody who asks for
-// little waits for others who ask all the time, however many those are. The turns between are for whoever waits longest. So
-// nobody is forgotten who has just cost much, as every login does.
+// Neighbours who want the same stand in a line. Half of its time is for whoever has cost the least: so nobody who asks for
+// little waits for others who ask all the time. The rest is for whoever waits longest: so nobody is forgotten who has just
+// cost much, as every login does.
 
-export type Kind = Stage | 'file' | `/${string}`
+export type Kind = Stage | 'file' | 'question'
+/** Who plays has as much as all others at their address together. */
+const PARTS: Readonly<Record<Kind, number>> = { play: 4, login: 1, entrance: 1, file: 1, question: 1 }
 
-/** In so many milliseconds, half of what somebody has cost is forgotten: long enough to tell who asks all the time. */
-const HALF_LIFE_MS = 60_000
+/**
+ * In so many milliseconds, half of what somebody has cost is forgotten: long enough to tell who asks all the time, and short
+ * enough that hundreds who begin at once are soon told from those who have played for a while.
+ */
+const HALF_LIFE_MS = 15_000
 /** So much a new asker counts as having cost: who plays as people do comes before all who log in again and again. */
-const FIRST_MS = 50
-/** No turn costs less: whoever says nothing, thousands of times, keeps the server busy all the same. */
-const LEAST_MS = 1
+const FIRST_MS = 10
 
-/** How long somebody has lately kept the server from all others. */
-class Cost {
+/** One who asks for things of one kind, and waits with their neighbours for their turn. */
+export class Asker {
+  readonly works: (() => void)[] = []
+  readonly address: Address
+  readonly line: Line
+  private spentMs = FIRST_MS
   private spentAt = performance.now()
 
-  constructor(private spentMs = 0) {}
+  constructor(caller: Caller, kind: Kind) {
+    this.address = addressOf(caller)
+    this.line = this.address.line(kind)
+  }
 
-  at(time: number): number {
+  joinLine(): void {
+    this.line.waiting.add(this)
+    this.address.lines.wake(this.line)
+    addresses.wake(this.address)
+  }
+
+  leaveLine(): void {
+    const { line, address } = this
+    line.waiting.delete(this)
+    if (!line.waiting.size) address.lines.busy.delete(line)
+    if (!address.lines.busy.size) addresses.busy.delete(address)
+  }
+
+  /** So long they have lately kept the server from all others. */
+  costAt(time: number): number {
     return this.spentMs * 0.5 ** ((time - this.spentAt) / HALF_LIFE_MS)
   }
 
-  add(begun: number, time: number): void {
-    this.spentMs = this.at(time) + Math.max(LEAST_MS, time - begun)
+  spend(ms: number, time: number): void {
+    this.spentMs = this.costAt(time) + ms
     this.spentAt = time
   }
 }
 
+/** Those who get the same time: addresses, or the lines of one. */
+class Sharing<Part extends { spentMs: number }> {
+  /** Where somebody waits. */
+  readonly busy = new Set<Part>()
+  private servedMs = 0
+
+  /** While nobody waited there, it has saved up no time for later. */
+  wake(part: Part): void {
+    if (!this.busy.has(part)) part.spentMs = Math.max(part.spentMs, this.servedMs)
+    this.busy.add(part)
+  }
+
+  next(): Part {
+    const next = [...this.busy].reduce((least, each) => (each.spentMs < least.spentMs ? each : least))
+    this.servedMs = next.spentMs
+    return next
+  }
+}
+
 class Line {
+  spentMs = 0
   /** Who waits longest stands first. */
   readonly waiting = new Set<Asker>()
-  /** So long its turns have taken. While nobody waits there, a line saves up no time for later. */
-  spentMs = 0
-  /** Whether the last turn was that of whoever had waited longest. */
-  private wasLongest = false
+  /** So much more of its time has gone to those who had waited longest. */
+  private aheadMs = 0
+  private isForLongest = false
+
+  constructor(private readonly parts: number) {}
 
   next(): Asker {
-    this.wasLongest = !this.wasLongest
+    this.isForLongest = this.aheadMs <= 0
     const [longest] = this.waiting
-    if (this.wasLongest) return longest
+    if (this.isForLongest) return longest
     const time = performance.now()
-    const compare = (one: Asker, other: Asker): number =>
-      one.ofAddress === other.ofAddress
-        ? one.own.at(time) - other.own.at(time)
-        : one.ofAddress.at(time) - other.ofAddress.at(time)
-    return [...this.waiting].reduce((least, each) => (compare(each, least) < 0 ? each : least))
+    return [...this.waiting].reduce((least, each) => (each.costAt(time) < least.costAt(time) ? each : least))
+  }
+
+  spend(ms: number): void {
+    this.spentMs += ms / this.parts
+    this.aheadMs += this.isForLongest ? ms : -ms
   }
 }
 
-const lines = new Map<Kind, Line>()
-const costOf = singleFor((_: Caller) => new Cost())
+class Address {
+  spentMs = 0
+  readonly lines = new Sharing<Line>()
+  private readonly byKind = new Map<Kind, Line>()
 
-/** One who asks for things of one kind, and waits with them for their turn. */
-export class Asker {
-  readonly works: (() => void)[] = []
-  readonly own = new Cost(FIRST_MS)
-  /** Of all who ask from the same address. */
-  readonly ofAddress: Cost
-  readonly line: Line
-
-  constructor(caller: Caller, kind: Kind) {
-    this.ofAddress = costOf(caller)
-    this.line = lines.get(kind) ?? new Line()
-    lines.set(kind, this.line)
+  line(kind: Kind): Line {
+    const line = this.byKind.get(kind) ?? new Line(PARTS[kind])
+    this.byKind.set(kind, line)
+    return line
   }
 }
+
+const addresses = new Sharing<Address>()
+const addressOf = singleFor((_: Caller) => new Address())
 
 const askersOf = singleFor((_: Socket) => new Map<Kind, Asker>())
 
@@ -83,12 +127,8 @@ export function askerOf(socket: Socket, kind: Kind): Asker {
   return asker
 }
 
-const busyLines = (): Line[] => [...lines.values()].filter(({ waiting }) => waiting.size)
+export const isAnybodyWaiting = (): boolean => addresses.busy.size > 0
 
-export const isAnybodyWaiting = (): boolean => busyLines().length > 0
-
-/** What the line that had the last turn had spent before it. */
-let spentMs = 0
 let isTurnDue = false
 /** What the server does until then, it does mostly for those who wait: it reads what they say, and sends them files. */
 let dueSince = 0
@@ -100,16 +140,15 @@ let callsUntil = 0
  * go at once would make the line so long that nobody else gets in.
  */
 export function inTurn(asker: Asker, work: () => void): () => void {
-  const { line, works } = asker
-  if (!line.waiting.size) line.spentMs = Math.max(line.spentMs, spentMs)
-  line.waiting.add(asker)
+  const { works } = asker
   works.push(work)
+  asker.joinLine()
   callNext()
   return () => {
     const at = works.indexOf(work)
     if (at < 0) return
     works.splice(at, 1)
-    if (!works.length) line.waiting.delete(asker)
+    if (!works.length) asker.leaveLine()
   }
 }
 
@@ -129,16 +168,15 @@ function giveTurn(): void {
     return
   }
   const begun = dueSince
-  const line = busyLines().reduce((least, each) => (each.spentMs < least.spentMs ? each : least))
-  spentMs = line.spentMs
-  const next = line.next()
+  const next = addresses.next().lines.next().next()
   const work = next.works.shift()!
-  line.waiting.delete(next)
-  if (next.works.length) line.waiting.add(next)
+  next.leaveLine()
+  if (next.works.length) next.joinLine()
   logged('A turn', work)
   const ended = performance.now()
   callsUntil = ended + (ended - begun)
-  line.spentMs += ended - begun
-  for (const cost of [next.own, next.ofAddress]) cost.add(begun, ended)
+  next.spend(ended - begun, ended)
+  next.line.spend(ended - begun)
+  next.address.spentMs += ended - begun
   callNext()
 }
