@@ -14,7 +14,7 @@ import { guildLife, guildOf, jobOf, memberOf, tellMembership } from '../server/g
 import { mailsOf } from '../server/mailbox'
 import { roomOf } from '../server/matches/rooms'
 import * as requests from '../server/net/requests'
-import { findAll } from '../server/people'
+import { circle, findAll } from '../server/people'
 import { isResident, tell } from '../server/roles'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
@@ -108,6 +108,8 @@ test('settings leave what another officer has saved since they were opened', asy
     enterType: 3,
     enterScore: 900,
   }
+  const renamed = { ...charter, sociatyName: 'Crybabies' }
+  expect(askServer(ben, sociaty.Sociaty_RoleModifySociaty, renamed).errorcode).toBe(GuildRefusal.noRight)
   expect(askServer(ben, sociaty.Sociaty_RoleModifySociaty, charter).errorcode).toBe(0)
   await ann.see('input_notice', 'News')
   await ann.tap('btn_save')
@@ -196,6 +198,10 @@ test('after his wait he follows an invitation, which needs no trophies', async (
   await ben.see('Lionheart')
   const guild = guildOf(ann.onServer.role)!
   const { id: sociatyID, enterScore } = guild
+  const [reader, president] = [ben, ann].map(({ onServer }) => onServer.role)
+  circle(reader).blocked.push(president.id)
+  expect(askServer(ben, sociaty.Sociaty_RoleGetSociatyData, { sociatyID }).sociatyData.sociatyNotice).toBe('')
+  circle(reader).blocked = []
   guild.enterScore = 10_000
   expect(askServer(ben, sociaty.Sociaty_RoleJoinSociaty, { sociatyID }).errorcode).toBe(GuildRefusal.score)
   askServer(ann, sociaty.Sociaty_RoleInvite, { inviteRoleID: roleID(ben) })

@@ -6,7 +6,7 @@ import { seasonEnd, seasonOf } from '../seasons'
 import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
 import { medalsOf, medalsOfGuild } from './guildMedals'
-import { bannerOf, expToday, type Guild, memberOf, membersOf, renamedAt, worldOfGuild } from './guilds'
+import { bannerOf, expToday, type Guild, memberOf, membersOf, worldOfGuild } from './guilds'
 
 // A guild as messages carry it.
 
@@ -24,7 +24,7 @@ export function briefRecordOf(guild: Guild) {
   const { day, season } = medalsOfGuild(guild)
   return {
     ...bannerOf(guild),
-    modifyTime: renamedAt(guild),
+    modifyTime: guild.renamed,
     sociatyNotice: guild.notice,
     enterType: guild.enterType,
     enterScore: guild.enterScore,

@@ -42,8 +42,6 @@ export interface Guild {
   name: string
   /** When the name was last changed; 0 for never. */
   renamed: number
-  /** By whom: a role's id. */
-  renamer?: string
   notice: string
   flag: number
   enterType: number
@@ -120,15 +118,6 @@ export const mayInGuild = (role: Role, right: Right): boolean =>
 
 export const presidentOf = (guild: Guild): Role | undefined =>
   membersOf(guild).find(role => memberOf(guild, role)!.job === Job.president)
-
-/**
- * From when on the name has to stay for a while; 0 once whoever gave it may give none any more. An officer who falls out
- * with the guild must not leave it an ugly one.
- */
-export function renamedAt({ renamed, renamer, members }: Guild): number {
-  const job = members.find(({ id }) => id === renamer)?.job ?? Job.none
-  return !renamer || rowOf(SociatyJobTableData, job)?.modifySociaty ? renamed : 0
-}
 
 export const levelRowOf = ({ level }: Guild): SociatyLevelTableData => rowOf(SociatyLevelTableData, level)!
 

@@ -41,13 +41,12 @@ import {
   memberOf,
   membersOf,
   presidentOf,
-  renamedAt,
   tellMembership,
   worldOfGuild,
 } from '../guilds/guilds'
 import { sendMail } from '../mailbox'
 import { isDeceptive, isTakenName } from '../names'
-import { areAtOdds, cardOf, findAll, isAround } from '../people'
+import { areAtOdds, blocks, cardOf, findAll, isAround } from '../people'
 import { hears, isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { after, now } from '../time'
@@ -60,12 +59,12 @@ const RECOMMENDED = 10
 const RESIDENT_APPLICANTS = 3
 const QUIET_MS = 2000
 
-/** All members read of it in their chat. */
-const mayAppoint = allowing<Role>({ aSecond: 0.1, atOnce: 20 })
+/** All members read of it in their chat. The officers count together, so that the president can still dismiss them. */
+const mayAppoint = allowing<Role | Guild>({ aSecond: 20 / DAY_SECONDS, atOnce: 20 })
 /** So long may leave whom others have made president. Friends who hand a guild back each time could else keep them in it. */
 const TO_THINK_IT_OVER = 7 * DAY_SECONDS
-/** An officer who falls out with the guild must not empty it before its president is back. */
-const mayRemove = allowing<Role>({ aSecond: 3 / DAY_SECONDS, atOnce: 3 })
+/** Officers who fall out with the guild must not empty it before its president is back. */
+const mayRemove = allowing<Guild>({ aSecond: 3 / (7 * DAY_SECONDS), atOnce: 3 })
 /** A crowd that joins and leaves in turns would bury all that members say. What officers do is always told. */
 const mayBeNews = allowing<Guild>({ aSecond: 0.1, atOnce: 40 })
 
@@ -83,14 +82,19 @@ function admitsMembers(guild: Guild): boolean {
   )
 }
 
+/** Whoever has blocked one of those who write a guild's notice neither reads it, nor is shown the guild among others. */
+const isUnwanted = (guild: Guild, role: Role): boolean =>
+  guild !== guildOf(role) &&
+  membersOf(guild).some(member => blocks(role, member) && mayInGuild(member, 'modifySociaty'))
+
 const isOpenTo = (guild: Guild, role: Role): boolean =>
-  takesMembers(guild) && hasEnterScore(guild, role) && admitsMembers(guild)
+  takesMembers(guild) && hasEnterScore(guild, role) && admitsMembers(guild) && !isUnwanted(guild, role)
 
 /** The choice lasts until the player asks for another; who was dissolved or is full since then leaves it. */
 const recommended = new WeakMap<Role, Guild[]>()
 const recommendedTo = (role: Role) => ({
   sociatys: (recommended.get(role) ?? [])
-    .filter(guild => guildsOf(role).includes(guild) && takesMembers(guild))
+    .filter(guild => guildsOf(role).includes(guild) && takesMembers(guild) && !isUnwanted(guild, role))
     .map(briefRecordOf),
 })
 
@@ -111,7 +115,9 @@ const messages = answering(sociaty, {
     const guild = findGuild(role, sociatyID)
     if (!guild) return refused(GuildRefusal.notFound)
     const canWarPrizeReceive = askFeatures('hasWarPrize', role).includes(true)
-    return { ...DONE, sociatyData: guildRecordOf(guild), canWarPrizeReceive }
+    const record = guildRecordOf(guild)
+    const sociatyData = isUnwanted(guild, role) ? { ...record, sociatyNotice: '' } : record
+    return { ...DONE, sociatyData, canWarPrizeReceive }
   },
 
   __cs__p_sociaty_rolecreatesociaty(asked, { role }) {
@@ -131,8 +137,10 @@ const messages = answering(sociaty, {
     const errorcode = faultOfCharter(role, asked, guild)
     if (errorcode) return { errorcode }
     if (charterOf(asked).name !== guild.name) {
-      if (now() < renamedAt(guild) + settings.sociaty_modify_cd_time.value) return refused(Refusal.notReached)
-      Object.assign(guild, { renamed: now(), renamer: role.id })
+      // Another guild could take the name that an officer has given up while the president is away.
+      if (jobOf(role) !== Job.president) return refused(GuildRefusal.noRight)
+      if (now() < guild.renamed + settings.sociaty_modify_cd_time.value) return refused(Refusal.notReached)
+      guild.renamed = now()
     }
     Object.assign(guild, charterOf(asked))
     for (const member of membersOf(guild)) tellMembership(member)
@@ -217,7 +225,7 @@ const messages = answering(sociaty, {
     const errorcode = holdOn(guild, member, GuildRefusal.kickAtFeast)
     if (errorcode) return { errorcode, kickPlayerID }
     // Who no longer comes can always be removed.
-    if (jobOf(role) !== Job.president && isAround(member) && !mayRemove(role)) return refused(Refusal.limit)
+    if (jobOf(role) !== Job.president && isAround(member) && !mayRemove(guild)) return refused(Refusal.limit)
     dismiss(guild, member, role)
     return { ...DONE, kickPlayerID }
   },
@@ -233,7 +241,7 @@ const messages = answering(sociaty, {
     if (!row || newJob === jobOf(member)) return refused(Refusal.invalid)
     if (jobOf(member) >= jobOf(role) || (newJob >= jobOf(role) && !isHandOver))
       return refused(GuildRefusal.outranked)
-    if (!mayAppoint(role)) return refused(Refusal.limit)
+    if (!mayAppoint(jobOf(role) === Job.president ? role : guild)) return refused(Refusal.limit)
     if (isHandOver) appoint(guild, role, Job.member)
     if (guild.members.filter(({ job }) => job === newJob).length >= row.maxNum)
       return refused(GuildRefusal.jobFilled)
