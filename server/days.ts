@@ -4,13 +4,12 @@ import { did } from './deeds'
 import { tellFeatures } from './features'
 import { holdsDay } from './heldDays'
 import { tellInformation } from './information'
-import { endOldDay, kept, shared } from './kept'
+import { calendarOf, endOldDay, eveningOf, shared } from './kept'
 import { playerOf, type Role, worldOf } from './roles'
-import { asAt, dayOf, startOf, weekOf } from './time'
+import { asAt, dayOf, now, startOf, weekOf } from './time'
 import type { World } from './world'
 
-/** The last day and week of which the features have been told. */
-const roleCalendar = kept('calendar', () => ({ day: 0, week: 0 }))
+/** The last day of which the features have been told. */
 const worldCalendar = shared('calendar', () => ({ day: 0 }))
 
 /**
@@ -20,8 +19,8 @@ const worldCalendar = shared('calendar', () => ({ day: 0 }))
  * theirs.
  */
 export function onItsDay<T>(role: Role, work: () => T): T {
-  const { day } = roleCalendar(role)
-  return !day || day >= dayOf() ? work() : asAt(startOf(day + 1) - 1, work)
+  const evening = eveningOf(role)
+  return evening < now() ? asAt(evening, work) : work()
 }
 
 /**
@@ -39,10 +38,10 @@ export function catchUp(role: Role): void {
   const player = playerOf(role)
   if (player && holdsDay(player)) return
   const [day, week] = [dayOf(), weekOf()]
-  const seen = roleCalendar(role)
+  const seen = calendarOf(role)
   if (seen.day === day) return
   const isNewWeek = seen.week !== week
-  const evening = startOf((seen.day || day) + 1) - 1
+  const evening = eveningOf(role)
   beginWorldDay(worldOf(role))
   Object.assign(seen, { day, week })
   endOldDay(role, evening)

@@ -1,6 +1,6 @@
 import { dice } from './dice'
-import { type Kept, type Role, worldOf } from './roles'
-import { asAt, dayOf, isRecalling, logged, weekOf } from './time'
+import { isOnline, type Kept, type Role, worldOf } from './roles'
+import { asAt, dayOf, isRecalling, logged, now, startOf, weekOf } from './time'
 import type { World } from './world'
 
 // What features keep, of a role or of a whole zone, and for how long.
@@ -56,6 +56,12 @@ export function kept<T>(name: string, make: (role: Role) => T): (role: Role) => 
   const of = keeper(name, make)
   return role => of(role, worldOf(role))
 }
+
+/** The last day and week of which a role has heard. */
+export const calendarOf = kept('calendar', () => ({ day: 0, week: 0 }))
+
+/** The last second of the day on which a role was last played. */
+export const eveningOf = (role: Role): number => startOf((calendarOf(role).day || dayOf()) + 1) - 1
 
 type Settle<T> = (role: Role, data: T, period: number) => void
 
@@ -117,6 +123,8 @@ export function keptFor<T>(
     const held = stored(role)
     const { data, period } = held
     if (stillHolds(period, periodOf(role))) return data
+    // Who plays on after midnight, until a video or a payment is over, must not lose the old day by the look of others.
+    if (isOnline(role) && eveningOf(role) < now()) return asAt(eveningOf(role), () => current(role))
     Object.assign(held, fresh(role))
     for (const each of settlers) each(role, data, period)
     return held.data

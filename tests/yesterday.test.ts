@@ -1,9 +1,11 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import type { Structure } from '@/modules/protocol/data/struct'
 import { fight } from '@/modules/protocol/fight'
 import { match } from '@/modules/protocol/match'
+import { role as roleMessages } from '@/modules/protocol/role'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { task } from '@/modules/protocol/task'
 import { RoguelikeTableData } from '@/staticdata/pve'
@@ -13,9 +15,13 @@ import { claimable } from '../server/events/course'
 import { runsOf } from '../server/events/runs'
 import { features } from '../server/features'
 import { holdDay } from '../server/heldDays'
+import { calendarOf } from '../server/kept'
 import { openMatchOf, seatOf } from '../server/matches/Match'
 import { answerings } from '../server/messages'
+import { showIdOf } from '../server/people'
+import { ranking } from '../server/ranks'
 import { worldOf } from '../server/roles'
+import { seasonEnd } from '../server/seasons'
 import { rowsOf } from '../server/tables'
 import { allTasks } from '../server/tasks'
 import { asAt, dayOf, now, runTimers } from '../server/time'
@@ -31,7 +37,7 @@ const { server, visitor } = await openToVisitors()
 
 const [ann, eve] = ['Annabel', 'Evelyn'].map(name => visitor(name))
 for (const who of [ann, eve]) who.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: 1001 })
-const calendar = eve.player.role.kept.calendar as { day: number }
+const calendar = calendarOf(eve.player.role)
 
 function beginVideos(minutes: number): void {
   for (let passed = 0; passed < minutes; passed++) {
@@ -80,10 +86,28 @@ test('whoever looks at anything on an earlier day takes nothing from others that
   expect(state()).toMatchObject(before)
 })
 
+test('whoever plays on over the end of a season keeps all of it, whatever others look at meanwhile', () => {
+  const world = worldOf(eve.player.role)
+  const { role } = ann.player
+  time.skip(1000 * (seasonEnd(world) - now() - 60))
+  runTimers()
+  ann.ask(task.Role_ClientBeginAdvert, {})
+  expect(calendarOf(role).day).toBe(dayOf())
+  const periodsOnceSeen = () => {
+    eve.ask(roleMessages.Role_GetRoleSimpleInfo, { showID: showIdOf(role) })
+    for (const rankType of Object.values(Enum_RANKLIST_TYPE)) ranking(world, { rankType })
+    return Object.entries(role.kept).map(([name, data]) => [name, (data as { period?: unknown }).period])
+  }
+  const before = periodsOnceSeen()
+  time.skip(120_000)
+  runTimers()
+  expect(periodsOnceSeen()).toEqual(before)
+  expect(calendarOf(role).day).toBe(dayOf() - 1)
+})
+
 test('at midnight one player after the other has a new day, also those who ask for something meanwhile', () => {
   const players = [ann, eve, ...['Carlotta', 'Dorothea', 'Frederic'].map(name => visitor(name))]
-  const areOnIt = () =>
-    players.filter(({ player }) => (player.role.kept.calendar as typeof calendar).day === dayOf()).length
+  const areOnIt = () => players.filter(({ player }) => calendarOf(player.role).day === dayOf()).length
   features.set('something slow', { newDay: () => time.skip(20) })
   onTestFinished(() => void features.delete('something slow'))
   time.skip(86_400_000)

@@ -199,11 +199,12 @@ function switchOn(role: Role, recharge: number): void {
  * share a place.
  */
 function pairsOf(world: World, key: number): Standing[] {
-  const weeks = (now() - seasonEnd(world, seasonNumber(world) - 1)) / (7 * DAY_SECONDS)
-  const bestOf = (role: Role) => seasonData(role).best[key]
+  const season = seasonNumber(world)
+  const weeks = (now() - seasonEnd(world, season - 1)) / (7 * DAY_SECONDS)
+  const bestOf = (role: Role) => seasonData.of(role, season)?.best[key]
   const singles = ofRoles(world, role => bestOf(role)?.score ?? 0, {
     best: BEST_RESIDENT,
-    seed: `mythic ${key} ${seasonNumber(world)}`,
+    seed: `mythic ${key} ${season}`,
     trophies: trophiesFor(FunctionId.mythicPlus),
   })
   return singles.flatMap(({ roles: [role], score }) => {
