@@ -18,7 +18,7 @@ import { wornBy } from '../server/equipment'
 import { borrowedBy } from '../server/guilds/guildLending'
 import { squadOf } from '../server/guilds/guildSquads'
 import { disband, foundGuild, guildOf, memberOf, membersOf } from '../server/guilds/guilds'
-import { entryOf, frontOf, roomOf, warEffort, warPrize, warriorOf } from '../server/guilds/guildWar'
+import { entryOf, frontOf, pointsOf, roomOf, warEffort, warPrize, warriorOf } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { heroesOf } from '../server/heroes'
 import { gemsOf, wearGem, wornGem } from '../server/legendGems'
@@ -249,7 +249,10 @@ test('a guild mate joins from the chat; who reports what cannot be is barred, an
   const reloaded = new ModePlayer(await reload(ann, ben))
   await reloaded.startBy()
   report(10 ** 9, him)
-  expect(entryOf(guildOf(role)!).warScore).toBeLessThan(warScore)
+  // What they have dealt together stays.
+  const { damage, withPlayers } = front().warriors[him.id]
+  expect(withPlayers).toBeGreaterThan(0)
+  expect(entryOf(guildOf(role)!).warScore).toBe(warScore - pointsOf(damage - withPlayers!))
   await reloaded.goBack(END, BOSSES)
 
   // Enough to lead the room, and so to go up.

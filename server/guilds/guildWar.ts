@@ -45,6 +45,8 @@ export interface Boss {
 
 export interface Warrior {
   damage: number
+  /** So much of it beside another player. */
+  withPlayers?: number
   battles: number
   isForbid: boolean
 }
@@ -175,7 +177,13 @@ export function warriorOf({ warriors }: Front, roleId: string): Warrior {
 }
 
 /** A boss that others have felled meanwhile takes no more harm; the damage is scored all the same. */
-export function strike(front: Front, roleId: string, blow: Strike, isDeadly = false): BossLog {
+export function strike(
+  front: Front,
+  roleId: string,
+  blow: Strike,
+  isWithPlayer = false,
+  isDeadly = false,
+): BossLog {
   const { logs, bosses } = front
   const warrior = warriorOf(front, roleId)
   const boss = bosses.find(
@@ -187,6 +195,7 @@ export function strike(front: Front, roleId: string, blow: Strike, isDeadly = fa
   log.roles.push(roleId)
   log.damage += blow.damage
   warrior.damage += blow.damage
+  if (isWithPlayer) warrior.withPlayers = (warrior.withPlayers ?? 0) + blow.damage
   warrior.battles++
   if (!boss) return log
   boss.hp = isDeadly ? 0 : Math.max(0, boss.hp - blow.damage)
@@ -205,8 +214,15 @@ export const warGradeOf = (guild: Guild): number => keptFront(guild).grade ?? gu
 
 export const pointsOf = (damage: number): number => Math.ceil(damage / DAMAGE_PER_POINT)
 
+/**
+ * Of whoever is barred, the guild loses only what they have dealt alone: other members have used up their squads for the rest,
+ * too.
+ */
+export const forfeitOf = ({ damage, withPlayers = 0, isForbid }: Warrior): number =>
+  isForbid ? pointsOf(damage - withPlayers) : 0
+
 const scoreOf = (guild: Guild): number =>
-  sumOf(Object.values(keptFront(guild).warriors), ({ damage, isForbid }) => (isForbid ? 0 : pointsOf(damage)))
+  sumOf(Object.values(keptFront(guild).warriors), warrior => pointsOf(warrior.damage) - forfeitOf(warrior))
 
 function byScore(guilds: readonly Guild[]): Guild[] {
   const scores = new Map(guilds.map(guild => [guild, scoreOf(guild)]))

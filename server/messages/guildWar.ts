@@ -14,6 +14,7 @@ import {
   type Boss,
   bossRowOf,
   entryOf,
+  forfeitOf,
   frontOf,
   guildsOfGrade,
   killPrizes,
@@ -48,10 +49,10 @@ const forMember =
     return guild ? answer(role, guild, asked) : { errorcode: WarRefusal.noGuild }
   }
 
-const playerRecordOf = (role: Role, { damage, isForbid }: Warrior) => ({
+const playerRecordOf = (role: Role, warrior: Warrior) => ({
   ...cardOf(role),
-  isForbid,
-  warScore: pointsOf(damage),
+  isForbid: warrior.isForbid,
+  warScore: warrior.isForbid ? forfeitOf(warrior) : pointsOf(warrior.damage),
 })
 
 const playersOf = (asker: Role, warriors: Readonly<Record<string, Warrior>>) =>
