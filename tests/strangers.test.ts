@@ -5,7 +5,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { Channel, ChatRefusal, ChatType } from '@/modules/chat/chatKinds'
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
 import { Renewal } from '@/modules/game_hunting_match/huntRules'
-import { EnterType, GUILD_COIN, Job } from '@/modules/game_union/guildKinds'
+import { EnterType, GUILD_COIN, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
 import { TopGrade } from '@/modules/game_union/union_battle/warKinds'
 import { FeastRefusal } from '@/modules/game_union/union_feast/feastRules'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -128,11 +128,17 @@ test('a crowd of strangers that writes to a player is heard now and then, and wh
       receiveRoleID: idOf(to),
     })
   write(target, known, 'Hello')
-  for (let count = 0; count < 30; count++) write(passerBy(`Scribbler${count}`), target, 'Noise')
-  const later = vi.spyOn(clock, 'now').mockReturnValue(clock.now() + 2000)
+  const crowd = Array.from({ length: 10 }, (_, at) => passerBy(`Scribbler${at}`))
+  let time = clock.now()
+  const ticking = vi.spyOn(clock, 'now').mockImplementation(() => time)
+  for (let count = 0; count < 50; count++) {
+    time += 250
+    write(crowd[count % crowd.length], target, 'Noise')
+  }
   write(known, target, 'Answer')
-  later.mockRestore()
-  expect([heard.filter(text => text === 'Noise').length, heard.at(-1)]).toEqual([20, 'Answer'])
+  ticking.mockRestore()
+  // The first line of each, and twenty more.
+  expect([heard.filter(text => text === 'Noise').length, heard.at(-1)]).toEqual([30, 'Answer'])
 })
 
 test('who always writes a little early writes no more than others', () => {
@@ -293,7 +299,7 @@ test('a member who writes all the time buries nothing that the others of the gui
   expect([chats.length, chats[0].chatText]).toEqual([50, 'We meet at eight'])
 })
 
-test('an officer who falls out with a guild leaves it no ugly name for a week', () => {
+test('an officer who falls out with a guild leaves it no ugly name', () => {
   const [head, vice] = ['Wilhelmina', 'Theodora'].map(name => visitor(name))
   const rules = { enterType: EnterType.free, enterScore: 600 }
   const own = foundGuild(head.player.role, { ...rules, name: 'Friends', notice: '', flag: 1 })
@@ -309,9 +315,8 @@ test('an officer who falls out with a guild leaves it no ugly name for a week', 
       sociatyNotice: 'Hello',
       sociatyFlag: 1,
     })?.errorcode
-  expect([call(vice, 'Fools'), call(head, 'Friends')]).toEqual([0, Refusal.notReached])
-  head.ask(sociaty.Sociaty_RoleChangeJob, { changeRoleID: idOf(vice), newJob: Job.member })
-  expect([call(head, 'Friends'), call(head, 'Family')]).toEqual([0, Refusal.notReached])
+  expect([call(vice, 'Fools'), call(vice, 'Friends')]).toEqual([GuildRefusal.noRight, 0])
+  expect([call(head, 'Family'), call(head, 'Friends')]).toEqual([0, Refusal.notReached])
   disband(own)
 })
 
@@ -1017,17 +1022,21 @@ test('a president whose account is deleted takes from no member the chest of the
   expect(inMails(mate.role, GUILD_COIN)).toBe(30)
 })
 
+/** Makes a role, and comes from that address. */
+function beginAt(address: string, name: string): Stranger {
+  const one = new Stranger(server.game, name, 1)
+  Object.assign(one.player, { caller: callerAt(address) })
+  one.choose()
+  return one
+}
+
 test('whoever makes roles without end keeps no newcomer at their address out, and takes nobody who has played', () => {
   const come = (name: string): Stranger => {
     const one = new Stranger(server.game, name, 1)
     Object.assign(one.player, { caller: callerAt('203.0.113.7') })
     return one
   }
-  const begin = (name: string): Stranger => {
-    const one = come(name)
-    one.choose()
-    return one
-  }
+  const begin = (name: string): Stranger => beginAt('203.0.113.7', name)
   const [playing, left] = ['Philomena', 'Rosamunde'].map(begin)
   // Their line is slow: the role is made, and not yet chosen.
   const arriving = come('Theodora')
@@ -1045,6 +1054,16 @@ test('whoever makes roles without end keeps no newcomer at their address out, an
   expect(begin('Sieglinde').player.isPresent).toBe(true)
   const names = [playing, left, arriving].map(({ name }) => name)
   expect(names.filter(name => world.named(name))).toEqual(names)
+})
+
+test('who loads the page anew in their first minute loses no role to a crowd that stays at their address', () => {
+  const [newcomer, ...crowd] = Array.from({ length: 301 }, (_, at) => beginAt('203.0.113.8', `Gisela${at}`))
+  const { role } = newcomer.player
+  role.created -= 30
+  newcomer.vanish()
+  expect(beginAt('203.0.113.8', 'Isabella').player.chosen).toBeUndefined()
+  expect(worldOf(role).find(role.id)).toBe(role)
+  for (const one of crowd) one.vanish()
 })
 
 test('no order keeps all others waiting while it is delivered', () => {
