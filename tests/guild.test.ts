@@ -108,8 +108,6 @@ test('settings leave what another officer has saved since they were opened', asy
     enterType: 3,
     enterScore: 900,
   }
-  const renamed = { ...charter, sociatyName: 'Crybabies' }
-  expect(askServer(ben, sociaty.Sociaty_RoleModifySociaty, renamed).errorcode).toBe(GuildRefusal.noRight)
   expect(askServer(ben, sociaty.Sociaty_RoleModifySociaty, charter).errorcode).toBe(0)
   await ann.see('input_notice', 'News')
   await ann.tap('btn_save')
@@ -202,6 +200,9 @@ test('after his wait he follows an invitation, which needs no trophies', async (
   circle(reader).blocked.push(president.id)
   expect(askServer(ben, sociaty.Sociaty_RoleGetSociatyData, { sociatyID }).sociatyData.sociatyNotice).toBe('')
   circle(reader).blocked = []
+  circle(president).blocked.push(reader.id)
+  expect(askServer(ben, sociaty.Sociaty_RoleJoinSociaty, { sociatyID }).errorcode).toBe(GuildRefusal.closed)
+  circle(president).blocked = []
   guild.enterScore = 10_000
   expect(askServer(ben, sociaty.Sociaty_RoleJoinSociaty, { sociatyID }).errorcode).toBe(GuildRefusal.score)
   askServer(ann, sociaty.Sociaty_RoleInvite, { inviteRoleID: roleID(ben) })

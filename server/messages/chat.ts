@@ -65,10 +65,11 @@ const battleLines = singleFor((_: Match): ChatLine[] => [])
 const mayCall = allowing<Role>({ aSecond: 0.1, atOnce: 5 })
 
 /**
- * So much a player hears of strangers whom they have not answered, besides the first line of each. A crowd has more to say:
- * it waits in their talks.
+ * So much a player hears of strangers whom they have not answered: of new ones, and of what those go on to say. A crowd has
+ * more to say: it waits in their talks.
  */
 const mayApproach = allowing<Role>({ aSecond: 0.1, atOnce: 20 })
+const mayGoOn = allowing<Role>({ aSecond: 0.1, atOnce: 20 })
 /** Nor does one of them take it all: who has so much that is unread is heard again once it is read. */
 const MOST_UNREAD = 5
 
@@ -171,10 +172,8 @@ function post(role: Role, line: ChatLine, receiver: Role | undefined): readonly 
     if (isResident(receiver!)) return [receiver!]
     const talk = remember(receiver!, role, line)
     talk.unread++
-    const isHeard =
-      !isOneSided(receiver!, talk) ||
-      talk.lines.length === 1 ||
-      (talk.unread <= MOST_UNREAD && mayApproach(receiver!))
+    const maySpeak = talk.lines.length === 1 ? mayApproach : mayGoOn
+    const isHeard = !isOneSided(receiver!, talk) || (talk.unread <= MOST_UNREAD && maySpeak(receiver!))
     return isHeard ? [receiver!] : []
   }
   if (line.channel === Channel.battle) {

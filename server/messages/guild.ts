@@ -87,8 +87,17 @@ const isUnwanted = (guild: Guild, role: Role): boolean =>
   guild !== guildOf(role) &&
   membersOf(guild).some(member => blocks(role, member) && mayInGuild(member, 'modifySociaty'))
 
+function isBlockedBy(guild: Guild, role: Role): boolean {
+  const president = presidentOf(guild)
+  return !!president && blocks(president, role)
+}
+
 const isOpenTo = (guild: Guild, role: Role): boolean =>
-  takesMembers(guild) && hasEnterScore(guild, role) && admitsMembers(guild) && !isUnwanted(guild, role)
+  takesMembers(guild) &&
+  hasEnterScore(guild, role) &&
+  admitsMembers(guild) &&
+  !isUnwanted(guild, role) &&
+  !isBlockedBy(guild, role)
 
 /** The choice lasts until the player asks for another; who was dissolved or is full since then leaves it. */
 const recommended = new WeakMap<Role, Guild[]>()
@@ -268,8 +277,11 @@ function whyNoGuild(role: Role): number {
   return hasUnlocked(role) ? waitOf(role) : GuildRefusal.locked
 }
 
-/** What keeps a role out, by whichever way it comes. */
-const bars = (guild: Guild, role: Role): number => whyNoGuild(role) || (isFull(guild) ? GuildRefusal.full : 0)
+/** What keeps a role out, by whichever way it comes. Whom the president has blocked doesn't learn why. */
+function bars(guild: Guild, role: Role): number {
+  if (isBlockedBy(guild, role)) return GuildRefusal.closed
+  return whyNoGuild(role) || (isFull(guild) ? GuildRefusal.full : 0)
+}
 
 const isInvitedTo = ({ id }: Guild, role: Role): boolean => id in guildLife(role).invitations
 

@@ -218,11 +218,11 @@ export const feature: Feature = {
     warOf(world)
     resetGrades(world)
   },
-  /** A player who has fought stays until the war is paid. */
+  /** A player who has fought stays until the war is paid. To give a battle up is not to fight. */
   keepsInGuild(role, guild) {
     const isOn = !warOf(worldOfGuild(guild)).isOver && !isResident(role)
-    const hasFought = warEffort(role).usedSquads.length || frontOf(guild).warriors[role.id]
-    return isOn && hasFought ? 'war' : undefined
+    const { damage = 0, isForbid } = frontOf(guild).warriors[role.id] ?? {}
+    return isOn && damage && !isForbid ? 'war' : undefined
   },
   leavesGuild(role) {
     const { result } = warPrize(role)

@@ -14,6 +14,7 @@ export const unlessRefused =
 
 const noRight = { [Code.noRight]: 'union_no_right' } as const
 const full = { [Code.full]: 'sociaty_max_people' } as const
+const closed = { [Code.closed]: 'sociaty_forbid_enter' } as const
 const waits = {
   [Code.leftLately]: 'sociaty_active_leave',
   [Code.kickedLately]: 'sociaty_active_passive_leave',
@@ -37,10 +38,10 @@ export const WORDS = {
   },
   join: {
     ...full,
+    ...closed,
     ...waits,
     [Code.noGuild]: 'union_dissolved',
     [Code.score]: 'sociaty_no_enter_score',
-    [Code.closed]: 'sociaty_forbid_enter',
   },
   application: {
     ...full,
@@ -56,7 +57,7 @@ export const WORDS = {
     [Code.noInvitee]: 'sociaty_role_invite_error6',
     [Code.inviteeHasGuild]: 'sociaty_role_invite_error7',
   },
-  invitation: { ...full, ...waits, [Code.noGuild]: 'sociaty_roledispossinvitelist_error:4' },
+  invitation: { ...full, ...closed, ...waits, [Code.noGuild]: 'sociaty_roledispossinvitelist_error:4' },
   leave: {
     [Code.presidentStays]: 'leave_sociaty_error5',
     [Code.leaveAtFeast]: 'union_feast_word_role_leave_sociaty',
