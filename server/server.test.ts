@@ -14,7 +14,7 @@ import { Stranger } from '../tests/play/Stranger'
 import { settle } from '../tests/play/wires'
 import { Accounts } from './accounts'
 import { answers } from './net/answers'
-import { callerAt, noteStage, type Stage, takeCall } from './net/callers'
+import { callerAt, MOST_SOCKETS, noteStage, type Stage, takeCall } from './net/callers'
 import { isAnybodyWaiting } from './net/turns'
 import { Player } from './player'
 import { portOf } from './portOf'
@@ -365,15 +365,6 @@ test.each([
   await vi.waitUntil(() => socket.readyState === WebSocket.CLOSED, 5000)
 })
 
-test('connections that say nothing keep no player out', async () => {
-  const port = Number(new URL(server.address).port)
-  const idle = Array.from({ length: 1001 }, () => connect(port, '127.0.0.1'))
-  await Promise.all(idle.map(socket => new Promise(done => socket.on('connect', done).on('close', done))))
-  await vi.waitUntil(() => idle[0].closed, 5000)
-  expect(await statusOf('/a.json')).toBe(200)
-  for (const socket of idle) socket.destroy()
-})
-
 /** Somebody with a role who has logged in, and asks for nothing yet. */
 async function comeIn(name: string) {
   const pass = await login(`open_id=${name}&token=one`)
@@ -402,7 +393,7 @@ const crowdAt = (stage: Stage, count: number): Socket[] =>
 
 test('who has a role comes in on a slow line, however many names without one log in at their address', async () => {
   const { socket, next, ask } = await comeIn('Ernestine')
-  const crowd = crowdAt('login', 1001)
+  const crowd = crowdAt('login', MOST_SOCKETS + 1)
   ask()
   expect(await Promise.race([next('message'), next('close')])).toBe('message')
   for (const one of crowd) one.destroy()
@@ -417,7 +408,7 @@ test('whoever logs in again and again, and never lets go, keeps nobody out', asy
     socket.pause()
     held.push(socket)
   }
-  const crowd = crowdAt('play', 1000)
+  const crowd = crowdAt('play', MOST_SOCKETS)
   for (let count = 0; count < 8; count++) {
     await new Promise(setImmediate)
     crowd.push(...crowdAt('play', 1))

@@ -1,6 +1,6 @@
 import { Socket } from 'node:net'
 import { expect, test } from 'vitest'
-import { callerAt, noteStage, takeCall } from './callers'
+import { callerAt, MOST_SOCKETS, noteStage, takeCall } from './callers'
 
 test.each([
   ['203.0.113.7', '203.0.113.8', false],
@@ -19,19 +19,20 @@ const call = () => {
 }
 
 test.each([
-  ['have only logged in keep nobody at their address out', 'login'],
+  ['say nothing keep nobody at their address out', 'entrance'],
+  ['have only logged in keep nobody out either', 'login'],
   ['play are not sent away for somebody who comes', 'play'],
-] as const)('a thousand who %s', async (_, stage) => {
-  const crowd = Array.from({ length: 1000 }, call)
+] as const)('as many as an address may have, who %s', async (_, stage) => {
+  const crowd = Array.from({ length: MOST_SOCKETS }, call)
   for (const socket of crowd) noteStage(socket, () => stage)
   const newcomer = call()
-  expect([crowd[0].destroyed, newcomer.destroyed]).toEqual([stage === 'login', stage === 'play'])
+  expect([crowd[0].destroyed, newcomer.destroyed]).toEqual([stage !== 'play', stage === 'play'])
   for (const socket of [newcomer, ...crowd]) socket.destroy()
   await new Promise(setImmediate)
 })
 
 test('who is about to log in gives way to no crowd that has, when somebody else calls', async () => {
-  const crowd = Array.from({ length: 1000 }, call)
+  const crowd = Array.from({ length: MOST_SOCKETS }, call)
   for (const socket of crowd) noteStage(socket, () => 'login')
   const newcomers = [call(), call(), call()]
   expect(newcomers.map(({ destroyed }) => destroyed)).toEqual([false, false, false])

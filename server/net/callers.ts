@@ -37,8 +37,8 @@ const stages = new WeakMap<Socket, () => Stage>()
 
 export const noteStage = (socket: Socket, stageOf: () => Stage): void => void stages.set(socket, stageOf)
 
-/** Connections of one address. A page takes six while it loads, a player two. */
-const MOST_SOCKETS = 1000
+/** Connections of one address. A page takes six while it loads, a player two: so three hundred may come together. */
+export const MOST_SOCKETS = 2000
 
 let isCalled = false
 

@@ -22,7 +22,7 @@ interface Situation {
 test.each<[string, Situation]>([
   ['asks for little', { address: 'a crowd', spentMs: 0, turnMs: 2, besideMs: 0, most: 3 }],
   // A login costs as much as a crowd that asks for little, but all the time.
-  ['has just come', { address: 'a crowd', spentMs: 3000, turnMs: 0, besideMs: 0, most: 110 }],
+  ['has just come', { address: 'a crowd', spentMs: 3000, turnMs: 1, besideMs: 0, most: 110 }],
   [
     'asks for something else',
     { address: 'a crowd', spentMs: 3000, kind: 'entrance', turnMs: 2, besideMs: 0, most: 3 },
