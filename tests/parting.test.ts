@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { clock } from '@/engine/clock'
 import { GraduationRefusal } from '@/modules/game_apprentice/apprenticeRules'
-import { EnterType, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
+import { EnterType, GUILD_COIN, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
 import { LEAGUE_RANK } from '@/modules/game_union/union_forever_resound/leagueRules'
 import { summed } from '@/modules/herocultivatemain/growth'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -31,6 +32,8 @@ import { addPoints, leagueOf, OF_PLAYERS } from '../server/guilds/guildLeague'
 import { lending } from '../server/guilds/guildLending'
 import { squadFighter, squadOf } from '../server/guilds/guildSquads'
 import { disband, foundGuild, guildOf, jobOf } from '../server/guilds/guilds'
+import { frontOf, strike, warOf } from '../server/guilds/guildWar'
+import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { heroesOf } from '../server/heroes'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { presence, showIdOf } from '../server/people'
@@ -40,6 +43,7 @@ import { isResident, type Role, worldOf } from '../server/roles'
 import { rowsOf } from '../server/tables'
 import { dayOf, now } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
+import { inMails } from './play/mails'
 import type { Stranger } from './play/Stranger'
 import { openToVisitors } from './play/visitors'
 
@@ -175,6 +179,40 @@ test('who is removed in the last minute has the best sign-in box that is filled,
   const [first] = ranking(worldOf(role), { rankType: LEAGUE_RANK, activityID: OF_PLAYERS })
   expect(first.roles).toEqual([role])
   disband(own)
+})
+
+test.each([
+  ['goes on', 3],
+  ['is dissolved', 2],
+])("who is removed in mid-war has the war's prize at its end, once, when the guild %s", (_, count) => {
+  const members = ['Hildegund', 'Irmgard', 'Jolanthe'].slice(0, count).map(name => visitor(name))
+  const [head, fighter] = members
+  const { role } = fighter.player
+  const own = foundGuild(head.player.role, {
+    ...{ name: 'Ungrateful', notice: '', flag: 1 },
+    ...{ enterType: EnterType.free, enterScore: 0 },
+  })
+  own.members = members.map(({ player }, at) => ({
+    ...{ id: player.role.id, joined: 0, contribution: 0 },
+    job: at ? Job.member : Job.president,
+  }))
+  // Each has a war of its own.
+  const { fight, end } = warPlan(warNumber() + count)
+  const asked = vi.spyOn(clock, 'date').mockReturnValue(fight * 1000)
+  strike(frontOf(own), role.id, { battle: '', bossID: 0, bossLevel: 0, damage: 1e5, logTime: fight })
+  const leave = (one: Stranger) => one.ask(sociaty.Sociaty_RoleLeaveSociaty, {})?.errorcode
+  const remove = () => head.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: int64Of(role.id) })?.errorcode
+  expect([leave(fighter), remove()]).toEqual([GuildRefusal.atWar, 0])
+  expect(leave(head)).toBe(count > 2 ? GuildRefusal.presidentStays : 0)
+  const before = inMails(role, GUILD_COIN)
+  const [first, second] = [end, end + 60].map(time => {
+    asked.mockReturnValue(time * 1000)
+    warOf(worldOf(role))
+    return inMails(role, GUILD_COIN)
+  })
+  asked.mockRestore()
+  if (count > 2) disband(own)
+  expect([first > before, second]).toEqual([true, first])
 })
 
 test('who is made president by others can leave, and the next who still comes leads', () => {

@@ -40,8 +40,8 @@ import { did } from '../server/deeds'
 import { startEvent } from '../server/events/course'
 import { leagueOf, pointsFor, scoreOfGuild } from '../server/guilds/guildLeague'
 import { setGrade } from '../server/guilds/guildMedals'
-import { disband, foundGuild, guildLife, guildsOf } from '../server/guilds/guilds'
-import { frontOf, strike, warOf, warPrize } from '../server/guilds/guildWar'
+import { disband, foundGuild, guildLife, guildsOf, levelRowOf } from '../server/guilds/guilds'
+import { entryOf, frontOf, strike, warOf, warPrize } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { mailsOf } from '../server/mailbox'
 import { fightOf } from '../server/matches/Fight'
@@ -620,6 +620,27 @@ test('members who fell every boss of the war leave one for the others', () => {
   for (let level = 1; level <= 40; level++)
     strike(front, ben.player.role.id, { battle: `${level}`, ...boss, damage: boss.hp, logTime: now() })
   expect([front.kills, boss.hp > 0]).toEqual([40, true])
+})
+
+test('a guild that sends away one fighter after the other scores with no more than it has seats for', () => {
+  const legion = foundGuild(ann.player.role, {
+    name: 'Legion',
+    notice: '',
+    flag: 1,
+    enterType: 1,
+    enterScore: 0,
+  })
+  for (let count = 0; count < 50; count++)
+    strike(frontOf(legion), `fighter ${count}`, {
+      battle: `${count}`,
+      bossID: 0,
+      bossLevel: 0,
+      damage: 1000,
+      logTime: 0,
+    })
+  const { warScore } = entryOf(legion)
+  disband(legion)
+  expect(warScore).toBe(levelRowOf(legion).maxPlayerNum)
 })
 
 test('a guild that climbs by its medals and by the war to the same top takes no prizes from the next war', () => {

@@ -15,6 +15,7 @@ import { summed } from '../drops'
 import { absence } from '../events/calendar'
 import { addFirst } from '../history'
 import { kept, keptFor, owesNothing, shared, stillHolds } from '../kept'
+import { mailOwed } from '../owed'
 import { mailAll } from '../prizes'
 import { strengthOf } from '../residents'
 import { isResident, type Role } from '../roles'
@@ -28,6 +29,7 @@ import {
   type Guild,
   guildOf,
   guildsOf,
+  levelRowOf,
   memberOf,
   membersOf,
   presidentOf,
@@ -78,6 +80,12 @@ interface Front {
   residentTurns: number
 }
 
+/** What its part in the war has earned for each who has fought in it. */
+interface Earned {
+  readonly warriors: Readonly<Record<string, Warrior>>
+  readonly prizes: readonly Drop[]
+}
+
 const DAMAGE_PER_POINT = 1000
 const MOST_LOGS = 30
 /** So often one of a guild's residents fights. */
@@ -93,6 +101,8 @@ const fresh = () => ({
   fronts: {} as Record<number, Front>,
   /** The ids of the guilds that are rivals. Made when the war is first looked at. */
   rooms: undefined as number[][] | undefined,
+  /** Of guilds that were dissolved since it began. */
+  dissolved: [] as Earned[],
 })
 
 /** `king`: the guild that led the top grade in the last war. */
@@ -221,8 +231,13 @@ export const pointsOf = (damage: number): number => Math.ceil(damage / DAMAGE_PE
 export const forfeitOf = ({ damage, withPlayers = 0, isForbid }: Warrior): number =>
   isForbid ? pointsOf(damage - withPlayers) : 0
 
-const scoreOf = (guild: Guild): number =>
-  sumOf(Object.values(keptFront(guild).warriors), warrior => pointsOf(warrior.damage) - forfeitOf(warrior))
+/** Only the best count, as many as there are seats: else hundreds could fight for a guild, which removes one after the other. */
+function scoreOf(guild: Guild): number {
+  const points = Object.values(keptFront(guild).warriors).map(
+    warrior => pointsOf(warrior.damage) - forfeitOf(warrior),
+  )
+  return sumOf(points.sort((a, b) => b - a).slice(0, levelRowOf(guild).maxPlayerNum))
+}
 
 function byScore(guilds: readonly Guild[]): Guild[] {
   const scores = new Map(guilds.map(guild => [guild, scoreOf(guild)]))
@@ -324,17 +339,41 @@ export function mailKillPrizes(role: Role): void {
   if (absence(role).lastPlayed >= firstDay) mailAll(role, 'union_war', () => [killPrizes(role)])
 }
 
+/** The last member is about to go. Whom they have removed before is paid all the same, for the place that the guild has now. */
+export function keepEarned(guild: Guild): void {
+  const war = warOf(worldOfGuild(guild))
+  if (war.isOver || !Object.keys(keptFront(guild).warriors).length) return
+  const { warriors, prizes } = resultsOf(worldOfGuild(guild)).find(each => each.guild === guild)!.result
+  war.dissolved.push({ warriors, prizes })
+}
+
+/** By role id, what the guild has earned for which each has dealt most, though they may have been removed since then. */
+function earnedByRole(all: readonly Earned[]): Map<string, Earned> {
+  const best = new Map<string, Earned>()
+  for (const earned of all)
+    for (const [id, { damage, isForbid }] of Object.entries(earned.warriors))
+      if (!isForbid && damage > (best.get(id)?.warriors[id].damage ?? -1)) best.set(id, earned)
+  return best
+}
+
 function endWar(world: World): void {
   for (const role of world.players) mailKillPrizes(role)
   const results = resultsOf(world)
   wars(world).king = guildsOfGrade(world, TopGrade.king)[0]?.id ?? 0
+  const earned = earnedByRole([...results.map(({ result }) => result), ...wars(world).dissolved])
   for (const { guild, result } of results) {
     for (const role of membersOf(guild)) {
-      if (isResident(role) || (result.warriors[role.id]?.isForbid ?? true)) continue
+      if (isResident(role) || earned.get(role.id) !== result) continue
+      earned.delete(role.id)
       const prizes = summed([...result.prizes, ...(warPrize(role).result?.prizes ?? [])])
       warPrize(role).result = { ...result, prizes }
     }
     if (result.gradeChangeType)
       setGrade(guild, guild.grade + (result.gradeChangeType === GradeChange.up ? 1 : -1))
+  }
+  // Whoever is no longer in that guild can't claim it there.
+  for (const [id, { prizes }] of earned) {
+    const role = world.find(id)
+    if (role) mailOwed(role, 'union_war', prizes)
   }
 }

@@ -16,7 +16,7 @@ import type { World } from '../world'
 
 declare module '../features' {
   interface Feature {
-    /** Why a member can neither leave nor be removed now. */
+    /** Why a member can't leave now. Whoever sits at a feast can't be removed either. */
     keepsInGuild?: (role: Role, guild: Guild) => 'feast' | 'war' | undefined
     /** A player is about to leave, or is removed: what waits for them in the guild comes by mail. */
     leavesGuild?: (role: Role, guild: Guild) => void

@@ -44,6 +44,7 @@ import {
   tellMembership,
   worldOfGuild,
 } from '../guilds/guilds'
+import { keepEarned } from '../guilds/guildWar'
 import { sendMail } from '../mailbox'
 import { isDeceptive, isTakenName } from '../names'
 import { areAtOdds, blocks, cardOf, findAll, isAround } from '../people'
@@ -220,9 +221,11 @@ const messages = answering(sociaty, {
     const { job, appointed = 0 } = memberOf(guild, role)!
     const mustStay = job === Job.president && now() > appointed + TO_THINK_IT_OVER
     if (mustStay && guild.members.length > 1) return refused(GuildRefusal.presidentStays)
-    const errorcode = holdOn(guild, role, GuildRefusal.leaveAtFeast)
-    if (!errorcode) dismiss(guild, role)
-    return { errorcode }
+    const reasons = askFeatures('keepsInGuild', role, guild)
+    if (reasons.includes('war')) return refused(GuildRefusal.atWar)
+    if (reasons.includes('feast')) return refused(GuildRefusal.leaveAtFeast)
+    dismiss(guild, role)
+    return DONE
   },
 
   __cs__p_sociaty_rolekickplayer({ kickPlayerID }, { role }) {
@@ -231,8 +234,9 @@ const messages = answering(sociaty, {
     if (!guild || !mayInGuild(role, 'kickPlayer')) return refused(GuildRefusal.noRight)
     if (!member || !memberOf(guild, member)) return refused(GuildRefusal.noMember)
     if (jobOf(member) >= jobOf(role)) return refused(GuildRefusal.outranked)
-    const errorcode = holdOn(guild, member, GuildRefusal.kickAtFeast)
-    if (errorcode) return { errorcode, kickPlayerID }
+    // The war keeps nobody in whom the others want to be rid of: what they have earned there comes by mail.
+    if (askFeatures('keepsInGuild', member, guild).includes('feast'))
+      return { errorcode: GuildRefusal.kickAtFeast, kickPlayerID }
     // Who no longer comes can always be removed.
     if (jobOf(role) !== Job.president && isAround(member) && !mayRemove(guild)) return refused(Refusal.limit)
     dismiss(guild, member, role)
@@ -293,11 +297,6 @@ function whyTurnedAway(guild: Guild, role: Role): number {
   return hasEnterScore(guild, role) ? 0 : GuildRefusal.score
 }
 
-function holdOn(guild: Guild, role: Role, atFeast: number): number {
-  const reasons = askFeatures('keepsInGuild', role, guild)
-  return reasons.includes('war') ? GuildRefusal.atWar : reasons.includes('feast') ? atFeast : 0
-}
-
 const charterOf = (asked: PTCL_C_Sociaty_RoleCreateSociaty) => ({
   name: inOneLine(asked.sociatyName),
   notice: asked.sociatyNotice.trim(),
@@ -345,6 +344,7 @@ function dismiss(guild: Guild, role: Role, kicker?: Role): void {
 /** Whoever has applied or was invited need not wait for an answer, or give one. */
 function dissolve(guild: Guild): void {
   const { players } = worldOfGuild(guild)
+  keepEarned(guild)
   disband(guild)
   for (const role of players) {
     if (guild.applications[role.id]) tellMembership(role)

@@ -33,7 +33,7 @@ import { mailOwed } from '../owed'
 import { cardOf, findAll } from '../people'
 import type { Player } from '../player'
 import { claimOne, hasPrize } from '../prizes'
-import { isOnline, isResident, type Role, worldOf } from '../roles'
+import { isOnline, type Role, worldOf } from '../roles'
 import { int64Of, mapOf } from '../wire'
 
 const PER_PAGE = 20
@@ -218,9 +218,9 @@ export const feature: Feature = {
     warOf(world)
     resetGrades(world)
   },
-  /** A player who has fought stays until the war is paid. To give a battle up is not to fight. */
+  /** A player who has fought doesn't leave until the war is paid. To give a battle up is not to fight. */
   keepsInGuild(role, guild) {
-    const isOn = !warOf(worldOfGuild(guild)).isOver && !isResident(role)
+    const isOn = !warOf(worldOfGuild(guild)).isOver
     const { damage = 0, isForbid } = frontOf(guild).warriors[role.id] ?? {}
     return isOn && damage && !isForbid ? 'war' : undefined
   },
