@@ -320,6 +320,32 @@ test('an officer who falls out with a guild leaves it no ugly name', () => {
   disband(own)
 })
 
+test('who goes from table to table of the feast can be removed from the guild until dinner is served', () => {
+  const [head, host, guest] = ['Walburga', 'Notburga', 'Ortrud'].map(name => visitor(name))
+  const own = foundGuild(head.player.role, {
+    name: 'Gluttons',
+    notice: '',
+    flag: 1,
+    enterType: 0,
+    enterScore: 0,
+  })
+  own.members = [head, host, guest].map(({ player }, at) => ({
+    ...{ id: player.role.id, joined: 0, contribution: 0 },
+    job: at ? Job.member : Job.president,
+  }))
+  vi.spyOn(clock, 'date').mockReturnValue((startOf(dayOf()) + 13 * 3600) * 1000)
+  const { table } = host.ask(sociaty.Sociaty_Dinner_Table_Create, { tableId: 1 })!
+  guest.ask(sociaty.Sociaty_Dinner_Table_Join, { tableId: table!.baseInfo.tableUID })
+  const remove = (one: Stranger) =>
+    head.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: idOf(one) })?.errorcode
+  const removed = [guest, host].map(remove)
+  const { tables } = head.ask(sociaty.Sociaty_Dinner_Table_List, {})!
+  vi.restoreAllMocks()
+  disband(own)
+  expect(removed).toEqual([0, GuildRefusal.kickAtFeast])
+  expect(tables[0].members).toHaveLength(1)
+})
+
 test('however few dine alone at all tables of the feast, the next one opens another', () => {
   const crowd = ['Adelina', 'Bertina', 'Clotilda', 'Dorothea', 'Eleonora', 'Felicity'].map(name =>
     visitor(name),

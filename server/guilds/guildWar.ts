@@ -224,14 +224,11 @@ export const warGradeOf = (guild: Guild): number => keptFront(guild).grade ?? gu
 
 export const pointsOf = (damage: number): number => Math.ceil(damage / DAMAGE_PER_POINT)
 
-/**
- * Of whoever is barred, the guild loses only what they have dealt alone: other members have used up their squads for the rest,
- * too.
- */
+/** Of whoever is barred, the guild loses only what they have dealt alone: for the rest, others have used up squads, too. */
 export const forfeitOf = ({ damage, withPlayers = 0, isForbid }: Warrior): number =>
   isForbid ? pointsOf(damage - withPlayers) : 0
 
-/** Only the best count, as many as there are seats: else hundreds could fight for a guild, which removes one after the other. */
+/** The best count, as many as there are seats: else a guild could have hundreds fight, and remove one after the other. */
 function scoreOf(guild: Guild): number {
   const points = Object.values(keptFront(guild).warriors).map(
     warrior => pointsOf(warrior.damage) - forfeitOf(warrior),
@@ -339,7 +336,7 @@ export function mailKillPrizes(role: Role): void {
   if (absence(role).lastPlayed >= firstDay) mailAll(role, 'union_war', () => [killPrizes(role)])
 }
 
-/** The last member is about to go. Whom they have removed before is paid all the same, for the place that the guild has now. */
+/** The last member goes. Who was removed before that is paid all the same, for the place that the guild has now. */
 export function keepEarned(guild: Guild): void {
   const war = warOf(worldOfGuild(guild))
   if (war.isOver || !Object.keys(keptFront(guild).warriors).length) return

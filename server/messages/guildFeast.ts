@@ -92,6 +92,10 @@ const runningTables = (guild: Guild): Table[] =>
 const tableOf = (guild: Guild, role: Role): Table | undefined =>
   hall(guild).tables.find(({ guests }) => guests.some(({ id, hasLeft }) => id === role.id && !hasLeft))
 
+/** Their seat is paid for, or dinner is served. Others may still go elsewhere. */
+const mustStay = ({ state, host }: Table, { id }: Role): boolean =>
+  state === TableState.dining || (state === TableState.assembling && host === id)
+
 function leave(table: Table, { id }: Role): void {
   if (table.state === TableState.over) table.guests.find(guest => guest.id === id)!.hasLeft = true
   else table.guests = table.guests.filter(guest => guest.id !== id)
@@ -276,13 +280,17 @@ const messages = answering(sociaty, {
     atFeast(role, guild => {
       const table = tableOf(guild, role)
       if (table?.uid !== tableId) return Refusal.invalid
-      const isHosting = table.state === TableState.assembling && table.host === role.id
-      if (isHosting || table.state === TableState.dining) return FeastRefusal.mustStay
+      if (mustStay(table, role)) return FeastRefusal.mustStay
       leave(table, role)
       tellGuests(guild, table)
       return { tableId }
     }),
 })
+
+function standUp(role: Role, guild: Guild): void {
+  const table = tableOf(guild, role)
+  if (table) leave(table, role)
+}
 
 export const feature: Feature = {
   messages,
@@ -294,6 +302,10 @@ export const feature: Feature = {
   },
   keepsInGuild(role, guild) {
     advance(guild)
-    return isSeated(guild, role) ? 'feast' : undefined
+    const table = tableOf(guild, role)
+    // Else whoever goes from table to table all day could not be removed.
+    return table && mustStay(table, role) ? 'feast' : undefined
   },
+  leavesGuild: standUp,
+  residentLeaves: standUp,
 }
