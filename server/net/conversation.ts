@@ -166,6 +166,6 @@ export class Conversation {
     this.player.part(this.client, code)
     const away = [...game.players.values()].filter(each => !each.isConnected && each.caller === caller)
     // Anybody can log in with hundreds of names: they push out nobody who was just playing.
-    if (away.length > MOST_AWAY) (away.find(({ chosen }) => !chosen) ?? away[0]).leave()
+    if (away.length > MOST_AWAY) (away.find(({ stage }) => stage !== 'play') ?? away[0]).leave()
   }
 }

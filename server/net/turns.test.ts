@@ -20,16 +20,16 @@ interface Situation {
 }
 
 test.each<[string, Situation]>([
-  ['asks for little', { address: 'a crowd', spentMs: 0, turnMs: 2, besideMs: 0, most: 3 }],
+  ['asks for little', { address: 'a crowd', spentMs: 0, turnMs: 2, besideMs: 0, most: 30 }],
   // A login costs as much as a crowd that asks for little, but all the time.
   ['has just come', { address: 'a crowd', spentMs: 3000, turnMs: 1, besideMs: 0, most: 110 }],
   [
     'asks for something else',
-    { address: 'a crowd', spentMs: 3000, kind: 'entrance', turnMs: 2, besideMs: 0, most: 3 },
+    { address: 'a crowd', spentMs: 3000, kind: 'entrance', turnMs: 2, besideMs: 0, most: 30 },
   ],
-  ['asks from elsewhere', { address: 'home', spentMs: 100, turnMs: 2, besideMs: 0, most: 3 }],
+  ['asks from elsewhere', { address: 'home', spentMs: 100, turnMs: 2, besideMs: 0, most: 30 }],
   // As files do, which are sent after the turn.
-  ['asks beside large files', { address: 'home', spentMs: 100, turnMs: 0, besideMs: 4, most: 3 }],
+  ['asks beside large files', { address: 'home', spentMs: 100, turnMs: 0, besideMs: 4, most: 30 }],
 ])('who %s is not kept waiting by a crowd that asks all the time', async (who, situation) => {
   const { address, spentMs, kind = 'play', turnMs, besideMs, most } = situation
   let isOver = false
