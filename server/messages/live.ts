@@ -7,7 +7,6 @@ import { setAttribute } from '../attributes'
 import { did } from '../deeds'
 import type { Feature } from '../features'
 import { keptDaily, owesNothing } from '../kept'
-import { profileOf } from '../profiles'
 import { worldOf } from '../roles'
 import { taskOf, taskRules } from '../tasks'
 import { now } from '../time'
@@ -47,7 +46,7 @@ const messages = answering(roleMessages, {
         number,
         weixinopenid: `resident-${number}`,
         title: number % TAGS,
-        name: profileOf(resident).nickName,
+        name: resident.name,
       }
       return [number, anchor] as const
     })
