@@ -30,8 +30,8 @@ import { catchUp } from '../server/days'
 import { did } from '../server/deeds'
 import { roll } from '../server/drops'
 import { endEvent, startEvent } from '../server/events/course'
-import { addScore } from '../server/events/ranking'
-import { running } from '../server/events/runs'
+import { addScore, scoreIn } from '../server/events/ranking'
+import { running, runsOf } from '../server/events/runs'
 import { addGuildExp, guildsOf, levelRowOf } from '../server/guilds/guilds'
 import { FirstWin, todayOf } from '../server/leagues/goldLeague'
 import { annexOf, mailsOf, sendMail } from '../server/mailbox'
@@ -48,7 +48,7 @@ import { rowOf, rowsOf } from '../server/tables'
 import { advance, taskPrizes, taskRules } from '../server/tasks'
 import { themeBoxOf } from '../server/themeBox'
 import { maySell, purchasesOf } from '../server/till'
-import { dayOf, mondayOf, now, runTimers, weekOf } from '../server/time'
+import { asAt, dayOf, mondayOf, now, runTimers, weekOf } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
 import { inMails } from './play/mails'
 import type { Stranger } from './play/Stranger'
@@ -190,6 +190,17 @@ test.each<[what: string, event: number, bought: number[], brings: Drop]>([
     expect(gains).toEqual([brings.dropNum, brings.dropNum])
   },
 )
+
+test('it takes nobody a place in a ranking that has ended, while its player is still on the evening before', () => {
+  const [who, role] = newcomer()
+  startEvent(role, EventType.chargeRanks)
+  const [run] = runsOf(role, 'ACCUMULATERECHARGERANKLIST')
+  const pay = () => did(role, 'recharged', { recharge: SMALL_PACK, count: 600 })
+  pay()
+  stayAway(who, 7)
+  asAt(run.end - 1, pay)
+  expect(scoreIn(role, run)).toBe(600)
+})
 
 test('it also brings a token, which is of use when the event comes again', () => {
   expect(gainOfLatePay(EventType.benediction, [SMALL_PACK], role => countOf(role, BLESSING_TOKEN))).toBe(1)

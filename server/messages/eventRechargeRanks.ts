@@ -14,7 +14,7 @@ import { paid } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
 import { paidBefore } from '../till'
-import { now } from '../time'
+import { present } from '../time'
 import { mapOf } from '../wire'
 
 // What a role spends in a round is its score, and opens tiers of prizes.
@@ -23,7 +23,7 @@ const KIND = 'ACCUMULATERECHARGERANKLIST'
 
 const claimed = keptForRun('event recharge tiers', (): number[] => [], 'by its kind')
 
-/** It opens tiers, but takes nobody's place any more. */
+/** It opens tiers, but takes nobody's place any more, though its player may still be on the last evening. */
 const paidLate = keptForRun('event recharges paid late', () => ({ money: 0 }), 'by its kind')
 
 const tiers = (role: Role, run: Run) => ({
@@ -73,7 +73,7 @@ const messages = answeringIn(KIND, activity, {
 export const feature: Feature = {
   messages,
   deed: countingPurchases(KIND, tiers, (role, run, { count }) => {
-    if (run.end > now()) addScore(role, run, count)
+    if (run.end > present()) addScore(role, run, count)
     else paidLate(role, run).money += count
     tellData(role, run)
   }),
