@@ -1,11 +1,14 @@
 import { expect, test, vi } from 'vitest'
 import { clock } from '@/engine/clock'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { GraduationRefusal } from '@/modules/game_apprentice/apprenticeRules'
 import { EnterType, GUILD_COIN, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
 import { LEAGUE_RANK } from '@/modules/game_union/union_forever_resound/leagueRules'
 import { summed } from '@/modules/herocultivatemain/growth'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { activity } from '@/modules/protocol/activity'
 import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
+import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { deedfriend } from '@/modules/protocol/deedfriend'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -13,6 +16,7 @@ import { sociaty } from '@/modules/protocol/sociaty'
 import { ShareRankPrizeTableData } from '@/staticdata/events'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { RELIC_LEVELS, relics } from '../content/equipment'
+import { godVsDemon } from '../content/events/godVsDemon'
 import { REMOVAL_MAIL } from '../content/guild'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
@@ -28,14 +32,17 @@ import {
 } from '../server/apprentices'
 import { setAttribute } from '../server/attributes'
 import { did } from '../server/deeds'
+import { endEvent, startEvent } from '../server/events/course'
 import { addPoints, leagueOf, OF_PLAYERS } from '../server/guilds/guildLeague'
 import { lending } from '../server/guilds/guildLending'
 import { squadFighter, squadOf } from '../server/guilds/guildSquads'
-import { disband, foundGuild, guildOf, jobOf } from '../server/guilds/guilds'
+import { disband, foundGuild, guildOf, guildsOf, jobOf } from '../server/guilds/guilds'
 import { frontOf, strike, warOf } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { heroesOf } from '../server/heroes'
 import { annexOf, mailsOf } from '../server/mailbox'
+import { settle } from '../server/matches/settle'
+import { startMatch } from '../server/matches/start'
 import { presence, showIdOf } from '../server/people'
 import { ranking } from '../server/ranks'
 import { relicAttributes, totals } from '../server/relics'
@@ -213,6 +220,40 @@ test.each([
   asked.mockRestore()
   if (count > 2) disband(own)
   expect([first > before, second]).toEqual([true, first])
+})
+
+test("who comes late to an event's end has the place of their guild, whomever it has removed since then", () => {
+  const [head, late] = ['Kriemhild', 'Liutgard'].map(name => visitor(name))
+  const { role } = head.player
+  const own = foundGuild(role, {
+    ...{ name: 'Pantheon', notice: '', flag: 1 },
+    ...{ enterType: EnterType.free, enterScore: 0 },
+  })
+  const [newcomer, ...residents] = worldOf(role).residents.filter(one => !guildOf(one))
+  own.members = [role, late.player.role, ...residents].map(({ id }, at) => ({
+    ...{ id, joined: 0, contribution: 0 },
+    job: at ? Job.member : Job.president,
+  }))
+  Object.assign(own, { created: 1 })
+  startEvent(role, godVsDemon.clientType!)
+  late.ask(activity.Activity_GodVsDemon_SignUp, { activityID: godVsDemon.id })
+  const wish = { fightType: FightType.godVsDemon, params: [godVsDemon.id, 1], banPick: 0, arrayGroup: 0 }
+  settle(startMatch([{ role: late.player.role, wish }]), [late.player.role], () => true)
+  const rankType = Enum_RANKLIST_TYPE.RANKLIST_TYPE_ACTIVITY_GOD_DEMON_SOCIATY
+  // Who is invited in the last minute brings nothing.
+  const others = guildsOf(role)[0]
+  others.members.push({ id: newcomer.id, job: Job.member, joined: now() + 1, contribution: 0 })
+  expect(ranking(worldOf(role), { rankType }).some(({ roles }) => roles.includes(newcomer))).toBe(false)
+  const place =
+    1 + ranking(worldOf(role), { rankType }).findIndex(({ sociaty }) => sociaty?.sociatyid === own.id)
+  late.player.leave()
+  endEvent(role, godVsDemon.clientType)
+  for (const { id } of residents) head.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: int64Of(id) })
+  const places = mailsOf(visitor('Liutgard').player.role).flatMap(({ letter }) =>
+    'values' in letter && letter.mailID === 855003 ? letter.values : [],
+  )
+  disband(own)
+  expect(places).toEqual([place])
 })
 
 test('who is made president by others can leave, and the next who still comes leads', () => {

@@ -20,7 +20,7 @@ import { answeringIn, keptForRun, type Run, refused, runOfMatch } from '../event
 import type { Feature } from '../features'
 import { averageLevel, robotFor } from '../fighters'
 import { hasScoreFor, trophiesFor } from '../functions'
-import { findGuild, type Guild, guildOf, guildsOf, presidentOf } from '../guilds/guilds'
+import { findGuild, type Guild, guildOf, guildsOf, memberOf, presidentOf } from '../guilds/guilds'
 import { roleAt, type Seat, type Wish } from '../matches/Match'
 import { lentGem, modeArray, teamFighter, withGem } from '../modeTeams'
 import { cardOf } from '../people'
@@ -58,7 +58,11 @@ const today = keptForRun(
 )
 
 const championOf = (role: Role, run: Run): Champion | undefined => entrants(role, run)[role.id]
-function signUp(role: Role, run: Run, { id: sociatyID, name: sociatyName }: Guild): void {
+function signUp(
+  role: Role,
+  run: Run,
+  { id: sociatyID, name: sociatyName }: Pick<Guild, 'id' | 'name'>,
+): void {
   const blank = { godScore: 0, demonScore: 0, battleTimes: 0 }
   entrants(role, run)[role.id] = { sociatyID, sociatyName, ...blank }
 }
@@ -76,9 +80,15 @@ const gemOf = (role: Role, teamType: number) => lentGem(role, sides[teamType - 1
 
 // --- rankings ---
 
-/** Residents sign up only when they are removed from their guild: until then they count for the one that they are in. */
+/** Residents fight for the guild in which the round has found them: else one could win it by those it invites at the end. */
+function homeOf(resident: Role, run: Run): Pick<Guild, 'id' | 'name'> {
+  const guild = guildOf(resident)
+  return guild && memberOf(guild, resident)!.joined <= run.begin ? guild : { id: 0, name: '' }
+}
+
+/** They sign up only when they are removed from it, or the round is over. */
 const guildIdOf = (role: Role, run: Run): number | undefined =>
-  championOf(role, run)?.sociatyID ?? (isResident(role) ? guildOf(role)?.id : undefined)
+  championOf(role, run)?.sociatyID ?? (isResident(role) ? homeOf(role, run).id : undefined)
 
 const playersIn = (world: World, run: Run): Standing[] =>
   ofRound(world, run, role => totalOf(championOf(role, run)), BEST_RESIDENT, {
@@ -125,8 +135,14 @@ function presidentIn(world: World, sociatyID: number) {
   }
 }
 
+/** Once the round is over, nobody's place changes by whom a guild removes or lets in, however late they come. */
+function keepResidents({ residents }: World, run: Run): void {
+  for (const role of residents) if (!championOf(role, run)) signUp(role, run, homeOf(role, run))
+}
+
 onEvents(KIND, {
   ended(role, run) {
+    keepResidents(worldOf(role), run)
     const champion = championOf(role, run)
     if (!champion || !totalOf(champion)) return
     const players = playersIn(worldOf(role), run)
@@ -198,9 +214,9 @@ export const feature: Feature = {
     const run = rankType === PLAYERS || rankType === GUILDS ? runInZone(world, KIND) : undefined
     return run && (rankType === PLAYERS ? playersIn : guildsIn)(world, run)
   },
-  residentLeaves(role, guild) {
+  residentLeaves(role) {
     const run = runInZone(worldOf(role), KIND)
-    if (run && !championOf(role, run)) signUp(role, run, guild)
+    if (run && !championOf(role, run)) signUp(role, run, homeOf(role, run))
   },
 }
 
