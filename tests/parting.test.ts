@@ -36,7 +36,7 @@ import { endEvent, startEvent } from '../server/events/course'
 import { addPoints, leagueOf, OF_PLAYERS } from '../server/guilds/guildLeague'
 import { lending } from '../server/guilds/guildLending'
 import { squadFighter, squadOf } from '../server/guilds/guildSquads'
-import { disband, foundGuild, guildOf, guildsOf, jobOf } from '../server/guilds/guilds'
+import { disband, foundGuild, guildLife, guildOf, guildsOf, jobOf } from '../server/guilds/guilds'
 import { frontOf, strike, warOf } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { heroesOf } from '../server/heroes'
@@ -150,6 +150,14 @@ test('an officer who falls out with a guild removes a few who still come, not al
     Refusal.limit,
     Refusal.limit,
     0,
+  ])
+  // Who was removed comes back only if somebody lets them in: else no officer could do more against them for a week.
+  const [pest] = others
+  guildLife(pest.player.role).wait.until = 0
+  expect(pest.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: own.id })?.enterType).toBe(EnterType.examine)
+  expect([guildOf(pest.player.role), Object.keys(own.applications)]).toEqual([
+    undefined,
+    [pest.player.role.id],
   ])
   // Whoever has not come for a week is missed by nobody.
   const left = others[3]

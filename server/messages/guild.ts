@@ -36,6 +36,7 @@ import {
   guildOf,
   guildsOf,
   jobOf,
+  keptByGuild,
   levelRowOf,
   mayInGuild,
   memberOf,
@@ -45,6 +46,7 @@ import {
   worldOfGuild,
 } from '../guilds/guilds'
 import { keepEarned } from '../guilds/guildWar'
+import { addLast } from '../history'
 import { sendMail } from '../mailbox'
 import { isDeceptive, isTakenName } from '../names'
 import { areAtOdds, blocks, cardOf, findAll, isAround } from '../people'
@@ -68,6 +70,10 @@ const TO_THINK_IT_OVER = 7 * DAY_SECONDS
 const mayRemove = allowing<Guild>({ aSecond: 3 / (7 * DAY_SECONDS), atOnce: 3 })
 /** A crowd that joins and leaves in turns would bury all that members say. What officers do is always told. */
 const mayBeNews = allowing<Guild>({ aSecond: 0.1, atOnce: 40 })
+
+const MOST_REMOVED = 200
+/** Players whom a guild has removed can only ask to be let in: else they would be back at once, again and again. */
+const removedFrom = keptByGuild('removed', (): string[] => [])
 
 const refused = (errorcode: number) => ({ errorcode })
 
@@ -164,7 +170,8 @@ const messages = answering(sociaty, {
     if (errorcode) return { errorcode }
     // A resident to whom the guild was handed over consents at once.
     const isWelcome = isInvitedTo(guild, role) || isResident(presidentOf(guild)!)
-    const enterType = isWelcome ? EnterType.free : guild.enterType
+    const asked = removedFrom(guild).includes(role.id) ? EnterType.examine : guild.enterType
+    const enterType = isWelcome ? EnterType.free : asked
     const reply = { ...DONE, sociatyID, enterType }
     if (enterType === EnterType.free) {
       admit(guild, role)
@@ -336,8 +343,10 @@ function dismiss(guild: Guild, role: Role, kicker?: Role): void {
   guild.members = guild.members.filter(({ id }) => id !== role.id)
   guildLife(role).wait = { until: now() + wait.value, wasKicked: !!kicker }
   tellMembership(role)
-  if (kicker) addLog(guild, LogType.kicked, role, kicker.name)
-  else if (mayBeNews(guild)) addLog(guild, LogType.left, role)
+  if (kicker) {
+    addLast(removedFrom(guild), role.id, MOST_REMOVED)
+    addLog(guild, LogType.kicked, role, kicker.name)
+  } else if (mayBeNews(guild)) addLog(guild, LogType.left, role)
   closeRanks(guild)
 }
 
