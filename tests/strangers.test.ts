@@ -1121,3 +1121,13 @@ test('no order keeps all others waiting while it is delivered', () => {
   buyer.ask(login.Recharge_Role_WeiXinGameMidasPay, { orderuuid: order.rechargeValue })
   expect(heard).toBeLessThan(100)
 })
+
+test('however many speak to all from one address, those from elsewhere are heard', () => {
+  const say = (one: Stranger) =>
+    one.ask(chat.Chat_Client, { channel: Channel.world, chatType: ChatType.text, chatText: 'Hello' })
+      ?.errorcode
+  const crowd = Array.from({ length: 70 }, (_, at) => passerBy(`Chatterbox${at}`))
+  for (const { player } of crowd) Object.assign(player, { caller: crowd[0].player.caller })
+  expect(crowd.filter(one => say(one) === 0).length).toBeLessThan(65)
+  expect(say(passerBy('Neighbour'))).toBe(0)
+})

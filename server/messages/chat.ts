@@ -28,8 +28,9 @@ import { askFeatures, type Feature } from '../features'
 import { kept, shared } from '../kept'
 import { type Match, openMatchOf } from '../matches/Match'
 import { findRoom, recordOf, roomOf } from '../matches/rooms'
+import type { Caller } from '../net/callers'
 import { areAtOdds, blocks, cardOf, circle, findAll } from '../people'
-import { hears, isResident, type Role, tell, worldOf } from '../roles'
+import { hears, isResident, playerOf, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
@@ -63,6 +64,9 @@ const battleLines = singleFor((_: Match): ChatLine[] => [])
 
 /** Calls to the guild have no fixed pace. But somebody who calls all the time would bury what their mates say. */
 const mayCall = allowing<Role>({ aSecond: 0.1, atOnce: 5 })
+
+/** Hundreds of names that speak from one address must not drown what all others say. A whole school says less. */
+const mayTellAll = allowing<Caller>({ aSecond: 1, atOnce: 60 })
 
 /**
  * So much a player hears of strangers whom they have not answered: of new ones, and of what those go on to say. A crowd has
@@ -134,6 +138,7 @@ function refusalOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undef
   if (!fitsWidth(chatText, MOST_WIDTH) || asked.extend.length > MOST_EXTEND) return ChatRefusal.tooLong
   if (isPaced(channel, chatType) && waited < intervalMs(channel) - SLACK_MS) return ChatRefusal.tooFast
   if (channel === Channel.guild && chatType === ChatType.room && !mayCall(role)) return ChatRefusal.tooFast
+  if (channel === Channel.world && !mayTellAll(playerOf(role)!.caller)) return ChatRefusal.tooFast
   if (!isToOne(channel)) return 0
   if (!receiver || receiver === role) return Refusal.invalid
   if (areAtOdds(role, receiver)) return ChatRefusal.blocked
