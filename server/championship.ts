@@ -11,7 +11,7 @@ import { grownIn } from './ranks'
 import { type Role, worldOf } from './roles'
 import { trophiesOf } from './seasons'
 import { rowOf, rowsOf } from './tables'
-import { dayOf, mondayOf, now, startOf, weekOf } from './time'
+import { dayOf, mondayOf, now, present, startOf, weekOf } from './time'
 
 // A role has one championship at a time. A new player's begins on the day they have trophies enough; afterwards, each
 // week has one for victories in versus and one for the best round in co-op.
@@ -31,6 +31,8 @@ export interface Contest {
 interface Entry extends Contest {
   readonly division: number
   score: number
+  /** When it ended, if a battle has outlasted that. */
+  scoreAtEnd?: number
   isPaid: boolean
 }
 
@@ -108,7 +110,10 @@ export function standingsOf(role: Role, contest: Contest) {
     .filter(({ score }) => score >= least)
   const players = world.players.flatMap(player => {
     const entry = entryIn(player, contest)
-    return entry?.division === division ? [{ role: player, score: entry.score }] : []
+    if (entry?.division !== division) return []
+    // What was won after the end takes nobody's place.
+    const { score, scoreAtEnd = score } = entry
+    return [{ role: player, score: player === role ? score : scoreAtEnd }]
   })
   return [...residents, ...players].sort((a, b) => b.score - a.score)
 }
@@ -136,7 +141,7 @@ export function scoreRound(role: Role, round: number, begun?: number): boolean {
   if (!counts || round < LEAST_ROUND) return false
   const entry = enter(role, contest)
   if (round <= entry.score) return false
-  entry.score = round
+  setScore(entry, round)
   return true
 }
 
@@ -149,8 +154,14 @@ export function scoreVictory(role: Role, trophiesBefore: number, begun?: number)
       ? entryIn(role, contest) || trophiesOf(role) >= LEAST_TROPHIES
       : kind === ChampionshipKind.fight
   if (!counts || !isOpenTo(role, contest, begun)) return false
-  enter(role, contest).score++
+  const entry = enter(role, contest)
+  setScore(entry, entry.score + 1)
   return true
+}
+
+function setScore(entry: Entry, score: number): void {
+  if (dayOf(present()) >= endOf(entry)) entry.scoreAtEnd ??= entry.score
+  entry.score = score
 }
 
 function enter(role: Role, contest: Contest): Entry {

@@ -24,6 +24,7 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { ForeverResoundSeasonTableData, SociatyBoxTableData } from '@/staticdata/guild'
 import { allPieces, Crate } from '../content/equipment'
+import { goldLeagues } from '../content/events/leagues'
 import { MATCH_GUESS } from '../content/events/matchGuess'
 import { hunt } from '../content/events/partnerModes'
 import { Chest } from '../content/prizes'
@@ -38,6 +39,8 @@ import { announceStreak, passOn } from '../server/chat'
 import { rewardsLeft } from '../server/cooperation'
 import { did } from '../server/deeds'
 import { startEvent } from '../server/events/course'
+import { addScore, placeIn } from '../server/events/ranking'
+import { runsOf } from '../server/events/runs'
 import { leagueOf, pointsFor, scoreOfGuild } from '../server/guilds/guildLeague'
 import { setGrade } from '../server/guilds/guildMedals'
 import { disband, foundGuild, guildLife, guildsOf, levelRowOf } from '../server/guilds/guilds'
@@ -54,7 +57,7 @@ import { answers } from '../server/net/answers'
 import { callerAt } from '../server/net/callers'
 import { circle, presence, showIdOf } from '../server/people'
 import { profileOf } from '../server/profiles'
-import { placeIn, type Role, worldOf } from '../server/roles'
+import { type Role, placeIn as settleIn, worldOf } from '../server/roles'
 import { seasonEnd } from '../server/seasons'
 import { rowsOf } from '../server/tables'
 import { dayOf, mondayOf, now, runTimers, startOf, weekOf } from '../server/time'
@@ -1013,6 +1016,33 @@ test('who leaves when the season has just ended takes from no guild mate the box
   expect(sources).toContain('union_boxes')
 })
 
+test('who fights on when a league is over takes nobody their place, and loses none', () => {
+  const pair = ['Veronika', 'Wendelin'].map(name => visitor(name).player.role)
+  startEvent(pair[0], goldLeagues[0].clientType!)
+  const run = runsOf(pair[0], 'GOLDENLEAGUE')[0]
+  const over = { ...run, end: now() }
+  for (const [at, role] of pair.entries()) addScore(role, run, 5000 - at)
+  addScore(pair[1], over, 20)
+  expect(pair.map(role => placeIn(role, over))).toEqual([1, 1])
+})
+
+test('who fights on when a championship is over takes nobody their place, and loses none', async () => {
+  const late = await openToVisitors()
+  const pair = ['Veronika', 'Wendelin'].map(name => late.visitor(name))
+  const thursday = startOf(mondayOf(weekOf() + 1) + 3)
+  const asked = vi.spyOn(clock, 'date').mockReturnValue(thursday * 1000)
+  for (const [at, { player }] of pair.entries()) scoreRound(player.role, 100 - at)
+  const { stateEndTime } = pair[0].ask(championship.Role_GetChampionshipData, {})!
+  asked.mockReturnValue(stateEndTime * 1000)
+  scoreRound(pair[1].player.role, 101, thursday)
+  const places = pair.map(one => {
+    const { rankVec } = one.ask(championship.Role_GetChampionshipData, {})!
+    return rankVec.find(({ roleid }) => roleid.equal(idOf(one)))?.rank
+  })
+  asked.mockRestore()
+  expect(places).toEqual([1, 1])
+})
+
 test('of a championship with a crowd, a player is told only of the first and of those around them', async () => {
   const crowd = await openToVisitors()
   const last = crowd.visitor('Ottilie')
@@ -1022,7 +1052,7 @@ test('of a championship with a crowd, a player is told only of the first and of 
   const players = worldOf(role).players as Role[]
   for (let wave = 31; wave < 131; wave++) {
     const other: Role = { ...role, id: `${role.id}${wave}`, kept: structuredClone(role.kept) }
-    placeIn(worldOf(role), other)
+    settleIn(worldOf(role), other)
     players.push(other)
     scoreRound(other, wave)
   }

@@ -1,6 +1,8 @@
 import { DAY_SECONDS } from '@/utils/localDay'
+import { shared } from '../kept'
 import { type Invented, ofRoles, placeOf, type Standing } from '../ranks'
 import { type Role, worldOf } from '../roles'
+import { present } from '../time'
 import type { World } from '../world'
 import { keptForRound } from './rounds'
 import type { Run } from './runs'
@@ -11,7 +13,22 @@ const scoresOf = keptForRound('event scores', (): Record<string, number> => ({})
 
 export const scoreIn = (role: Role, run: Run): number => scoresOf(role, run)[role.id] ?? 0
 
+/** By round, of the few who have fought on when it was over: what they had by then. */
+const lastScores = shared('scores at the end', (): Record<string, Record<string, number>> => ({}))
+const nameOf = ({ id, begin }: Run): string => `${id} ${begin}`
+
+/**
+ * Before a score changes. A battle that outlasts the round counts for its player, and takes nobody's place: else two friends
+ * could keep a duel going until all others are asleep.
+ */
+export function holdPlace(role: Role, run: Run, score: number): void {
+  if (present() < run.end) return
+  const rounds = lastScores(role)
+  rounds[nameOf(run)] = { [role.id]: score, ...rounds[nameOf(run)] }
+}
+
 export function addScore(role: Role, run: Run, points: number): void {
+  holdPlace(role, run, scoreIn(role, run))
   scoresOf(role, run)[role.id] = scoreIn(role, run) + points
 }
 
@@ -19,7 +36,7 @@ export function addScore(role: Role, run: Run, points: number): void {
  * A standing for each role in a round. Residents gather scores too, as long as players can: `during` is the time of the
  * battles, if that isn't the whole round. So nobody loses a place that they can no longer defend.
  */
-export const ofRound = (
+export function ofRound(
   world: World,
   run: Run,
   scoreOf: (role: Role) => number,
@@ -29,7 +46,11 @@ export const ofRound = (
     unit,
     trophies = run.row.condMaxScore,
   }: Pick<Invented, 'during' | 'unit' | 'trophies'> = {},
-): Standing[] => ofRoles(world, scoreOf, { best, unit, seed: `${run.id} ${run.begin}`, during, trophies })
+): Standing[] {
+  const held = lastScores(world)[nameOf(run)] ?? {}
+  const invented = { best, unit, seed: `${run.id} ${run.begin}`, during, trophies }
+  return ofRoles(world, role => held[role.id] ?? scoreOf(role), invented)
+}
 
 export const standingsIn = (world: World, run: Run): Standing[] => {
   const { best = 0, unit, trophies, lastDays = Infinity, costsMoney } = run.declared.ranking ?? {}
