@@ -608,6 +608,34 @@ test('who takes the name that another guild gives up takes none of its league po
   asked.mockRestore()
 })
 
+test.each([
+  ['changes', 10, 1],
+  ['no longer changes', 120, 0],
+])(
+  'a match of the guild league %s its places when it ends %i minutes after all others',
+  async (_, minutes, changes) => {
+    const { balanceTime } = rowsOf(ForeverResoundSeasonTableData)[0]
+    const asked = vi.spyOn(clock, 'date').mockReturnValue((balanceTime - 60) * 1000)
+    const { role } = (await openToVisitors()).visitor('Evangelina').player
+    const own = foundGuild(role, {
+      name: 'Lions',
+      notice: '',
+      flag: 1,
+      enterType: EnterType.free,
+      enterScore: 0,
+    })
+    own.members.push({ id: role.id, job: Job.president, joined: 0, contribution: 0 })
+    leagueOf(worldOf(role)).signed.push(role.id)
+    const wish = { fightType: FightType.foreverResound, params: [1], banPick: 0, arrayGroup: 0 }
+    const found = startMatch([{ role, wish }])
+    asked.mockReturnValue((balanceTime + 60 * minutes) * 1000)
+    settle(found, [role], () => true)
+    const score = scoreOfGuild(own)
+    asked.mockRestore()
+    expect(Math.sign(score)).toBe(changes)
+  },
+)
+
 test('a crowd with its streaks runs over the screens of the others now and then', () => {
   const heard: number[] = []
   eve.listen = id => void heard.push(id)

@@ -34,7 +34,7 @@ import { tallyOf } from '../matches/tallies'
 import { isOwnTeam } from '../modeTeams'
 import { cardOf } from '../people'
 import { type Role, tell, worldOf } from '../roles'
-import { now } from '../time'
+import { now, present } from '../time'
 import { amongEquals, withFightSpeed } from '../versus'
 import { mapOfOne } from '../wire'
 
@@ -42,6 +42,8 @@ import { mapOfOne } from '../wire'
 
 const fightType = FightType.foreverResound
 const MOST_LOGS = 200
+/** An honest match that begins in the season's last minute has long ended by then. */
+const LATEST_SECONDS = 3600
 
 /** Adds to the role's points for its guild. */
 function score(role: Role, guild: Guild, rival: Fighter, gained: number): void {
@@ -128,8 +130,9 @@ export default {
   settle(role, { isWon, hasFought, own: seat, other, prizes }) {
     const season = currentSeason()
     const guild = guildOfSeat(role, seat) ?? guildOf(role)
-    // One that was begun in the fight phase may end in the settlement.
-    const counts = season && guild && isSigned(role) && !leagueOf(worldOf(role)).isPaid
+    // One that was begun in the fight phase may end in the settlement, but changes no places that have long stood.
+    const isInTime = season && present() < season.balanceTime + LATEST_SECONDS
+    const counts = isInTime && guild && isSigned(role)
     const addScore = counts && hasFought ? pointsFor(season, isWon) : 0
     const loot =
       season && hasFought ? (isWon ? [season.winPrize, season.winCompanion] : [season.losePrize]) : []
