@@ -117,7 +117,7 @@ test('however many write to a player, the talks in which they have answered stay
   expect(linesWith(ben)).toHaveLength(2)
 })
 
-test('a crowd of strangers that writes to a player is heard now and then, and whom they have answered at once', () => {
+test('a crowd that writes to a player from one address is heard now and then, all others at once', () => {
   const [target, known] = ['Seraphina', 'Theodosia'].map(name => visitor(name))
   const heard: string[] = []
   target.listen = (id, content) => {
@@ -131,17 +131,23 @@ test('a crowd of strangers that writes to a player is heard now and then, and wh
       receiveRoleID: idOf(to),
     })
   write(target, known, 'Hello')
-  const crowd = Array.from({ length: 10 }, (_, at) => passerBy(`Scribbler${at}`))
+  const crowd = Array.from({ length: 30 }, (_, at) => passerBy(`Scribbler${at}`))
+  for (const { player } of crowd) Object.assign(player, { caller: crowd[0].player.caller })
   let time = clock.now()
   const ticking = vi.spyOn(clock, 'now').mockImplementation(() => time)
-  for (let count = 0; count < 50; count++) {
+  for (let count = 0; count < 60; count++) {
     time += 250
     write(crowd[count % crowd.length], target, 'Noise')
   }
   write(known, target, 'Answer')
+  write(passerBy('Questioner'), target, 'Question')
   ticking.mockRestore()
-  // The first line of each, and twenty more.
-  expect([heard.filter(text => text === 'Noise').length, heard.at(-1)]).toEqual([30, 'Answer'])
+  // Of twenty the first line, and twenty more.
+  expect([heard.filter(text => text === 'Noise').length, ...heard.slice(-2)]).toEqual([
+    40,
+    'Answer',
+    'Question',
+  ])
 })
 
 test('who always writes a little early writes no more than others', () => {
