@@ -230,30 +230,36 @@ test.each([
   expect([first > before, second]).toEqual([true, first])
 })
 
-test("who comes late to an event's end has the place of their guild, whomever it has removed since then", () => {
-  const [head, late] = ['Kriemhild', 'Liutgard'].map(name => visitor(name))
+test("who comes late to an event's end has the place of their guild, whomever it has lost since then", () => {
+  const [head, late, mate] = ['Kriemhild', 'Liutgard', 'Mechthild'].map(name => visitor(name))
   const { role } = head.player
   const own = foundGuild(role, {
     ...{ name: 'Pantheon', notice: '', flag: 1 },
     ...{ enterType: EnterType.free, enterScore: 0 },
   })
   const [newcomer, ...residents] = worldOf(role).residents.filter(one => !guildOf(one))
-  own.members = [role, late.player.role, ...residents].map(({ id }, at) => ({
+  own.members = [role, late.player.role, mate.player.role, ...residents].map(({ id }, at) => ({
     ...{ id, joined: 0, contribution: 0 },
     job: at ? Job.member : Job.president,
   }))
   Object.assign(own, { created: 1 })
   startEvent(role, godVsDemon.clientType!)
-  late.ask(activity.Activity_GodVsDemon_SignUp, { activityID: godVsDemon.id })
   const wish = { fightType: FightType.godVsDemon, params: [godVsDemon.id, 1], banPick: 0, arrayGroup: 0 }
-  settle(startMatch([{ role: late.player.role, wish }]), [late.player.role], () => true)
-  const rankType = Enum_RANKLIST_TYPE.RANKLIST_TYPE_ACTIVITY_GOD_DEMON_SOCIATY
+  for (const one of [late, mate]) {
+    one.ask(activity.Activity_GodVsDemon_SignUp, { activityID: godVsDemon.id })
+    settle(startMatch([{ role: one.player.role, wish }]), [one.player.role], () => true)
+  }
+  const guilds = () =>
+    ranking(worldOf(role), { rankType: Enum_RANKLIST_TYPE.RANKLIST_TYPE_ACTIVITY_GOD_DEMON_SOCIATY })
   // Who is invited in the last minute brings nothing.
   const others = guildsOf(role)[0]
   others.members.push({ id: newcomer.id, job: Job.member, joined: now() + 1, contribution: 0 })
-  expect(ranking(worldOf(role), { rankType }).some(({ roles }) => roles.includes(newcomer))).toBe(false)
-  const place =
-    1 + ranking(worldOf(role), { rankType }).findIndex(({ sociaty }) => sociaty?.sociatyid === own.id)
+  expect(guilds().some(({ roles }) => roles.includes(newcomer))).toBe(false)
+  const at = guilds().findIndex(({ sociaty }) => sociaty?.sociatyid === own.id)
+  const { score } = guilds()[at]
+  server.game.accounts.deleteAt(mate.player.account!, 1)
+  server.game.accounts.login('another', 'one')
+  expect([worldOf(role).named('Mechthild'), guilds()[at].score]).toEqual([undefined, score])
   late.player.leave()
   endEvent(role, godVsDemon.clientType)
   for (const { id } of residents) head.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: int64Of(id) })
@@ -261,7 +267,7 @@ test("who comes late to an event's end has the place of their guild, whomever it
     'values' in letter && letter.mailID === 855003 ? letter.values : [],
   )
   disband(own)
-  expect(places).toEqual([place])
+  expect(places).toEqual([at + 1])
 })
 
 test('who is made president by others can leave, and the next who still comes leads', () => {

@@ -103,14 +103,23 @@ const byScore = (a: Standing, b: Standing): number => b.score - a.score
 const membersIn = (players: readonly Standing[], run: Run, sociatyID: number): Standing[] =>
   players.filter(({ roles: [role] }) => guildIdOf(role, run) === sociatyID).sort(byScore)
 
+/** What members have won whose roles are deleted since then: they take it from no guild. */
+function wonByGone(world: World, run: Run): (sociatyID: number) => number {
+  const gone = Object.entries(entrants(world, run)).flatMap(([id, one]) =>
+    one && !world.find(id) ? one : [],
+  )
+  return id => sumOf(gone, one => (one.sociatyID === id ? totalOf(one) : 0))
+}
+
 function guildsIn(world: World, run: Run): Standing[] {
+  const byThem = wonByGone(world, run)
   const byGuild = grouped(playersIn(world, run), ({ roles: [role] }) => guildIdOf(role, run))
   return guildsOf(world).map(guild => {
     const members = (byGuild[guild.id] ?? []).sort(byScore)
     const { presidentName: presidentname, presidentSex: presidentsex } = presidentIn(world, guild.id)
     return {
       roles: members.flatMap(({ roles }) => roles),
-      score: sumOf(members, ({ score }) => score),
+      score: sumOf(members, ({ score }) => score) + byThem(guild.id),
       sociaty: {
         sociatyid: guild.id,
         sociatyname: guild.name,
@@ -145,12 +154,14 @@ onEvents(KIND, {
     keepResidents(worldOf(role), run)
     const champion = championOf(role, run)
     if (!champion || !totalOf(champion)) return
-    const players = playersIn(worldOf(role), run)
-    const mates = membersIn(players, run, champion.sociatyID)
+    const { sociatyID } = champion
+    const world = worldOf(role)
+    const players = playersIn(world, run)
+    const byMates = sumOf(membersIn(players, run, sociatyID), ({ score }) => score)
     // Of a guild that all have left, only what was won for it is known.
-    const ownGuild = { roles: [role], score: sumOf(mates, ({ score }) => score) }
+    const ownGuild = { roles: [role], score: byMates + wonByGone(world, run)(sociatyID) }
     mailRankPrize(role, PLAYERS, players)
-    mailRankPrize(role, GUILDS, [...guildsIn(worldOf(role), run), ownGuild])
+    mailRankPrize(role, GUILDS, [...guildsIn(world, run), ownGuild])
   },
 })
 
