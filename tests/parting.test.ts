@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { clock } from '@/engine/clock'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { GraduationRefusal } from '@/modules/game_apprentice/apprenticeRules'
-import { EnterType, GUILD_COIN, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
+import { Answer, EnterType, GUILD_COIN, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
 import { LEAGUE_RANK } from '@/modules/game_union/union_forever_resound/leagueRules'
 import { summed } from '@/modules/herocultivatemain/growth'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -43,7 +43,7 @@ import { heroesOf } from '../server/heroes'
 import { annexOf, mailsOf } from '../server/mailbox'
 import { settle } from '../server/matches/settle'
 import { startMatch } from '../server/matches/start'
-import { presence, showIdOf } from '../server/people'
+import { circle, presence, showIdOf } from '../server/people'
 import { ranking } from '../server/ranks'
 import { relicAttributes, totals } from '../server/relics'
 import { isResident, type Role, worldOf } from '../server/roles'
@@ -159,6 +159,13 @@ test('an officer who falls out with a guild removes a few who still come, not al
     undefined,
     [pest.player.role.id],
   ])
+  // Nor does an officer let in whom the president has blocked.
+  circle(head.player.role).blocked.push(pest.player.role.id)
+  const [applyRoleID, dispossType] = [int64Of(pest.player.role.id), Answer.accept]
+  expect([
+    vice.ask(sociaty.Sociaty_RoleInvite, { inviteRoleID: applyRoleID })?.errorcode,
+    vice.ask(sociaty.Sociaty_RoleDispossApplyList, { applyRoleID, dispossType })?.errorcode,
+  ]).toEqual([GuildRefusal.blocked, GuildRefusal.notApplied])
   // Whoever has not come for a week is missed by nobody.
   const left = others[3]
   left.player.leave()

@@ -202,7 +202,7 @@ const messages = answering(sociaty, {
     const guest = worldOf(role).find(inviteRoleID)
     if (!guild || !mayInGuild(role, 'invitePlayer')) return refused(GuildRefusal.noRight)
     if (!guest) return refused(GuildRefusal.noInvitee)
-    if (areAtOdds(role, guest)) return refused(GuildRefusal.blocked)
+    if (areAtOdds(role, guest) || isBlockedBy(guild, guest)) return refused(GuildRefusal.blocked)
     if (guildOf(guest)) return refused(GuildRefusal.inviteeHasGuild)
     if (!hasUnlocked(guest)) return refused(GuildRefusal.locked)
     if (isFull(guild)) return refused(GuildRefusal.full)
@@ -406,7 +406,7 @@ function answerApplication(guild: Guild, applicant: Role | undefined, answer: nu
     return 0
   }
   if (guildOf(applicant)) return GuildRefusal.applicantHasGuild
-  if (waitOf(applicant)) return GuildRefusal.notApplied
+  if (waitOf(applicant) || isBlockedBy(guild, applicant)) return GuildRefusal.notApplied
   admit(guild, applicant)
   return 0
 }
