@@ -73,7 +73,7 @@ export const laterGuilds = [
   { name: '追风少年', notice: '一起变强，一起快乐。', flag: 10 },
   { name: 'Wild Clover', notice: 'Come as you are.', flag: 9 },
   { name: '云上之城', notice: '欢迎每一位朋友。', flag: 12 },
-] as const
+]
 
 /** For a member who is removed while they are away. */
 export const REMOVAL_MAIL = 831003

@@ -1195,3 +1195,15 @@ test('however many speak to all from one address, those from elsewhere are heard
   expect(crowd.filter(one => say(one) === 0).length).toBeLessThan(65)
   expect(say(passerBy('Neighbour'))).toBe(0)
 })
+
+test('however many guilds a crowd fills, a newcomer finds one with room', () => {
+  const newcomer = visitor('Straggler')
+  const guilds = guildsOf(newcomer.player.role)
+  for (const guild of guilds) guild.enterType = EnterType.forbid
+  // More than there are free residents, and names for their guilds.
+  for (let count = 0; count < 20; count++) {
+    const { sociatys } = newcomer.ask(sociaty.Sociaty_RoleGetRecommendSociaty, {})!
+    expect(sociatys).toHaveLength(1)
+    guilds.at(-1)!.enterType = EnterType.forbid
+  }
+})

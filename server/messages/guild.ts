@@ -467,18 +467,37 @@ function attractResidents(guild: Guild, free = freeResidents(worldOfGuild(guild)
   tellOfficers(guild)
 }
 
+function isLedByResident(guild: Guild): boolean {
+  const president = presidentOf(guild)
+  return !!president && isResident(president)
+}
+
+/** A free resident, or one who leaves a guild that another leads. */
+function founderAmong(world: World): Role | undefined {
+  const members = guildsOf(world).filter(isLedByResident).flatMap(membersOf)
+  const [free] = freeResidents(world)
+  return free ?? members.findLast(role => isResident(role) && jobOf(role) !== Job.president)
+}
+
+/** After the last of their names come the same ones with a number. */
+function nextCharter(guilds: readonly Guild[], round = 1): (typeof laterGuilds)[number] {
+  const charters = laterGuilds.map(each => (round > 1 ? { ...each, name: `${each.name} ${round}` } : each))
+  return charters.find(({ name }) => !isTakenName(name, guilds)) ?? nextCharter(guilds, round + 1)
+}
+
 /**
- * Once those that residents lead are full, one of the free residents founds another. Else a crowd could keep a player out of
- * all guilds but its own.
+ * Once those that residents lead are full, one of the residents founds another. Else a crowd could keep a player out of all
+ * guilds but its own.
  */
 function keepDoorsOpen(role: Role): void {
   const guilds = guildsOf(role)
-  const isLedByResident = (guild: Guild): boolean => isResident(presidentOf(guild)!)
   if (guilds.some(guild => isOpenTo(guild, role) && isLedByResident(guild))) return
-  const [founder] = freeResidents(worldOf(role))
-  const charter = laterGuilds.find(({ name }) => !isTakenName(name, guilds))
-  if (!founder || !charter) return
-  admit(foundGuild(founder, { ...charter, enterType: EnterType.free, enterScore: 0 }), founder, Job.president)
+  const founder = founderAmong(worldOf(role))
+  if (!founder) return
+  const former = guildOf(founder)
+  if (former) dismiss(former, founder)
+  const charter = { ...nextCharter(guilds), enterType: EnterType.free, enterScore: 0 }
+  admit(foundGuild(founder, charter), founder, Job.president)
 }
 
 // Invitations.
