@@ -5,6 +5,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { Channel, ChatRefusal, ChatType } from '@/modules/chat/chatKinds'
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
 import { Renewal } from '@/modules/game_hunting_match/huntRules'
+import { RankType } from '@/modules/game_king_league/leagueKinds'
 import { EnterType, GUILD_COIN, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
 import { TopGrade } from '@/modules/game_union/union_battle/warKinds'
 import { FeastRefusal } from '@/modules/game_union/union_feast/feastRules'
@@ -46,6 +47,7 @@ import { setGrade } from '../server/guilds/guildMedals'
 import { disband, foundGuild, guildLife, guildsOf, levelRowOf } from '../server/guilds/guilds'
 import { entryOf, frontOf, strike, warOf, warPrize } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
+import { addPoints, leagueNow, ownPlace } from '../server/leagues/kingLeague'
 import { mailsOf } from '../server/mailbox'
 import { fightOf } from '../server/matches/Fight'
 import { leaveMatch, openMatchOf, seatOf } from '../server/matches/Match'
@@ -1055,9 +1057,17 @@ test('who fights on when a league is over takes nobody their place, and loses no
   startEvent(pair[0], goldLeagues[0].clientType!)
   const run = runsOf(pair[0], 'GOLDENLEAGUE')[0]
   const over = { ...run, end: now() }
-  for (const [at, role] of pair.entries()) addScore(role, run, 5000 - at)
+  const { id, endTime, settleHour } = leagueNow()!
+  for (const [at, role] of pair.entries()) {
+    addScore(role, run, 5000 - at)
+    addPoints(role, id, 5000 - at)
+  }
   addScore(pair[1], over, 20)
+  const asked = vi.spyOn(clock, 'date').mockReturnValue(1000 * (endTime - 3600 * settleHour))
+  addPoints(pair[1], id, 20)
+  asked.mockRestore()
   expect(pair.map(role => placeIn(role, over))).toEqual([1, 1])
+  expect(pair.map(role => ownPlace(role, id, RankType.world))).toEqual([1, 1])
 })
 
 test('who fights on when a championship is over takes nobody their place, and loses none', async () => {

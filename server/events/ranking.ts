@@ -13,19 +13,28 @@ const scoresOf = keptForRound('event scores', (): Record<string, number> => ({})
 
 export const scoreIn = (role: Role, run: Run): number => scoresOf(role, run)[role.id] ?? 0
 
-/** By round, of the few who have fought on when it was over: what they had by then. */
+/** Of an event, or of the king league. */
+type AnyRound = Pick<Run, 'id' | 'begin' | 'end'>
+
 const lastScores = shared('scores at the end', (): Record<string, Record<string, number>> => ({}))
-const nameOf = ({ id, begin }: Run): string => `${id} ${begin}`
+const nameOf = ({ id, begin }: AnyRound): string => `${id} ${begin}`
+
+/** By role id, of the few who have fought on when the round was over: what they had by then. */
+export const heldScores = (where: World | Role, round: AnyRound): Readonly<Record<string, number>> =>
+  lastScores(where)[nameOf(round)] ?? {}
 
 /**
  * Before a score changes. A battle that outlasts the round counts for its player, and takes nobody's place: else two friends
  * could keep a duel going until all others are asleep.
  */
-export function holdPlace(role: Role, run: Run, score: number): void {
-  if (present() < run.end) return
-  const rounds = lastScores(role)
-  rounds[nameOf(run)] = { [role.id]: score, ...rounds[nameOf(run)] }
+export function holdPlace(role: Role, round: AnyRound, score: number): void {
+  if (present() >= round.end)
+    lastScores(role)[nameOf(round)] = { [role.id]: score, ...heldScores(role, round) }
 }
+
+/** The same where places are paid some hours after the last battles: until then an honest one has long ended. */
+export const holdSoon = (role: Role, run: Run, battlesEnd: number, score: number): void =>
+  holdPlace(role, { ...run, end: battlesEnd + 15 * 60 }, score)
 
 export function addScore(role: Role, run: Run, points: number): void {
   holdPlace(role, run, scoreIn(role, run))
@@ -47,7 +56,7 @@ export function ofRound(
     trophies = run.row.condMaxScore,
   }: Pick<Invented, 'during' | 'unit' | 'trophies'> = {},
 ): Standing[] {
-  const held = lastScores(world)[nameOf(run)] ?? {}
+  const held = heldScores(world, run)
   const invented = { best, unit, seed: `${run.id} ${run.begin}`, during, trophies }
   return ofRoles(world, role => held[role.id] ?? scoreOf(role), invented)
 }

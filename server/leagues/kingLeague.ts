@@ -14,6 +14,7 @@ import {
 import { ALL_STAR_ARRAY, LeagueMail } from '../../content/leagues'
 import { settings } from '../../content/settings'
 import { summed } from '../drops'
+import { heldScores, holdPlace } from '../events/ranking'
 import { hasScoreFor, trophiesFor } from '../functions'
 import { bonusForAll, heroesOf, type MatchHero, matchHeroesOf } from '../heroes'
 import { kept, keptDaily, owesNothing, shared } from '../kept'
@@ -130,7 +131,14 @@ export const resetsLeft = (role: Role): number => RESETS_A_DAY - todayOf(role).r
 
 export const scoreOf = (role: Role, leagueId: number): number => boards(role)[leagueId]?.[role.id] ?? 0
 
+const roundOf = (league: KingsLeagueTableData) => ({
+  id: league.id,
+  begin: league.beginTime,
+  end: matchesEnd(league),
+})
+
 export function addPoints(role: Role, leagueId: number, points: number): void {
+  holdPlace(role, roundOf(rowOf(KingsLeagueTableData, leagueId)!), scoreOf(role, leagueId))
   boards(role)[leagueId] = { ...boards(role)[leagueId], [role.id]: scoreOf(role, leagueId) + points }
 }
 
@@ -139,7 +147,10 @@ const roomOf = (role: Role): number => Number(BigInt(role.id) % ROOMS) + 1
 /** Of the world or of the role's room, in order. */
 export function tableOf(role: Role, leagueId: number, rankType: number): Standing[] {
   const league = rowOf(KingsLeagueTableData, leagueId)!
-  const all = ofRoles(worldOf(role), each => scoreOf(each, leagueId), {
+  const held = heldScores(role, roundOf(league))
+  const scoreFor = (each: Role): number =>
+    (each === role ? undefined : held[each.id]) ?? scoreOf(each, leagueId)
+  const all = ofRoles(worldOf(role), scoreFor, {
     best: BEST_RESIDENT,
     unit: settings.kingsleague_fight_win_base_score.value,
     seed: `kings ${leagueId}`,

@@ -13,7 +13,7 @@ import { countOf, give, take } from '../bag'
 import { roll } from '../drops'
 import { onEvents } from '../events/course'
 import { entrantsOf, mailRankPrize, runInZone } from '../events/entrants'
-import { holdPlace, ofRound } from '../events/ranking'
+import { holdSoon, ofRound } from '../events/ranking'
 import { answeringIn, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { partnerFor } from '../fighters'
@@ -51,6 +51,7 @@ const entrants = entrantsOf<Duelist>('duelists')
 const duelistOf = (role: Role, run: Run): Duelist | undefined => entrants(role, run)[role.id]
 const rowFor = (id: number) => rowOf(ActivityDuelMatchTableData, id)!
 const arrayId = (): number => modeArray(FightType.duelMatch)
+const battlesEnd = (run: Run): number => run.end - rowFor(run.id).balanceBeginTime
 const isFighting = (run: Run): boolean => windowOf(rowFor(run.id), run.end, now()).state === 'battle'
 
 const reached = (role: Role, run: Run) => {
@@ -84,7 +85,7 @@ function tellData(role: Role, run: Run) {
 
 const scoresIn = (world: World, run: Run): Standing[] =>
   ofRound(world, run, role => duelistOf(role, run)?.totalScore ?? 0, BEST_RESIDENT, {
-    during: { begin: run.begin, end: run.end - rowFor(run.id).balanceBeginTime },
+    during: { begin: run.begin, end: battlesEnd(run) },
     unit: LEAST_POINTS,
     trophies: trophiesFor(FunctionId.duelMatch),
   })
@@ -170,7 +171,7 @@ export const mode = timedMode({
   count(role, run, verdict) {
     const duelist = duelistOf(role, run)!
     const points = scoreOf(raceResult(role, verdict).counts)
-    holdPlace(role, run, duelist.totalScore)
+    holdSoon(role, run, battlesEnd(run), duelist.totalScore)
     duelist.battleTimes++
     duelist.totalScore += points
     return points

@@ -43,7 +43,7 @@ import { mapOfOne } from '../wire'
 const fightType = FightType.foreverResound
 const MOST_LOGS = 200
 /** An honest match that begins in the season's last minute has long ended by then. */
-const LATEST_SECONDS = 3600
+const LATEST_SECONDS = 15 * 60
 
 /** Adds to the role's points for its guild. */
 function score(role: Role, guild: Guild, rival: Fighter, gained: number): void {
