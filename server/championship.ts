@@ -112,8 +112,8 @@ export function standingsOf(role: Role, contest: Contest) {
     const entry = entryIn(player, contest)
     if (entry?.division !== division) return []
     // What was won after the end takes nobody's place.
-    const { score, scoreAtEnd = score } = entry
-    return [{ role: player, score: player === role ? score : scoreAtEnd }]
+    const score = player === role ? entry.score : (entry.scoreAtEnd ?? entry.score)
+    return score ? [{ role: player, score }] : []
   })
   return [...residents, ...players].sort((a, b) => b.score - a.score)
 }
