@@ -289,7 +289,9 @@ const messages = answering(sociaty, {
 
 function standUp(role: Role, guild: Guild): void {
   const table = tableOf(guild, role)
-  if (table) leave(table, role)
+  if (!table) return
+  leave(table, role)
+  tellGuests(guild, table)
 }
 
 export const feature: Feature = {
