@@ -63,6 +63,10 @@ export function headOf(role: Role) {
   return { headID: headUrl ? 0 : attribute(role, Attr.ROLE_ATTR_HEADID), headUrl }
 }
 
+/** The first of those who fit, with one among them that is sure to answer: strangers may have hundreds of names. */
+export const suggested = <T>(fitting: readonly T[], most: number, isSure: (one: T) => boolean): T[] =>
+  [...new Set([...fitting.filter(isSure).slice(0, 1), ...fitting])].slice(0, most)
+
 /** Who a role is, as lists of players show it. Much cheaper than its whole profile. */
 export function cardOf(role: Role) {
   return {

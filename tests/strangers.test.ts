@@ -1217,3 +1217,21 @@ test('however many guilds a crowd fills, a newcomer finds one with room', () => 
     guilds.at(-1)!.enterType = EnterType.forbid
   }
 })
+
+test('hundreds of names and guilds of one stranger leave a newcomer a friend and a guild that answer', () => {
+  for (let count = 0; count < 10; count++) passerBy(`Nobody${count}`)
+  const newcomer = visitor('Beginner')
+  const { role } = newcomer.player
+  const rules = { notice: '', flag: 1, enterType: EnterType.free, enterScore: 0 }
+  const shams = Array.from({ length: 300 }, (_, at) =>
+    foundGuild(eve.player.role, { ...rules, name: `Sham${at}` }),
+  )
+  for (const sham of shams)
+    sham.members.push({ id: eve.player.role.id, job: Job.president, joined: 0, contribution: 0 })
+  const { recommends } = newcomer.ask(myfriend.Friend_GetApplyData, {})!
+  const { sociatys } = newcomer.ask(sociaty.Sociaty_RoleGetRecommendSociaty, {})!
+  const residents = worldOf(role).residents.map(showIdOf)
+  expect(recommends.keys.some(id => residents.includes(id))).toBe(true)
+  expect(sociatys.some(({ sociatyName }) => !sociatyName.startsWith('Sham'))).toBe(true)
+  for (const sham of shams) disband(sham)
+})

@@ -15,6 +15,7 @@ import {
   isAround,
   isFriend,
   showIdOf,
+  suggested,
 } from '../people'
 import type { Player } from '../player'
 import { isResident, type Role, tell, worldOf } from '../roles'
@@ -179,7 +180,7 @@ function takesNoApplication(role: Role, other: Role): boolean {
 function recommendedTo(role: Role): Role[] {
   const distance = (other: Role): number =>
     Math.abs(attribute(other, Attr.ROLE_ATTR_SCORE) - attribute(role, Attr.ROLE_ATTR_SCORE))
-  return worldOf(role)
+  const fitting = worldOf(role)
     .roles.filter(
       other =>
         other !== role &&
@@ -192,7 +193,7 @@ function recommendedTo(role: Role): Role[] {
         !areAtOdds(role, other),
     )
     .sort((a, b) => distance(a) - distance(b))
-    .slice(0, RECOMMENDED)
+  return suggested(fitting, RECOMMENDED, isResident)
 }
 
 export const feature: Feature = {

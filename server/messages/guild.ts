@@ -49,7 +49,7 @@ import { keepEarned } from '../guilds/guildWar'
 import { addLast } from '../history'
 import { sendMail } from '../mailbox'
 import { isDeceptive, isTakenName } from '../names'
-import { areAtOdds, blocks, cardOf, findAll, isAround } from '../people'
+import { areAtOdds, blocks, cardOf, findAll, isAround, suggested } from '../people'
 import { hears, isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { after, now } from '../time'
@@ -119,7 +119,9 @@ const messages = answering(sociaty, {
     const errorcode = waitOf(role)
     if (!whyNoGuild(role)) keepDoorsOpen(role)
     const fitting = guildsOf(role).filter(guild => isOpenTo(guild, role))
-    const chosen = errorcode ? [] : dice.someOf(fitting, RECOMMENDED)
+    const chosen = errorcode
+      ? []
+      : suggested(dice.someOf(fitting, fitting.length), RECOMMENDED, isLedByResident)
     recommended.set(
       role,
       chosen.sort((a, b) => a.id - b.id),
