@@ -42,8 +42,7 @@ test.each<[string, Situation]>([
       if (!isOver) ask(asker)
     })
   const player = new Asker(callerAt(`${who}: ${address}`), kind)
-  const time = performance.now()
-  player.spend(spentMs, time)
+  player.cost.add(spentMs, performance.now())
   for (let count = 0; count < 50; count++) ask(new Asker(callerAt(`${who}: a crowd`), 'play'))
   while (answered < 60) await new Promise(done => setImmediate(done))
   const before = answered
@@ -81,6 +80,30 @@ test('a whole school that has just logged in does not wait for one address that 
   await all(1)
   isOver = true
   expect(dear).toBeLessThan(30)
+  while (isAnybodyWaiting()) await new Promise(done => setImmediate(done))
+})
+
+test('who has just logged in does not wait until all who load the page elsewhere have, too', async () => {
+  let answered = 0
+  let isOver = false
+  const load = (asker: Asker) =>
+    inTurn(asker, () => {
+      busyFor(2)
+      answered++
+      if (!isOver) load(asker)
+    })
+  for (let home = 0; home < 50; home++) load(new Asker(callerAt(`home ${home}`), 'file'))
+  const player = callerAt('a player')
+  await new Promise<void>(done =>
+    inTurn(new Asker(player, 'login'), () => {
+      busyFor(40)
+      done()
+    }),
+  )
+  const before = answered
+  await new Promise<void>(done => inTurn(new Asker(player, 'play'), done))
+  isOver = true
+  expect(answered - before).toBeLessThan(300)
   while (isAnybodyWaiting()) await new Promise(done => setImmediate(done))
 })
 

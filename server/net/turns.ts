@@ -3,9 +3,10 @@ import { singleFor } from '@/utils/single'
 import { logged } from '../time'
 import { type Caller, callerOf, hasBeenCalled, type Stage } from './callers'
 
-// The server does one thing at a time, and this says whose. Each address from which somebody asks gets as much time as any
-// other: so nobody waits for a crowd elsewhere, and a whole school has its share beside whoever floods the server. At an
-// address, each kind of what is asked for has its part: who wants rank lists keeps no neighbour from playing or logging in.
+// The server does one thing at a time, and this says whose. First come the addresses that have cost the least in the last
+// moment. So each gets as much time as any other: nobody waits for a crowd elsewhere, and a whole school has its share beside
+// whoever floods the server. At an address, each kind of what is asked for has its part: who wants rank lists keeps no
+// neighbour from playing or logging in.
 //
 // Neighbours who want the same stand in a line. Half of its time is for whoever has cost the least: so nobody who asks for
 // little waits for others who ask all the time. The rest is for whoever waits longest: so nobody is forgotten who has just
@@ -15,108 +16,108 @@ export type Kind = Stage | 'file' | 'question'
 /** Who plays has as much as all others at their address together. */
 const PARTS: Readonly<Record<Kind, number>> = { play: 4, login: 1, entrance: 1, file: 1, question: 1 }
 
-/**
- * In so many milliseconds, half of what somebody has cost is forgotten: long enough to tell who asks all the time, and short
- * enough that hundreds who begin at once are soon told from those who have played for a while.
- */
-const HALF_LIFE_MS = 15_000
-/** So much a new asker counts as having cost: who plays as people do comes before all who log in again and again. */
-const FIRST_MS = 10
-
-/** One who asks for things of one kind, and waits with their neighbours for their turn. */
-export class Asker {
-  readonly works: (() => void)[] = []
-  readonly address: Address
-  readonly line: Line
-  private spentMs = FIRST_MS
+/** How long somebody has lately kept the server from all others. */
+class Cost {
   private spentAt = performance.now()
 
-  constructor(caller: Caller, kind: Kind) {
-    this.address = addressOf(caller)
-    this.line = this.address.line(kind)
+  /** `halfLifeMs`: after so long, half of it is forgotten. */
+  constructor(
+    private readonly halfLifeMs: number,
+    private spentMs = 0,
+  ) {}
+
+  at(time: number): number {
+    return this.spentMs * 0.5 ** ((time - this.spentAt) / this.halfLifeMs)
   }
 
-  joinLine(): void {
-    this.line.waiting.add(this)
-    this.address.lines.wake(this.line)
-    addresses.wake(this.address)
-  }
-
-  leaveLine(): void {
-    const { line, address } = this
-    line.waiting.delete(this)
-    if (!line.waiting.size) address.lines.busy.delete(line)
-    if (!address.lines.busy.size) addresses.busy.delete(address)
-  }
-
-  /** So long they have lately kept the server from all others. */
-  costAt(time: number): number {
-    return this.spentMs * 0.5 ** ((time - this.spentAt) / HALF_LIFE_MS)
-  }
-
-  spend(ms: number, time: number): void {
-    this.spentMs = this.costAt(time) + ms
+  add(ms: number, time: number): void {
+    this.spentMs = this.at(time) + ms
     this.spentAt = time
   }
 }
 
-/** Those who get the same time: addresses, or the lines of one. */
-class Sharing<Part extends { spentMs: number }> {
-  /** Where somebody waits. */
-  readonly busy = new Set<Part>()
-  private servedMs = 0
-
-  /** While nobody waited there, it has saved up no time for later. */
-  wake(part: Part): void {
-    if (!this.busy.has(part)) part.spentMs = Math.max(part.spentMs, this.servedMs)
-    this.busy.add(part)
-  }
-
-  next(): Part {
-    const next = [...this.busy].reduce((least, each) => (each.spentMs < least.spentMs ? each : least))
-    this.servedMs = next.spentMs
-    return next
-  }
+function cheapest<One extends { readonly cost: Cost }>(all: Iterable<One>): One {
+  const time = performance.now()
+  return [...all].reduce((least, each) => (each.cost.at(time) < least.cost.at(time) ? each : least))
 }
 
-class Line {
-  spentMs = 0
-  /** Who waits longest stands first. */
-  readonly waiting = new Set<Asker>()
-  /** So much more of its time has gone to those who had waited longest. */
-  private aheadMs = 0
-  private isForLongest = false
+/**
+ * Long enough to share the time evenly. With a longer one, who has just logged in would wait in the evening until all others
+ * have, too.
+ */
+const MOMENT_MS = 50
+/** Long enough to tell who asks all the time, and short enough that hundreds who begin at once are soon like all others. */
+const WHILE_MS = 15_000
+/** So much a new asker counts as having cost: who plays as people do comes before all who log in again and again. */
+const FIRST_MS = 10
 
-  constructor(private readonly parts: number) {}
-
-  next(): Asker {
-    this.isForLongest = this.aheadMs <= 0
-    const [longest] = this.waiting
-    if (this.isForLongest) return longest
-    const time = performance.now()
-    return [...this.waiting].reduce((least, each) => (each.costAt(time) < least.costAt(time) ? each : least))
-  }
-
-  spend(ms: number): void {
-    this.spentMs += ms / this.parts
-    this.aheadMs += this.isForLongest ? ms : -ms
-  }
-}
-
+/** All who ask from one address. */
 class Address {
-  spentMs = 0
-  readonly lines = new Sharing<Line>()
-  private readonly byKind = new Map<Kind, Line>()
+  readonly cost = new Cost(MOMENT_MS)
+  /** Where somebody waits. */
+  readonly busy = new Set<Line>()
+  private readonly lines = new Map<Kind, Line>()
 
   line(kind: Kind): Line {
-    const line = this.byKind.get(kind) ?? new Line(PARTS[kind])
-    this.byKind.set(kind, line)
+    const line = this.lines.get(kind) ?? new Line(this, PARTS[kind])
+    this.lines.set(kind, line)
     return line
   }
 }
 
-const addresses = new Sharing<Address>()
 const addressOf = singleFor((_: Caller) => new Address())
+const busyAddresses = new Set<Address>()
+
+/** Neighbours who want things of one kind. */
+class Line {
+  readonly cost = new Cost(MOMENT_MS)
+  /** Who waits longest stands first. */
+  private readonly waiting = new Set<Asker>()
+  /** So much more of its time has gone to those who had waited longest. */
+  private aheadMs = 0
+  private isForLongest = false
+
+  constructor(
+    readonly address: Address,
+    private readonly parts: number,
+  ) {}
+
+  join(asker: Asker): void {
+    this.waiting.add(asker)
+    this.address.busy.add(this)
+    busyAddresses.add(this.address)
+  }
+
+  leave(asker: Asker): void {
+    const { waiting, address } = this
+    waiting.delete(asker)
+    if (!waiting.size) address.busy.delete(this)
+    if (!address.busy.size) busyAddresses.delete(address)
+  }
+
+  next(): Asker {
+    this.isForLongest = this.aheadMs <= 0
+    const [longest] = this.waiting
+    return this.isForLongest ? longest : cheapest(this.waiting)
+  }
+
+  spend(ms: number, time: number): void {
+    this.aheadMs += this.isForLongest ? ms : -ms
+    this.cost.add(ms / this.parts, time)
+    this.address.cost.add(ms, time)
+  }
+}
+
+/** One who asks for things of one kind, and waits with their neighbours for their turn. */
+export class Asker {
+  readonly works: (() => void)[] = []
+  readonly cost = new Cost(WHILE_MS, FIRST_MS)
+  readonly line: Line
+
+  constructor(caller: Caller, kind: Kind) {
+    this.line = addressOf(caller).line(kind)
+  }
+}
 
 const askersOf = singleFor((_: Socket) => new Map<Kind, Asker>())
 
@@ -127,7 +128,7 @@ export function askerOf(socket: Socket, kind: Kind): Asker {
   return asker
 }
 
-export const isAnybodyWaiting = (): boolean => addresses.busy.size > 0
+export const isAnybodyWaiting = (): boolean => busyAddresses.size > 0
 
 let isTurnDue = false
 /** What the server does until then, it does mostly for those who wait: it reads what they say, and sends them files. */
@@ -140,15 +141,15 @@ let callsUntil = 0
  * go at once would make the line so long that nobody else gets in.
  */
 export function inTurn(asker: Asker, work: () => void): () => void {
-  const { works } = asker
+  const { line, works } = asker
   works.push(work)
-  asker.joinLine()
+  line.join(asker)
   callNext()
   return () => {
     const at = works.indexOf(work)
     if (at < 0) return
     works.splice(at, 1)
-    if (!works.length) asker.leaveLine()
+    if (!works.length) line.leave(asker)
   }
 }
 
@@ -168,15 +169,14 @@ function giveTurn(): void {
     return
   }
   const begun = dueSince
-  const next = addresses.next().lines.next().next()
+  const next = cheapest(cheapest(busyAddresses).busy).next()
   const work = next.works.shift()!
-  next.leaveLine()
-  if (next.works.length) next.joinLine()
+  next.line.leave(next)
+  if (next.works.length) next.line.join(next)
   logged('A turn', work)
   const ended = performance.now()
   callsUntil = ended + (ended - begun)
-  next.spend(ended - begun, ended)
-  next.line.spend(ended - begun)
-  next.address.spentMs += ended - begun
+  next.cost.add(ended - begun, ended)
+  next.line.spend(ended - begun, ended)
   callNext()
 }
