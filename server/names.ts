@@ -10,8 +10,8 @@ const STAFF =
 const STAFF_IN_CHINESE =
   '系统 系統 官方 官服 官网 官網 客服 客户服务 客戶服務 管理员 管理員 工作人员 工作人員 运营 運營 公告 开发组 開發組 版主 返利 英雄塔防 ' +
   '工作入员 管埋员 宫方 宮方 客眼 运管 技术支持 技術支持 充值中心 安全中心 服务器 伺服器 监管员 監管員 审核员 審核員'
-/** The same, if no letter follows: there are honest Staffans and Gmelins. */
-const STAFF_ALONE = 'gm staff server payments'
+/** The same, if no letter follows: there are honest Staffans and Gmelins. Server is a name, too. */
+const STAFF_ALONE = 'gm staff payments'
 /** Numbers pass for letters, and whatever stands between these is no hindrance. */
 const spelt = (words: string): string =>
   words
