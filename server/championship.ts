@@ -4,6 +4,7 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { settings } from '../content/settings'
 import { bestWave } from './cooperation'
 import { Dice } from './dice'
+import { holdPlace, scoresFor } from './events/ranking'
 import { kept } from './kept'
 import { ladderOf } from './ladder'
 import { sendMail } from './mailbox'
@@ -11,7 +12,7 @@ import { grownIn } from './ranks'
 import { type Role, worldOf } from './roles'
 import { trophiesOf } from './seasons'
 import { rowOf, rowsOf } from './tables'
-import { dayOf, mondayOf, now, present, startOf, weekOf } from './time'
+import { dayOf, mondayOf, now, startOf, weekOf } from './time'
 
 // A role has one championship at a time. A new player's begins on the day they have trophies enough; afterwards, each
 // week has one for victories in versus and one for the best round in co-op.
@@ -31,8 +32,6 @@ export interface Contest {
 interface Entry extends Contest {
   readonly division: number
   score: number
-  /** When it ended, if a battle has outlasted that. */
-  scoreAtEnd?: number
   isPaid: boolean
 }
 
@@ -43,6 +42,12 @@ const rowFor = ({ id }: Contest): ChampionshipTableData => rowOf(ChampionshipTab
 const endOf = (contest: Contest): number => contest.day + rowFor(contest).continueTime / DAY_SECONDS
 const closeOf = (contest: Contest): number =>
   endOf(contest) + rowFor(contest).continueSettlementTime / DAY_SECONDS
+
+const roundOf = (contest: Contest) => ({
+  id: contest.id,
+  begin: startOf(contest.day),
+  end: startOf(endOf(contest)),
+})
 
 export const kindOf = (contest: Contest): number => rowFor(contest).type
 export const isRunning = (contest: Contest): boolean => dayOf() < endOf(contest)
@@ -95,7 +100,7 @@ export function standingsOf(role: Role, contest: Contest) {
   const isCoop = kindOf(contest) === ChampionshipKind.cooperation
   const least = isCoop ? LEAST_ROUND : 1
   const dice = new Dice(`championship ${world.zone} ${contest.day} ${division}`)
-  const grown = grownIn({ begin: startOf(contest.day), end: startOf(endOf(contest)) })
+  const grown = grownIn(roundOf(contest))
   // The strongest stand first. The lower division, and with it all new players, meets the weakest.
   const rivals = division % 10 === 2 ? world.residents.slice(0, RESIDENTS) : world.residents.slice(-RESIDENTS)
   // Their profiles tell their best wave and all their victories: a week has no more.
@@ -108,13 +113,11 @@ export function standingsOf(role: Role, contest: Contest) {
       score: Math.min(recordOf(resident), least + Math.ceil(grown * dice.between(0, 11 * (division % 10)))),
     }))
     .filter(({ score }) => score >= least)
-  const players = world.players.flatMap(player => {
-    const entry = entryIn(player, contest)
-    if (entry?.division !== division) return []
-    // What was won after the end takes nobody's place.
-    const score = player === role ? entry.score : (entry.scoreAtEnd ?? entry.score)
-    return score ? [{ role: player, score }] : []
-  })
+  const scoreOf = scoresFor(role, roundOf(contest), player => entryIn(player, contest)!.score)
+  const players = world.players
+    .filter(player => entryIn(player, contest)?.division === division)
+    .map(player => ({ role: player, score: scoreOf(player) }))
+    .filter(({ score }) => score)
   return [...residents, ...players].sort((a, b) => b.score - a.score)
 }
 
@@ -141,7 +144,7 @@ export function scoreRound(role: Role, round: number, begun?: number): boolean {
   if (!counts || round < LEAST_ROUND) return false
   const entry = enter(role, contest)
   if (round <= entry.score) return false
-  setScore(entry, round)
+  setScore(role, entry, round)
   return true
 }
 
@@ -155,12 +158,12 @@ export function scoreVictory(role: Role, trophiesBefore: number, begun?: number)
       : kind === ChampionshipKind.fight
   if (!counts || !isOpenTo(role, contest, begun)) return false
   const entry = enter(role, contest)
-  setScore(entry, entry.score + 1)
+  setScore(role, entry, entry.score + 1)
   return true
 }
 
-function setScore(entry: Entry, score: number): void {
-  if (dayOf(present()) >= endOf(entry)) entry.scoreAtEnd ??= entry.score
+function setScore(role: Role, entry: Entry, score: number): void {
+  holdPlace(role, roundOf(entry), entry.score)
   entry.score = score
 }
 

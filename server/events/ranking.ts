@@ -1,5 +1,4 @@
 import { DAY_SECONDS } from '@/utils/localDay'
-import { shared } from '../kept'
 import { type Invented, ofRoles, placeOf, type Standing } from '../ranks'
 import { type Role, worldOf } from '../roles'
 import { present } from '../time'
@@ -13,28 +12,27 @@ const scoresOf = keptForRound('event scores', (): Record<string, number> => ({})
 
 export const scoreIn = (role: Role, run: Run): number => scoresOf(role, run)[role.id] ?? 0
 
-/** Of an event, or of the king league. */
+// Whoever fights on when a round is over has what they win, and takes nobody's place: else two friends could keep a duel going
+// until all others are asleep. This holds for all rankings, also for those that are no event's.
+
 type AnyRound = Pick<Run, 'id' | 'begin' | 'end'>
 
-const lastScores = shared('scores at the end', (): Record<string, Record<string, number>> => ({}))
-const nameOf = ({ id, begin }: AnyRound): string => `${id} ${begin}`
+/** By role id, of the few who have fought on: what they had when the round was over. */
+const heldScores = keptForRound('scores at the end', (): Record<string, number> => ({}))
 
-/** By role id, of the few who have fought on when the round was over: what they had by then. */
-export const heldScores = (where: World | Role, round: AnyRound): Readonly<Record<string, number>> =>
-  lastScores(where)[nameOf(round)] ?? {}
-
-/**
- * Before a score changes. A battle that outlasts the round counts for its player, and takes nobody's place: else two friends
- * could keep a duel going until all others are asleep.
- */
+/** To be called before a score changes. */
 export function holdPlace(role: Role, round: AnyRound, score: number): void {
-  if (present() >= round.end)
-    lastScores(role)[nameOf(round)] = { [role.id]: score, ...heldScores(role, round) }
+  if (present() >= round.end) heldScores(role, round)[role.id] ??= score
 }
 
-/** The same where places are paid some hours after the last battles: until then an honest one has long ended. */
-export const holdSoon = (role: Role, run: Run, battlesEnd: number, score: number): void =>
-  holdPlace(role, { ...run, end: battlesEnd + 15 * 60 }, score)
+/** The scores that a role finds in a ranking: its own as it is, and of others what they had when the round was over. */
+export function scoresFor(asker: World | Role, round: AnyRound, scoreOf: (role: Role) => number) {
+  const held = heldScores(asker, round)
+  return (role: Role): number => (role === asker ? undefined : held[role.id]) ?? scoreOf(role)
+}
+
+/** Where places are paid some hours after the last battles, those that end until then count for all: honest ones do. */
+export const lateAfter = (battlesEnd: number): number => battlesEnd + 15 * 60
 
 export function addScore(role: Role, run: Run, points: number): void {
   holdPlace(role, run, scoreIn(role, run))
@@ -56,9 +54,8 @@ export function ofRound(
     trophies = run.row.condMaxScore,
   }: Pick<Invented, 'during' | 'unit' | 'trophies'> = {},
 ): Standing[] {
-  const held = heldScores(world, run)
   const invented = { best, unit, seed: `${run.id} ${run.begin}`, during, trophies }
-  return ofRoles(world, role => held[role.id] ?? scoreOf(role), invented)
+  return ofRoles(world, scoresFor(world, run, scoreOf), invented)
 }
 
 export const standingsIn = (world: World, run: Run): Standing[] => {

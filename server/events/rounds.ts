@@ -10,7 +10,7 @@ import type { Run } from './runs'
  */
 export function keptForRound<ByRole extends object>(name: string, make: () => ByRole) {
   const all = shared(name, (): Record<number, Record<number, ByRole>> => ({}))
-  return (where: World | Role, { id, begin }: Run): ByRole => {
+  return (where: World | Role, { id, begin }: Pick<Run, 'id' | 'begin'>): ByRole => {
     all(where)[id] ??= {}
     const rounds = all(where)[id]
     if (!rounds[begin]) {

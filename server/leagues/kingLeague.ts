@@ -14,7 +14,7 @@ import {
 import { ALL_STAR_ARRAY, LeagueMail } from '../../content/leagues'
 import { settings } from '../../content/settings'
 import { summed } from '../drops'
-import { heldScores, holdPlace } from '../events/ranking'
+import { holdPlace, scoresFor } from '../events/ranking'
 import { hasScoreFor, trophiesFor } from '../functions'
 import { bonusForAll, heroesOf, type MatchHero, matchHeroesOf } from '../heroes'
 import { kept, keptDaily, owesNothing, shared } from '../kept'
@@ -147,10 +147,8 @@ const roomOf = (role: Role): number => Number(BigInt(role.id) % ROOMS) + 1
 /** Of the world or of the role's room, in order. */
 export function tableOf(role: Role, leagueId: number, rankType: number): Standing[] {
   const league = rowOf(KingsLeagueTableData, leagueId)!
-  const held = heldScores(role, roundOf(league))
-  const scoreFor = (each: Role): number =>
-    (each === role ? undefined : held[each.id]) ?? scoreOf(each, leagueId)
-  const all = ofRoles(worldOf(role), scoreFor, {
+  const scores = scoresFor(role, roundOf(league), each => scoreOf(each, leagueId))
+  const all = ofRoles(worldOf(role), scores, {
     best: BEST_RESIDENT,
     unit: settings.kingsleague_fight_win_base_score.value,
     seed: `kings ${leagueId}`,

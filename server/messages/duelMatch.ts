@@ -13,7 +13,7 @@ import { countOf, give, take } from '../bag'
 import { roll } from '../drops'
 import { onEvents } from '../events/course'
 import { entrantsOf, mailRankPrize, runInZone } from '../events/entrants'
-import { holdSoon, ofRound } from '../events/ranking'
+import { holdPlace, lateAfter, ofRound } from '../events/ranking'
 import { answeringIn, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { partnerFor } from '../fighters'
@@ -171,7 +171,7 @@ export const mode = timedMode({
   count(role, run, verdict) {
     const duelist = duelistOf(role, run)!
     const points = scoreOf(raceResult(role, verdict).counts)
-    holdSoon(role, run, battlesEnd(run), duelist.totalScore)
+    holdPlace(role, { ...run, end: lateAfter(battlesEnd(run)) }, duelist.totalScore)
     duelist.battleTimes++
     duelist.totalScore += points
     return points

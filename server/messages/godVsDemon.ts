@@ -15,7 +15,7 @@ import { Dice } from '../dice'
 import { roll } from '../drops'
 import { onEvents } from '../events/course'
 import { entrantsOf, mailRankPrize, runInZone } from '../events/entrants'
-import { holdSoon, ofRound } from '../events/ranking'
+import { holdPlace, lateAfter, ofRound } from '../events/ranking'
 import { answeringIn, keptForRun, type Run, refused, runOfMatch } from '../events/runs'
 import type { Feature } from '../features'
 import { averageLevel, robotFor } from '../fighters'
@@ -283,7 +283,7 @@ export const mode = timedMode({
     const champion = championOf(role, run)!
     const { winPrize, losePrize, companionDropId } = rowFor(run.id)
     const { score, addScore } = pointsAt(own, isWon)
-    holdSoon(role, run, battlesEnd(run), totalOf(champion))
+    holdPlace(role, { ...run, end: lateAfter(battlesEnd(run)) }, totalOf(champion))
     champion[teamAt(own) === TeamType.god ? 'godScore' : 'demonScore'] += score + addScore
     champion.battleTimes++
     today(role, run).battles++

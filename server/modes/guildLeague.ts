@@ -10,6 +10,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { give } from '../bag'
 import { roll, summed } from '../drops'
+import { lateAfter } from '../events/ranking'
 import { type Fighter, fighterOf, robotFor } from '../fighters'
 import {
   addPoints,
@@ -42,8 +43,6 @@ import { mapOfOne } from '../wire'
 
 const fightType = FightType.foreverResound
 const MOST_LOGS = 200
-/** An honest match that begins in the season's last minute has long ended by then. */
-const LATEST_SECONDS = 15 * 60
 
 /** Adds to the role's points for its guild. */
 function score(role: Role, guild: Guild, rival: Fighter, gained: number): void {
@@ -131,7 +130,7 @@ export default {
     const season = currentSeason()
     const guild = guildOfSeat(role, seat) ?? guildOf(role)
     // One that was begun in the fight phase may end in the settlement, but changes no places that have long stood.
-    const isInTime = season && present() < season.balanceTime + LATEST_SECONDS
+    const isInTime = season && present() < lateAfter(season.balanceTime)
     const counts = isInTime && guild && isSigned(role)
     const addScore = counts && hasFought ? pointsFor(season, isWon) : 0
     const loot =
