@@ -68,3 +68,7 @@ test('of two who look alike from of old, each may change the capitals, and take 
     false,
   ])
 })
+
+test('no change of capitals makes a name look like somebody else', () => {
+  expect(isTakenName('Mlke', [{ name: 'Mike' }], 'MLke')).toBe(true)
+})

@@ -81,7 +81,9 @@ interface Named {
  * still change the capitals of their own names.
  */
 export function isTakenName(name: string, others: readonly Named[], own = ''): boolean {
+  const [isAlike, wasAlike] = [alikeTo(name), alikeTo(own)]
   const isOwn = name.toLowerCase() === own.toLowerCase()
-  const isSame = isOwn ? (other: string) => other === name : alikeTo(name)
-  return others.some(other => isSame(other.name))
+  return others.some(
+    other => other.name === name || (isAlike(other.name) && !(isOwn && wasAlike(other.name))),
+  )
 }

@@ -1,4 +1,5 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
+import { clock } from '@/engine/clock'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { GUILD_COIN, GuildRefusal } from '@/modules/game_union/guildKinds'
@@ -25,6 +26,7 @@ import { gemsOf, wearGem, wornGem } from '../server/legendGems'
 import { lineUpOf, lineUps } from '../server/lineUps'
 import { openMatchOf } from '../server/matches/Match'
 import { endRobotMatch } from '../server/matches/robotBattles'
+import mode from '../server/modes/guildWar'
 import { isResident, worldOf } from '../server/roles'
 import { themeBoxOf } from '../server/themeBox'
 import { now } from '../server/time'
@@ -200,6 +202,19 @@ test('a boss that has fallen meanwhile closes its page', async () => {
   await ann.tap('btn_one_on_one')
   await ann.see(word('txt_union_war_boss_is_death'))
   await ann.seeNo('ViewUnionWarBossInfo')
+})
+
+test('a battle that ends long after the last ones moves no guild', () => {
+  const guild = guildOf(role)!
+  const [{ bossID, bossLevel, hp }] = front().bosses
+  const note = { bossID, bossLevel, hp, war: warNumber(), guild: guild.id }
+  const verdict = { match: { seeds: [1] }, own: { note, fighter: { id: role.id } }, isWon: true, prizes: [] }
+  const warrior = front().warriors[role.id]
+  const { battles } = warrior
+  const end = vi.spyOn(clock, 'date').mockReturnValue(1000 * (warPlan(warNumber()).count + 3000))
+  mode.settle(role, verdict as unknown as Parameters<typeof mode.settle>[1])
+  end.mockRestore()
+  expect(warrior.battles).toBe(battles)
 })
 
 test('a guild mate joins from the chat; who reports what cannot be is barred, and the other is paid at the end', async () => {

@@ -535,6 +535,14 @@ test('a crowd that fills the guilds of residents keeps nobody out: another is fo
   expect([more, offered(ben)]).toEqual([[], [sociatyID]])
   expect(ann.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID })?.errorcode).toBe(0)
   for (const guild of full) guild.enterType = EnterType.free
+
+  // For whoever has blocked all presidents, no other is founded.
+  const { role } = ben.player
+  const count = guildsOf(role).length
+  circle(role).blocked = guildsOf(role).flatMap(({ members }) => members.map(({ id }) => id))
+  offered(ben)
+  expect(guildsOf(role)).toHaveLength(count)
+  circle(role).blocked = []
 })
 
 test('who passes through a guild keeps none of its heroes from being borrowed', () => {

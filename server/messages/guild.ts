@@ -99,12 +99,10 @@ function isBlockedBy(guild: Guild, role: Role): boolean {
   return !!president && blocks(president, role)
 }
 
+const hasRoomFor = (guild: Guild, role: Role): boolean =>
+  takesMembers(guild) && hasEnterScore(guild, role) && admitsMembers(guild)
 const isOpenTo = (guild: Guild, role: Role): boolean =>
-  takesMembers(guild) &&
-  hasEnterScore(guild, role) &&
-  admitsMembers(guild) &&
-  !isUnwanted(guild, role) &&
-  !isBlockedBy(guild, role)
+  hasRoomFor(guild, role) && !isUnwanted(guild, role) && !isBlockedBy(guild, role)
 
 /** The choice lasts until the player asks for another; who was dissolved or is full since then leaves it. */
 const recommended = new WeakMap<Role, Guild[]>()
@@ -493,7 +491,8 @@ function nextCharter(guilds: readonly Guild[], round = 1): (typeof laterGuilds)[
  */
 function keepDoorsOpen(role: Role): void {
   const guilds = guildsOf(role)
-  if (guilds.some(guild => isOpenTo(guild, role) && isLedByResident(guild))) return
+  // Whom the player has blocked doesn't matter: else one who blocks all presidents would take the residents out of all guilds.
+  if (guilds.some(guild => hasRoomFor(guild, role) && isLedByResident(guild))) return
   const founder = founderAmong(worldOf(role))
   if (!founder) return
   const former = guildOf(founder)

@@ -12,7 +12,7 @@ import { idleMates, peerAmong } from '../guilds/guildMates'
 import { squadFighter, squadOf } from '../guilds/guildSquads'
 import { findGuild, guildOf } from '../guilds/guilds'
 import { type Boss, bossRowOf, frontOf, strike, warEffort, warOf, warriorOf } from '../guilds/guildWar'
-import { warNumber, warStep } from '../guilds/guildWarCalendar'
+import { warNumber, warPlan, warStep } from '../guilds/guildWarCalendar'
 import { isPerson, type Seat, type Wish } from '../matches/Match'
 import type { Mode, Verdict } from '../matches/Mode'
 import { mostHarm } from '../matches/possible'
@@ -20,7 +20,7 @@ import { tallyOf } from '../matches/tallies'
 import { type Role, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { prizeWithCard } from '../themeBox'
-import { now } from '../time'
+import { now, present } from '../time'
 import { int64Of, mapOfOne } from '../wire'
 
 // A battle against a boss of the guild's war. A wish names the boss and the squad.
@@ -32,6 +32,8 @@ interface Entry extends Boss {
 }
 
 const fightType = FightType.unionWarBoss
+/** An honest battle that begins in the last minute has long ended by then. */
+const LATEST_SECONDS = 15 * 60
 
 const bossFor = (role: Role, { params: [id] }: Wish) =>
   frontOf(guildOf(role)!).bosses.find(({ bossID }) => bossID === id)
@@ -61,7 +63,9 @@ function count(role: Role, { match, own, other, report, isWon, hasFought }: Verd
   const { war, guild: guildID, bossID, bossLevel, hp } = own.note
   const guild = findGuild(role, guildID)
   const { number, isOver } = warOf(worldOf(role))
-  if (!guild || number !== war || isOver) return []
+  // The places have stood since the last battles, and nobody else can fight for them any more.
+  const isLate = present() >= warPlan(war).count + LATEST_SECONDS
+  if (!guild || number !== war || isOver || isLate) return []
   const front = frontOf(guild)
   const toldOf = ({ fighter }: Seat): number =>
     Math.max(
