@@ -338,10 +338,12 @@ export function mailKillPrizes(role: Role): void {
 
 /** The last member goes. Who was removed before that is paid all the same, for the place that the guild has now. */
 export function keepEarned(guild: Guild): void {
-  const war = warOf(worldOfGuild(guild))
-  if (war.isOver || !Object.keys(keptFront(guild).warriors).length) return
-  const { warriors, prizes } = resultsOf(worldOfGuild(guild)).find(each => each.guild === guild)!.result
-  war.dissolved.push({ warriors, prizes })
+  const world = worldOfGuild(guild)
+  const { isOver, dissolved } = warOf(world)
+  const { warriors } = keptFront(guild)
+  if (isOver || !Object.keys(warriors).length) return
+  const { prizes } = outcomeOf(guild, roomOf(guild), guildsOfGrade(world, warGradeOf(guild)))
+  dissolved.push({ warriors, prizes })
 }
 
 /** By role id, what the guild has earned for which each has dealt most, though they may have been removed since then. */
