@@ -52,7 +52,7 @@ import { dayOf, now } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
 import { inMails } from './play/mails'
 import type { Stranger } from './play/Stranger'
-import { openToVisitors } from './play/visitors'
+import { guildWith, openToVisitors } from './play/visitors'
 
 // Whoever parts from others loses nothing that they had earned together.
 
@@ -103,20 +103,8 @@ test('a borrowed hero brings the relics of its owner', () => {
 
 test('who is removed from a guild while away is told by mail', () => {
   const [officer, member] = [visitor('Officer'), visitor('Member')]
-  const guild = foundGuild(officer.player.role, {
-    name: 'Strict',
-    notice: '',
-    flag: 1,
-    enterType: EnterType.free,
-    enterScore: 0,
-  })
   const { role } = member.player
-  guild.members = [officer.player.role, role].map(({ id }, at) => ({
-    id,
-    job: at ? Job.member : Job.president,
-    joined: 0,
-    contribution: 0,
-  }))
+  guildWith('Strict', [officer.player.role, role])
   member.vanish()
   const kickPlayerID = int64Of(role.id)
   expect(officer.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID })).toMatchObject({ errorcode: 0 })
@@ -130,17 +118,9 @@ test('who is removed from a guild while away is told by mail', () => {
 test('an officer who falls out with a guild removes a few who still come, not all; the president whom they like', () => {
   const names = ['Aurelia', 'Bernadette', 'Clementine', 'Desdemona', 'Esmeralda', 'Florentina', 'Gwendoline']
   const [head, vice, ...members] = names.map(name => visitor(name))
-  const own = foundGuild(head.player.role, {
-    ...{ name: 'Steadfast', notice: '', flag: 1 },
-    ...{ enterType: EnterType.free, enterScore: 0 },
-  })
   const resident = worldOf(head.player.role).residents.find(one => !guildOf(one))!
-  own.members = [...[head, vice, ...members].map(({ player }) => player.role), resident].map(
-    ({ id }, at) => ({
-      ...{ id, joined: 0, contribution: 0 },
-      job: [Job.president, Job.vice][at] ?? Job.member,
-    }),
-  )
+  const roles = [...[head, vice, ...members].map(({ player }) => player.role), resident]
+  const own = guildWith('Steadfast', roles, [Job.president, Job.vice])
   const removeRole = (by: Stranger, { id }: Role) =>
     by.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: int64Of(id) })?.errorcode
   const remove = (by: Stranger, one: Stranger) => removeRole(by, one.player.role)
@@ -179,15 +159,11 @@ test('who is removed in the last minute has the best sign-in box that is filled,
     visitor(name),
   )
   const { role } = best.player
-  const own = foundGuild(head.player.role, {
-    ...{ name: 'Last Minute', notice: '', flag: 1 },
-    ...{ enterType: EnterType.free, enterScore: 0 },
-  })
+  const own = guildWith(
+    'Last Minute',
+    [head, best, ...idle].map(({ player }) => player.role),
+  )
   own.level = 3
-  own.members = [head, best, ...idle].map(({ player }, at) => ({
-    ...{ id: player.role.id, joined: 0, contribution: 0 },
-    job: at ? Job.member : Job.president,
-  }))
   for (const one of [head, best]) one.ask(sociaty.Sociaty_RoleSignIn, {})
   leagueOf(worldOf(role)).signed.push(role.id)
   addPoints(own, role, 9999)
@@ -210,14 +186,10 @@ test.each([
   const members = ['Hildegund', 'Irmgard', 'Jolanthe'].slice(0, count).map(name => visitor(name))
   const [head, fighter] = members
   const { role } = fighter.player
-  const own = foundGuild(head.player.role, {
-    ...{ name: 'Ungrateful', notice: '', flag: 1 },
-    ...{ enterType: EnterType.free, enterScore: 0 },
-  })
-  own.members = members.map(({ player }, at) => ({
-    ...{ id: player.role.id, joined: 0, contribution: 0 },
-    job: at ? Job.member : Job.president,
-  }))
+  const own = guildWith(
+    'Ungrateful',
+    members.map(({ player }) => player.role),
+  )
   // Each has a war of its own.
   const { fight, end } = warPlan(warNumber() + count)
   const asked = vi.spyOn(clock, 'date').mockReturnValue(fight * 1000)
@@ -240,15 +212,8 @@ test.each([
 test("who comes late to an event's end has the place of their guild, whomever it has lost since then", () => {
   const [head, late, mate] = ['Kriemhild', 'Liutgard', 'Mechthild'].map(name => visitor(name))
   const { role } = head.player
-  const own = foundGuild(role, {
-    ...{ name: 'Pantheon', notice: '', flag: 1 },
-    ...{ enterType: EnterType.free, enterScore: 0 },
-  })
   const [newcomer, ...residents] = worldOf(role).residents.filter(one => !guildOf(one))
-  own.members = [role, late.player.role, mate.player.role, ...residents].map(({ id }, at) => ({
-    ...{ id, joined: 0, contribution: 0 },
-    job: at ? Job.member : Job.president,
-  }))
+  const own = guildWith('Pantheon', [role, late.player.role, mate.player.role, ...residents])
   Object.assign(own, { created: 1 })
   startEvent(role, godVsDemon.clientType!)
   const wish = { fightType: FightType.godVsDemon, params: [godVsDemon.id, 1], banPick: 0, arrayGroup: 0 }

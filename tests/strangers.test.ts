@@ -66,7 +66,7 @@ import { dayOf, mondayOf, now, runTimers, startOf, weekOf } from '../server/time
 import { int64Of, mapOf } from '../server/wire'
 import { inMails } from './play/mails'
 import { Stranger } from './play/Stranger'
-import { openToVisitors } from './play/visitors'
+import { guildWith, openToVisitors } from './play/visitors'
 
 // Strangers who mean no good take nothing from others, and don't pester them.
 
@@ -82,18 +82,7 @@ function passerBy(name: string): Stranger {
 
 const idOf = ({ player }: Stranger) => int64Of(player.role.id)
 const [ann, ben, eve] = ['Annabel', 'Benjamin', 'Evelyn'].map(name => visitor(name))
-const guild = foundGuild(ann.player.role, {
-  name: 'Heirs',
-  notice: '',
-  flag: 1,
-  enterType: EnterType.free,
-  enterScore: 0,
-})
-for (const [{ player }, job] of [
-  [ann, Job.member],
-  [eve, Job.president],
-] as const)
-  guild.members.push({ id: player.role.id, job, joined: 0, contribution: 0 })
+const guild = guildWith('Heirs', [ann.player.role, eve.player.role], [Job.member, Job.president])
 
 test.each(['Anna\ufe0fbel', 'ANNA\u034fBEL\u200d', '\u0410nnabeI'])('%j passes for nobody else', name => {
   const twin = new Stranger(server.game, `twin ${name}`)
@@ -333,17 +322,10 @@ test('an officer who falls out with a guild leaves it no ugly name', () => {
 
 test('who goes from table to table of the feast can be removed from the guild until dinner is served', () => {
   const [head, host, guest] = ['Walburga', 'Notburga', 'Ortrud'].map(name => visitor(name))
-  const own = foundGuild(head.player.role, {
-    name: 'Gluttons',
-    notice: '',
-    flag: 1,
-    enterType: 0,
-    enterScore: 0,
-  })
-  own.members = [head, host, guest].map(({ player }, at) => ({
-    ...{ id: player.role.id, joined: 0, contribution: 0 },
-    job: at ? Job.member : Job.president,
-  }))
+  const own = guildWith(
+    'Gluttons',
+    [head, host, guest].map(({ player }) => player.role),
+  )
   vi.spyOn(clock, 'date').mockReturnValue((startOf(dayOf()) + 13 * 3600) * 1000)
   const { table } = host.ask(sociaty.Sociaty_Dinner_Table_Create, { tableId: 1 })!
   guest.ask(sociaty.Sociaty_Dinner_Table_Join, { tableId: table!.baseInfo.tableUID })
@@ -361,19 +343,10 @@ test('however few dine alone at all tables of the feast, the next one opens anot
   const crowd = ['Adelina', 'Bertina', 'Clotilda', 'Dorothea', 'Eleonora', 'Felicity'].map(name =>
     visitor(name),
   )
-  const own = foundGuild(crowd[0].player.role, {
-    name: 'Diners',
-    notice: '',
-    flag: 1,
-    enterType: 0,
-    enterScore: 0,
-  })
-  own.members = crowd.map(({ player }) => ({
-    id: player.role.id,
-    job: Job.member,
-    joined: 0,
-    contribution: 0,
-  }))
+  const own = guildWith(
+    'Diners',
+    crowd.map(({ player }) => player.role),
+  )
   vi.spyOn(clock, 'date').mockReturnValue((startOf(dayOf()) + 13 * 3600) * 1000)
   const open = (one: Stranger) => one.ask(sociaty.Sociaty_Dinner_Table_Create, { tableId: 1 })?.errCode
   expect(crowd.map(open)).toEqual([0, 0, 0, 0, 0, FeastRefusal.allTaken])
@@ -633,14 +606,7 @@ test.each([
     const { balanceTime } = rowsOf(ForeverResoundSeasonTableData)[0]
     const asked = vi.spyOn(clock, 'date').mockReturnValue((balanceTime - 60) * 1000)
     const { role } = (await openToVisitors()).visitor('Evangelina').player
-    const own = foundGuild(role, {
-      name: 'Lions',
-      notice: '',
-      flag: 1,
-      enterType: EnterType.free,
-      enterScore: 0,
-    })
-    own.members.push({ id: role.id, job: Job.president, joined: 0, contribution: 0 })
+    const own = guildWith('Lions', [role])
     leagueOf(worldOf(role)).signed.push(role.id)
     const wish = { fightType: FightType.foreverResound, params: [1], banPick: 0, arrayGroup: 0 }
     const found = startMatch([{ role, wish }])
@@ -696,13 +662,7 @@ test('members who fell every boss of the war leave one for the others', () => {
 })
 
 test('a guild that sends away one fighter after the other scores with no more than it has seats for', () => {
-  const legion = foundGuild(ann.player.role, {
-    name: 'Legion',
-    notice: '',
-    flag: 1,
-    enterType: 1,
-    enterScore: 0,
-  })
+  const legion = guildWith('Legion', [ann.player.role])
   for (let count = 0; count < 50; count++)
     strike(frontOf(legion), `fighter ${count}`, {
       battle: `${count}`,
@@ -718,8 +678,7 @@ test('a guild that sends away one fighter after the other scores with no more th
 
 test('a guild that climbs by its medals and by the war to the same top takes no prizes from the next war', () => {
   const { role } = ben.player
-  const climbers = foundGuild(role, { name: 'Climbers', notice: '', flag: 1, enterType: 1, enterScore: 0 })
-  climbers.members.push({ id: role.id, job: Job.president, joined: 0, contribution: 0 })
+  const climbers = guildWith('Climbers', [role])
   const first = warPlan(warNumber())
   const next = warPlan(warNumber() + 1)
   const asked = vi.spyOn(clock, 'date')
@@ -1135,12 +1094,7 @@ test('a president whose account is deleted takes from no member the chest of the
   const early = await openToVisitors()
   const { accounts } = early.server.game
   const [head, mate] = ['Jacqueline', 'Katharina'].map(name => early.visitor(name).player)
-  const own = foundGuild(head.role, { name: 'Us', notice: '', flag: 1, enterType: 1, enterScore: 0 })
-  for (const [{ id }, job] of [
-    [head.role, Job.president],
-    [mate.role, Job.member],
-  ] as const)
-    own.members.push({ id, job, joined: 0, contribution: 0 })
+  guildWith('Us', [head.role, mate.role])
   guildLife(mate.role).signIn = { day: dayOf() - 1, series: 7 }
   answerings.get(sociaty.Sociaty_RoleSignIn.id)!.answer({}, mate)
   accounts.deleteAt(head.account!, now() + 1)

@@ -2,6 +2,9 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, expect } from 'vitest'
+import { EnterType, Job } from '@/modules/game_union/guildKinds'
+import { foundGuild, type Guild } from '../../server/guilds/guilds'
+import type { Role } from '../../server/roles'
 import { Stranger } from './Stranger'
 import { testServer } from './testServer'
 
@@ -21,4 +24,21 @@ export async function openToVisitors() {
       return one
     },
   }
+}
+
+/** Founds a guild that anybody may join. The first of its members leads it; `jobs` are theirs in the same order. */
+export function guildWith(
+  name: string,
+  members: readonly Role[],
+  jobs: readonly number[] = [Job.president],
+): Guild {
+  const guild = foundGuild(members[0], {
+    ...{ name, notice: '', flag: 1 },
+    ...{ enterType: EnterType.free, enterScore: 0 },
+  })
+  guild.members = members.map(({ id }, at) => ({
+    ...{ id, joined: 0, contribution: 0 },
+    job: jobs[at] ?? Job.member,
+  }))
+  return guild
 }
