@@ -7,6 +7,7 @@ import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { give } from '../bag'
 import { roll, summed } from '../drops'
+import { lateAfter } from '../events/ranking'
 import { fighterOf } from '../fighters'
 import { idleMates, peerAmong } from '../guilds/guildMates'
 import { squadFighter, squadOf } from '../guilds/guildSquads'
@@ -32,8 +33,6 @@ interface Entry extends Boss {
 }
 
 const fightType = FightType.unionWarBoss
-/** An honest battle that begins in the last minute has long ended by then. */
-const LATEST_SECONDS = 15 * 60
 
 const bossFor = (role: Role, { params: [id] }: Wish) =>
   frontOf(guildOf(role)!).bosses.find(({ bossID }) => bossID === id)
@@ -64,7 +63,7 @@ function count(role: Role, { match, own, other, report, isWon, hasFought }: Verd
   const guild = findGuild(role, guildID)
   const { number, isOver } = warOf(worldOf(role))
   // The places have stood since the last battles, and nobody else can fight for them any more.
-  const isLate = present() >= warPlan(war).count + LATEST_SECONDS
+  const isLate = present() >= lateAfter(warPlan(war).count)
   if (!guild || number !== war || isOver || isLate) return []
   const front = frontOf(guild)
   const toldOf = ({ fighter }: Seat): number =>
