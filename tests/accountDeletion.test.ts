@@ -1,23 +1,16 @@
 import { expect, test } from 'vitest'
 import { Job } from '@/modules/game_union/guildKinds'
-import { foundGuild, guildOf, jobOf, presidentOf } from '../server/guilds/guilds'
+import { guildOf, jobOf, presidentOf } from '../server/guilds/guilds'
 import { circle } from '../server/people'
 import { worldOf } from '../server/roles'
-import { openToVisitors } from './play/visitors'
+import { guildWith, openToVisitors } from './play/visitors'
 
 const { server, visitor } = await openToVisitors()
 
 test('a role that is deleted leaves its friends and its guild, which the player next in rank leads', () => {
   const [ann, ben, cid] = ['Annabel', 'Benjamin', 'Cidney'].map(name => visitor(name).player.role)
-  const guild = foundGuild(ann, { name: 'Heirs', notice: '', flag: 1, enterType: 1, enterScore: 0 })
-  const member = (id: string, job: number) => ({ id, job, joined: 0, contribution: 0 })
   const [resident] = worldOf(ann).residents
-  guild.members = [
-    member(ann.id, Job.president),
-    member(resident.id, Job.vice),
-    member(ben.id, Job.member),
-    member(cid.id, Job.vice),
-  ]
+  const guild = guildWith('Heirs', [ann, resident, ben, cid], [Job.president, Job.vice, Job.member, Job.vice])
   for (const one of [ben, cid]) circle(one).friends.push(ann.id)
   circle(ann).friends.push(ben.id, cid.id)
 

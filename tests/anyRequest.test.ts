@@ -8,7 +8,6 @@ import { clock } from '@/engine/clock'
 import { TestTime } from '@/engine/node/TestTime'
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { MonsterType } from '@/modules/battle/base/monster/monsterKinds'
-import { Job } from '@/modules/game_union/guildKinds'
 import { fieldsOf, int, type Structure } from '@/modules/protocol/data/struct'
 import { fight } from '@/modules/protocol/fight'
 import { match } from '@/modules/protocol/match'
@@ -20,7 +19,6 @@ import { give, stacksOf } from '../server/bag'
 import { Dice, dice } from '../server/dice'
 import { startEvent } from '../server/events/course'
 import { runsOf } from '../server/events/runs'
-import { foundGuild } from '../server/guilds/guilds'
 import { leaveMatch, type Match, openMatchOf, seatOf } from '../server/matches/Match'
 import { modes } from '../server/matches/Mode'
 import { circle } from '../server/people'
@@ -31,6 +29,7 @@ import { int64Of } from '../server/wire'
 import { Forger } from './play/Forger'
 import { Stranger } from './play/Stranger'
 import { testServer } from './play/testServer'
+import { guildWith } from './play/visitors'
 
 // Several players say whatever can be said, plausibly and wildly. A new message is tried as soon as it is declared.
 // To look further: SEED=7 REQUESTS=100000 npm test -- anyRequest
@@ -260,12 +259,7 @@ test(`no request harms the server or others (seed ${SEED})`, async () => {
   })
   for (const who of players) enter(who)
   const [ann, ben] = players.map(({ player }) => player.role)
-  const guild = foundGuild(ann, { name: 'Us', notice: '', flag: 1, enterType: 1, enterScore: 0 })
-  for (const [{ id }, job] of [
-    [ann, Job.president],
-    [ben, Job.member],
-  ] as const)
-    guild.members.push({ id, job, joined: 0, contribution: 0 })
+  guildWith('Us', [ann, ben])
   for (let count = 1; count <= Number(REQUESTS); count++) {
     const who = chance.anyOf(players)
     enter(who)
