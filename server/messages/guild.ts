@@ -7,8 +7,6 @@ import {
   LogType,
   MOST_WIDTH,
 } from '@/modules/game_union/guildKinds'
-import { FunctionId } from '@/modules/newopenfunction/FunctionId'
-import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { type PTCL_C_Sociaty_RoleCreateSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableData, SociatyJobTableData } from '@/staticdata/guild'
@@ -19,11 +17,26 @@ import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { allowing } from '../allowance'
 import { answering, DONE, SILENCE } from '../answering'
-import { attribute } from '../attributes'
 import { take } from '../bag'
 import { dice } from '../dice'
 import { askFeatures, type Feature, tellFeatures } from '../features'
-import { hasScoreFor } from '../functions'
+import {
+  bars,
+  hasEnterScore,
+  hasRoomFor,
+  hasUnlocked,
+  isBlockedBy,
+  isFull,
+  isInvitedTo,
+  isOpenTo,
+  isUnwanted,
+  noteRemoved,
+  takesMembers,
+  waitOf,
+  wayIn,
+  whyNoGuild,
+  whyTurnedAway,
+} from '../guilds/doors'
 import { briefRecordOf, faultOfText, guildRecordOf, memberRecordOf } from '../guilds/guildRecords'
 import {
   addLog,
@@ -36,8 +49,6 @@ import {
   guildOf,
   guildsOf,
   jobOf,
-  keptByGuild,
-  levelRowOf,
   mayInGuild,
   memberOf,
   membersOf,
@@ -46,17 +57,16 @@ import {
   worldOfGuild,
 } from '../guilds/guilds'
 import { keepEarned } from '../guilds/guildWar'
-import { addLast } from '../history'
 import { sendMail } from '../mailbox'
 import { isDeceptive, isTakenName } from '../names'
-import { areAtOdds, blocks, cardOf, findAll, isAround, suggested } from '../people'
+import { areAtOdds, cardOf, findAll, isAround, suggested } from '../people'
 import { hears, isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { after, now } from '../time'
 import { int64Of, mapOf } from '../wire'
 import type { World } from '../world'
 
-// Founding, joining and leaving, and the jobs.
+// Founding, joining and leaving, and the jobs. Who may come in stands in `guilds/doors.ts`.
 
 const RECOMMENDED = 10
 const RESIDENT_APPLICANTS = 3
@@ -71,38 +81,7 @@ const mayRemove = allowing<Guild>({ aSecond: 3 / (7 * DAY_SECONDS), atOnce: 3 })
 /** A crowd that joins and leaves in turns would bury all that members say. What officers do is always told. */
 const mayBeNews = allowing<Guild>({ aSecond: 0.1, atOnce: 40 })
 
-const MOST_REMOVED = 200
-/** Players whom a guild has removed can only ask to be let in: else they would be back at once, again and again. */
-const removedFrom = keptByGuild('removed', (): string[] => [])
-
 const refused = (errorcode: number) => ({ errorcode })
-
-const takesMembers = (guild: Guild): boolean => guild.enterType !== EnterType.forbid && !isFull(guild)
-
-/** Nobody joins or applies in vain: members still come, and where it takes one, somebody who may admit others. */
-function admitsMembers(guild: Guild): boolean {
-  const around = membersOf(guild).filter(isAround)
-  if (guild.enterType === EnterType.free) return around.length > 0
-  return (
-    isResident(presidentOf(guild)!) ||
-    around.some(role => !isResident(role) && mayInGuild(role, 'dispossApplyList'))
-  )
-}
-
-/** Whoever has blocked one of those who write a guild's notice neither reads it, nor is shown the guild among others. */
-const isUnwanted = (guild: Guild, role: Role): boolean =>
-  guild !== guildOf(role) &&
-  membersOf(guild).some(member => blocks(role, member) && mayInGuild(member, 'modifySociaty'))
-
-function isBlockedBy(guild: Guild, role: Role): boolean {
-  const president = presidentOf(guild)
-  return !!president && blocks(president, role)
-}
-
-const hasRoomFor = (guild: Guild, role: Role): boolean =>
-  takesMembers(guild) && hasEnterScore(guild, role) && admitsMembers(guild)
-const isOpenTo = (guild: Guild, role: Role): boolean =>
-  hasRoomFor(guild, role) && !isUnwanted(guild, role) && !isBlockedBy(guild, role)
 
 /** The choice lasts until the player asks for another; who was dissolved or is full since then leaves it. */
 const recommended = new WeakMap<Role, Guild[]>()
@@ -168,10 +147,7 @@ const messages = answering(sociaty, {
     if (!guild) return refused(GuildRefusal.noGuild)
     const errorcode = whyTurnedAway(guild, role)
     if (errorcode) return { errorcode }
-    // A resident to whom the guild was handed over consents at once.
-    const isWelcome = isInvitedTo(guild, role) || isResident(presidentOf(guild)!)
-    const asked = removedFrom(guild).includes(role.id) ? EnterType.examine : guild.enterType
-    const enterType = isWelcome ? EnterType.free : asked
+    const enterType = wayIn(guild, role)
     const reply = { ...DONE, sociatyID, enterType }
     if (enterType === EnterType.free) {
       admit(guild, role)
@@ -270,40 +246,6 @@ const messages = answering(sociaty, {
   },
 })
 
-const isFull = (guild: Guild): boolean => guild.members.length >= levelRowOf(guild).maxPlayerNum
-
-const hasEnterScore = (guild: Guild, role: Role): boolean =>
-  attribute(role, Attr.ROLE_ATTR_SCORE) >= guild.enterScore
-
-function waitOf(role: Role): number {
-  const { until, wasKicked } = guildLife(role).wait
-  if (until <= now()) return 0
-  return wasKicked ? GuildRefusal.kickedLately : GuildRefusal.leftLately
-}
-
-const hasUnlocked = (role: Role): boolean => isResident(role) || hasScoreFor(role, FunctionId.guild)
-
-function whyNoGuild(role: Role): number {
-  if (guildOf(role)) return Refusal.notAllowed
-  return hasUnlocked(role) ? waitOf(role) : GuildRefusal.locked
-}
-
-/** What keeps a role out, by whichever way it comes. Whom the president has blocked doesn't learn why. */
-function bars(guild: Guild, role: Role): number {
-  if (isBlockedBy(guild, role)) return GuildRefusal.closed
-  return whyNoGuild(role) || (isFull(guild) ? GuildRefusal.full : 0)
-}
-
-const isInvitedTo = ({ id }: Guild, role: Role): boolean => id in guildLife(role).invitations
-
-/** Whoever is invited needs no trophies, and no open door. */
-function whyTurnedAway(guild: Guild, role: Role): number {
-  const errorcode = bars(guild, role)
-  if (errorcode || isInvitedTo(guild, role)) return errorcode
-  if (guild.enterType === EnterType.forbid) return GuildRefusal.closed
-  return hasEnterScore(guild, role) ? 0 : GuildRefusal.score
-}
-
 const charterOf = (asked: PTCL_C_Sociaty_RoleCreateSociaty) => ({
   name: inOneLine(asked.sociatyName),
   notice: asked.sociatyNotice.trim(),
@@ -344,7 +286,7 @@ function dismiss(guild: Guild, role: Role, kicker?: Role): void {
   guildLife(role).wait = { until: now() + wait.value, wasKicked: !!kicker }
   tellMembership(role)
   if (kicker) {
-    addLast(removedFrom(guild), role.id, MOST_REMOVED)
+    noteRemoved(guild, role)
     addLog(guild, LogType.kicked, role, kicker.name)
   } else if (mayBeNews(guild)) addLog(guild, LogType.left, role)
   closeRanks(guild)
@@ -406,7 +348,7 @@ function answerApplication(guild: Guild, applicant: Role | undefined, answer: nu
     return 0
   }
   if (guildOf(applicant)) return GuildRefusal.applicantHasGuild
-  if (waitOf(applicant) || isBlockedBy(guild, applicant)) return GuildRefusal.notApplied
+  if (bars(guild, applicant)) return GuildRefusal.notApplied
   admit(guild, applicant)
   return 0
 }

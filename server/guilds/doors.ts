@@ -1,0 +1,106 @@
+import { EnterType, GuildRefusal } from '@/modules/game_union/guildKinds'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { Refusal } from '@/modules/protocol/Refusal'
+import { attribute } from '../attributes'
+import { hasScoreFor } from '../functions'
+import { addLast } from '../history'
+import { blocks, isAround } from '../people'
+import { isResident, type Role } from '../roles'
+import { now } from '../time'
+import {
+  type Guild,
+  guildLife,
+  guildOf,
+  keptByGuild,
+  levelRowOf,
+  mayInGuild,
+  membersOf,
+  presidentOf,
+} from './guilds'
+
+// Who comes into a guild, and by which way. Whoever is invited needs no trophies, and no open door.
+
+export const isFull = (guild: Guild): boolean => guild.members.length >= levelRowOf(guild).maxPlayerNum
+
+export const hasEnterScore = (guild: Guild, role: Role): boolean =>
+  attribute(role, Attr.ROLE_ATTR_SCORE) >= guild.enterScore
+
+export const isInvitedTo = ({ id }: Guild, role: Role): boolean => id in guildLife(role).invitations
+
+// --- the player ---
+
+export const hasUnlocked = (role: Role): boolean => isResident(role) || hasScoreFor(role, FunctionId.guild)
+
+/** Whoever has just left a guild, or was removed, waits for a while. */
+export function waitOf(role: Role): number {
+  const { until, wasKicked } = guildLife(role).wait
+  if (until <= now()) return 0
+  return wasKicked ? GuildRefusal.kickedLately : GuildRefusal.leftLately
+}
+
+export function whyNoGuild(role: Role): number {
+  if (guildOf(role)) return Refusal.notAllowed
+  return hasUnlocked(role) ? waitOf(role) : GuildRefusal.locked
+}
+
+// --- those who have fallen out ---
+
+/** Whom its president has blocked comes in by no way, and doesn't learn why. */
+export function isBlockedBy(guild: Guild, role: Role): boolean {
+  const president = presidentOf(guild)
+  return !!president && blocks(president, role)
+}
+
+/** Whoever has blocked one of those who write a guild's notice neither reads it, nor is shown the guild among others. */
+export const isUnwanted = (guild: Guild, role: Role): boolean =>
+  guild !== guildOf(role) &&
+  membersOf(guild).some(member => blocks(role, member) && mayInGuild(member, 'modifySociaty'))
+
+const MOST_REMOVED = 200
+/** Players whom a guild has removed can only ask to be let in: else they would be back at once, again and again. */
+const removedFrom = keptByGuild('removed', (): string[] => [])
+
+export const noteRemoved = (guild: Guild, { id }: Role): void => addLast(removedFrom(guild), id, MOST_REMOVED)
+
+// --- the door ---
+
+/** What keeps a role out, also if it is invited. */
+export function bars(guild: Guild, role: Role): number {
+  if (isBlockedBy(guild, role)) return GuildRefusal.closed
+  return whyNoGuild(role) || (isFull(guild) ? GuildRefusal.full : 0)
+}
+
+export function whyTurnedAway(guild: Guild, role: Role): number {
+  const errorcode = bars(guild, role)
+  if (errorcode || isInvitedTo(guild, role)) return errorcode
+  if (guild.enterType === EnterType.forbid) return GuildRefusal.closed
+  return hasEnterScore(guild, role) ? 0 : GuildRefusal.score
+}
+
+/** Whether a role that isn't turned away comes in at once, or has to be let in. */
+export function wayIn(guild: Guild, role: Role): number {
+  // A resident to whom the guild was handed over consents at once.
+  if (isInvitedTo(guild, role) || isResident(presidentOf(guild)!)) return EnterType.free
+  return removedFrom(guild).includes(role.id) ? EnterType.examine : guild.enterType
+}
+
+// --- what is suggested ---
+
+export const takesMembers = (guild: Guild): boolean => guild.enterType !== EnterType.forbid && !isFull(guild)
+
+/** Nobody joins or applies in vain: members still come, and where it takes one, somebody who may admit others. */
+function admitsMembers(guild: Guild): boolean {
+  const around = membersOf(guild).filter(isAround)
+  if (guild.enterType === EnterType.free) return around.length > 0
+  return (
+    isResident(presidentOf(guild)!) ||
+    around.some(role => !isResident(role) && mayInGuild(role, 'dispossApplyList'))
+  )
+}
+
+export const hasRoomFor = (guild: Guild, role: Role): boolean =>
+  takesMembers(guild) && hasEnterScore(guild, role) && admitsMembers(guild)
+
+export const isOpenTo = (guild: Guild, role: Role): boolean =>
+  hasRoomFor(guild, role) && !isUnwanted(guild, role) && !isBlockedBy(guild, role)
