@@ -38,12 +38,10 @@ function forgetOneOf(caller: Caller, { accounts, players }: Game): boolean {
   const awaited = new Set([...players.values()].flatMap(({ account }) => account?.roles ?? []))
   const isIdle = (role: Role): boolean => begunBy.get(role) === caller && !awaited.has(role)
   return accounts.forgetOne(role => {
-    const look = (goneFor: number, longest: number): number | undefined => {
-      const stayed = isIdle(role) ? firstLook(role, goneFor) : undefined
-      return stayed !== undefined && stayed <= longest ? stayed : undefined
-    }
-    // Who has been there for a moment may just be loading the page anew, and who has played for longer will be back.
-    return look(0, 5) ?? look(60, 60)
+    const stayed = isIdle(role) ? firstLook(role, 0) : undefined
+    // Who has stayed for some seconds may just be loading the page anew, and who has for a minute will be back.
+    if (stayed === undefined || stayed > 60) return undefined
+    return stayed > 5 ? firstLook(role, 60) : stayed
   })
 }
 
