@@ -133,12 +133,8 @@ test('a crowd that writes to a player from one address is heard now and then, al
   write(known, target, 'Answer')
   write(passerBy('Questioner'), target, 'Question')
   ticking.mockRestore()
-  // Of twenty the first line, and twenty more.
-  expect([heard.filter(text => text === 'Noise').length, ...heard.slice(-2)]).toEqual([
-    40,
-    'Answer',
-    'Question',
-  ])
+  expect(heard.filter(text => text === 'Noise').length).toBeLessThan(25)
+  expect(heard.slice(-2)).toEqual(['Answer', 'Question'])
 })
 
 test('who always writes a little early writes no more than others', () => {

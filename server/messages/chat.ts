@@ -69,11 +69,10 @@ const mayCall = allowing<Role>({ aSecond: 0.1, atOnce: 5 })
 const mayTellAll = allowing<Caller>({ aSecond: 1, atOnce: 60 })
 
 /**
- * So much a player hears of strangers whom they have not answered: of new ones, and of what those go on to say. A crowd has
- * more to say: it waits in their talks. Each address counts by itself: else hundreds of names there would silence all others.
+ * So much a player hears of strangers at one address whom they have not answered: a crowd has more to say, and others must be
+ * heard beside it. The rest waits in their talks.
  */
-const ofStrangers = () => singleFor((_: Role) => allowing<Caller>({ aSecond: 0.1, atOnce: 20 }))
-const [mayApproach, mayGoOn] = [ofStrangers(), ofStrangers()]
+const mayApproach = singleFor((_: Role) => allowing<Caller>({ aSecond: 0.1, atOnce: 20 }))
 /** Nor does one of them take it all: who has so much that is unread is heard again once it is read. */
 const MOST_UNREAD = 5
 
@@ -177,10 +176,9 @@ function post(role: Role, line: ChatLine, receiver: Role | undefined): readonly 
     if (isResident(receiver!)) return [receiver!]
     const talk = remember(receiver!, role, line)
     talk.unread++
-    const maySpeak = talk.lines.length === 1 ? mayApproach : mayGoOn
     const isHeard =
       !isOneSided(receiver!, talk) ||
-      (talk.unread <= MOST_UNREAD && maySpeak(receiver!)(playerOf(role)!.caller))
+      (talk.unread <= MOST_UNREAD && mayApproach(receiver!)(playerOf(role)!.caller))
     return isHeard ? [receiver!] : []
   }
   if (line.channel === Channel.battle) {
