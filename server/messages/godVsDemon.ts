@@ -20,7 +20,7 @@ import { answeringIn, keptForRun, type Run, refused, runOfMatch } from '../event
 import type { Feature } from '../features'
 import { averageLevel, robotFor } from '../fighters'
 import { hasScoreFor, trophiesFor } from '../functions'
-import { findGuild, type Guild, guildOf, guildsOf, memberOf, presidentOf } from '../guilds/guilds'
+import { findGuild, type Guild, guildOf, guildsOf, presidentOf } from '../guilds/guilds'
 import { roleAt, type Seat, type Wish } from '../matches/Match'
 import { lentGem, modeArray, teamFighter, withGem } from '../modeTeams'
 import { cardOf } from '../people'
@@ -80,22 +80,25 @@ const gemOf = (role: Role, teamType: number) => lentGem(role, sides[teamType - 1
 
 // --- rankings ---
 
-/** Residents fight for the guild in which the round has found them: else one could win it by those it invites at the end. */
-function homeOf(resident: Role, run: Run): Pick<Guild, 'id' | 'name'> {
-  const guild = guildOf(resident)
-  return guild && memberOf(guild, resident)!.joined <= run.begin ? guild : { id: 0, name: '' }
+/**
+ * Residents fight for the guild in which the round has found them, whoever removes or invites them since then: else one could
+ * win it by those who come at the end.
+ */
+function signResidents({ residents }: World, run: Run): void {
+  for (const role of residents)
+    if (!championOf(role, run)) signUp(role, run, guildOf(role) ?? { id: 0, name: '' })
 }
 
-/** They sign up only when they are removed from it, or the round is over. */
-const guildIdOf = (role: Role, run: Run): number | undefined =>
-  championOf(role, run)?.sociatyID ?? (isResident(role) ? homeOf(role, run).id : undefined)
+const guildIdOf = (role: Role, run: Run): number | undefined => championOf(role, run)?.sociatyID
 
-const playersIn = (world: World, run: Run): Standing[] =>
-  ofRound(world, run, role => totalOf(championOf(role, run)), BEST_RESIDENT, {
+function playersIn(world: World, run: Run): Standing[] {
+  signResidents(world, run)
+  return ofRound(world, run, role => totalOf(championOf(role, run)), BEST_RESIDENT, {
     during: { begin: run.begin, end: battlesEnd(run) },
     unit: rowFor(run.id).loseScore,
     trophies: trophiesFor(FunctionId.godVsDemon),
   }).filter(({ roles: [role] }) => guildIdOf(role, run))
+}
 
 const byScore = (a: Standing, b: Standing): number => b.score - a.score
 
@@ -144,14 +147,9 @@ function presidentIn(world: World, sociatyID: number) {
   }
 }
 
-/** Once the round is over, nobody's place changes by whom a guild removes or lets in, however late they come. */
-function keepResidents({ residents }: World, run: Run): void {
-  for (const role of residents) if (!championOf(role, run)) signUp(role, run, homeOf(role, run))
-}
-
 onEvents(KIND, {
+  began: (role, run) => signResidents(worldOf(role), run),
   ended(role, run) {
-    keepResidents(worldOf(role), run)
     const champion = championOf(role, run)
     if (!champion || !totalOf(champion)) return
     const { sociatyID } = champion
@@ -224,10 +222,6 @@ export const feature: Feature = {
   standings(world, { rankType }) {
     const run = rankType === PLAYERS || rankType === GUILDS ? runInZone(world, KIND) : undefined
     return run && (rankType === PLAYERS ? playersIn : guildsIn)(world, run)
-  },
-  residentLeaves(role) {
-    const run = runInZone(worldOf(role), KIND)
-    if (run && !championOf(role, run)) signUp(role, run, homeOf(role, run))
   },
 }
 
