@@ -187,13 +187,7 @@ export function warriorOf({ warriors }: Front, roleId: string): Warrior {
 }
 
 /** A boss that others have felled meanwhile takes no more harm; the damage is scored all the same. */
-export function strike(
-  front: Front,
-  roleId: string,
-  blow: Strike,
-  isWithPlayer = false,
-  isDeadly = false,
-): BossLog {
+export function strike(front: Front, roleId: string, blow: Strike, isDeadly = false): BossLog {
   const { logs, bosses } = front
   const warrior = warriorOf(front, roleId)
   const boss = bosses.find(
@@ -205,7 +199,6 @@ export function strike(
   log.roles.push(roleId)
   log.damage += blow.damage
   warrior.damage += blow.damage
-  if (isWithPlayer) warrior.withPlayers = (warrior.withPlayers ?? 0) + blow.damage
   warrior.battles++
   if (!boss) return log
   boss.hp = isDeadly ? 0 : Math.max(0, boss.hp - blow.damage)
