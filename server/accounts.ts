@@ -105,9 +105,13 @@ export class Accounts extends DataFile {
     return roles
   }
 
-  /** The account is kept from its first role on. False if another one has got its name meanwhile. */
-  addRole(account: Account, role: Role): boolean {
-    if ((this.find(account.name) ?? account) !== account) return false
+  /** Until it has a role, another account may get its name. */
+  hasName(account: Account): boolean {
+    return (this.find(account.name) ?? account) === account
+  }
+
+  /** The account is kept from its first role on. */
+  addRole(account: Account, role: Role): void {
     this.rolesByZone.set(role.zone, [...this.rolesIn(role.zone), role])
     account.roles = [...(account.roles ?? []), role]
     // A plain assignment would lose whoever is named "__proto__".
@@ -118,7 +122,6 @@ export class Accounts extends DataFile {
       configurable: true,
     })
     this.changed()
-    return true
   }
 
   /**

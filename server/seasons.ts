@@ -35,6 +35,8 @@ export const seasonOf = (where: World | Role): SeasonTableData => seasonRow(seas
 export const seasonEnd = (where: World | Role, number = seasonNumber(where)): number =>
   startOf(calendar(where).firstDay + number * SEASON_DAYS)
 
+export const seasonBegin = (where: World | Role): number => seasonEnd(where, seasonNumber(where) - 1)
+
 export const keptForSeason = <T>(
   name: string,
   make: (role: Role) => T,

@@ -11,13 +11,12 @@ import { countOf } from './bag'
 import { kept } from './kept'
 import { mailLeft } from './prizes'
 import { type Role, tell } from './roles'
-import { keptForSeason, seasonEnd, seasonNumber, seasonOf, seasonRow } from './seasons'
+import { keptForSeason, seasonBegin, seasonEnd, seasonOf, seasonRow } from './seasons'
 import { rowOf, rowsOf } from './tables'
 import { now } from './time'
 import { mapOfOne, numberMapOf } from './wire'
 
 /** The box begins and ends with the zone's season. */
-export const themeBegin = (role: Role): number => seasonEnd(role, seasonNumber(role) - 1)
 
 const newBox = () => ({
   boxLevel: 1,
@@ -69,7 +68,7 @@ export const themeLevel = (role: Role, level: number): ThemeBoxLevelTableData | 
 export const themeBoxData = (role: Role) => {
   const box = themeBoxOf(role)
   const times = {
-    boxBeginTime: themeBegin(role),
+    boxBeginTime: seasonBegin(role),
     boxEndTime: seasonEnd(role),
     medalsFullTime: stock(role).fullAt,
   }

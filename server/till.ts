@@ -26,7 +26,7 @@ import { mapOf } from './wire'
 declare module './features' {
   interface Feature {
     /** True forbids a product of the feature's own. It is asked at the order, and again before the delivery. */
-    refusesRecharge?: (role: Role, row: RechargeTableData, count: number) => boolean
+    refusesRecharge?: (role: Role, row: RechargeTableData, count: number, ordered: number) => boolean
   }
 }
 
@@ -45,7 +45,7 @@ const inSeason = keptForSeason('seasonRecharges', (): Record<number, number> => 
 export const purchasesOf = (role: Role, rechargeID: number): Tally =>
   current(purchases(role).tallies[rechargeID])
 
-export function maySell(role: Role, row: RechargeTableData, count: number): boolean {
+export function maySell(role: Role, row: RechargeTableData, count: number, ordered = now()): boolean {
   const limits = {
     total: row.limitMaxNum,
     day: row.limitMaxDayNum,
@@ -56,7 +56,7 @@ export function maySell(role: Role, row: RechargeTableData, count: number): bool
     count <= MOST_AT_ONCE &&
     (!row.limitSeasonNum || (inSeason(role)[row.id] ?? 0) + count <= row.limitSeasonNum) &&
     allows(purchasesOf(role, row.id), count, limits) &&
-    !askFeatures('refusesRecharge', role, row, count).includes(true)
+    !askFeatures('refusesRecharge', role, row, count, ordered).includes(true)
   )
 }
 

@@ -22,6 +22,7 @@ import { answerings } from '../server/messages'
 import { ranking } from '../server/ranks'
 import { worldOf } from '../server/roles'
 import { taskOf } from '../server/tasks'
+import { now } from '../server/time'
 import { inMails } from './play/mails'
 import { veteran } from './play/startGame'
 import { takeRewards } from './play/steps'
@@ -138,7 +139,7 @@ test('a day is signed once, missed days cost, and a track waits for its product'
   expect([gold() - before[0], diamonds() - before[1]]).toEqual([6, -20])
   did(role, 'recharged', { recharge: PRODUCT, count: 600 })
   expect(sign(TRACK)).toBeUndefined()
-  expect(askFeatures('refusesRecharge', role, { id: PRODUCT } as never, 1)).toContain(true)
+  expect(askFeatures('refusesRecharge', role, { id: PRODUCT } as never, 1, now())).toContain(true)
 })
 
 test('a stage pays once its level is reached; what is left unclaimed comes by mail', () => {

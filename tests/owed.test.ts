@@ -40,7 +40,7 @@ import { openMatchOf } from '../server/matches/Match'
 import { keepScene } from '../server/matches/scenes'
 import { settle } from '../server/matches/settle'
 import { startMatch } from '../server/matches/start'
-import { seasonData, weekData } from '../server/mythicPlus'
+import { mythicSeason, seasonData, weekData } from '../server/mythicPlus'
 import { takeAll } from '../server/prizes'
 import { rankPage } from '../server/ranks'
 import { type Role, worldOf } from '../server/roles'
@@ -465,3 +465,15 @@ test('what is sold once is had once: an order that is paid after the same was bo
   expect(purchasesOf(role, row.id).total).toBe(1)
   expect(mailsOf(role).flatMap(annexOf)).toContainEqual(item(ticket, row.ticketNum))
 })
+
+test.each([settings.themeboxbuyvip_rechargeID.value, mythicSeason().recharge1])(
+  "a season's pass %i that is paid when the season is over opens no other, and the money comes back",
+  rechargeID => {
+    const [who, role] = newcomer()
+    const order = who.ask(login.Recharge_Role_Recharge, { rechargeID, rechargeNum: 1 })!
+    const back = stayAway(who, SEASON_DAYS)
+    back.ask(login.Recharge_Role_WeiXinGameMidasPay, { orderuuid: order.rechargeValue })
+    expect([themeBoxOf(role).isRecharge, seasonData(role).tracks]).toEqual([false, []])
+    expect(inMails(role, settings.recharge_ticket_id.value)).toBeGreaterThan(0)
+  },
+)

@@ -1135,6 +1135,18 @@ test('whoever makes roles without end keeps no newcomer at their address out, an
   expect(names.filter(name => world.named(name))).toEqual(names)
 })
 
+test('roles that are refused take no place from neighbours', () => {
+  const twins = ['one', 'other'].map(password => {
+    const twin = new Stranger(server.game, password, 1)
+    Object.assign(twin.player, { caller: callerAt('203.0.113.9') })
+    twin.ask(login.Login_Validate, { accountname: 'Twin', password, platformID: 1, zone: 1 })
+    return twin
+  })
+  for (const twin of twins)
+    for (let count = 0; count < 300; count++) twin.ask(login.Login_CreateRole, { name: `Twin${count}` })
+  expect(beginAt('203.0.113.9', 'Ottilie').player.chosen).toBeDefined()
+})
+
 test('who loads the page anew in their first minute loses no role to a crowd that stays at their address', () => {
   const [newcomer, ...crowd] = Array.from({ length: 301 }, (_, at) => beginAt('203.0.113.8', `Gisela${at}`))
   const { role } = newcomer.player
@@ -1160,7 +1172,11 @@ test('however many speak to all from one address, those from elsewhere are heard
       ?.errorcode
   const crowd = Array.from({ length: 70 }, (_, at) => passerBy(`Chatterbox${at}`))
   for (const { player } of crowd) Object.assign(player, { caller: crowd[0].player.caller })
-  expect(crowd.filter(one => say(one) === 0).length).toBeLessThan(65)
+  // What is no line takes nobody's turn.
+  for (let count = 0; count < 70; count++)
+    crowd[0].ask(chat.Chat_Client, { channel: Channel.world, chatType: ChatType.emoji, chatParam: 1 })
+  const heard = crowd.filter(one => say(one) === 0).length
+  expect([heard > 55, heard < 65]).toEqual([true, true])
   expect(say(passerBy('Neighbour'))).toBe(0)
 })
 

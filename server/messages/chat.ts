@@ -66,7 +66,7 @@ const battleLines = singleFor((_: Match): ChatLine[] => [])
 const mayCall = allowing<Role>({ aSecond: 0.1, atOnce: 5 })
 
 /** Hundreds of names that speak from one address must not drown what all others say. A whole school says less. */
-const mayTellAll = allowing<Caller>({ aSecond: 1, atOnce: 60 })
+const mayTellAll = allowing<Caller>({ aSecond: 2, atOnce: 60 })
 
 /**
  * So much a player hears of strangers at one address whom they have not answered: a crowd has more to say, and others must be
@@ -84,6 +84,9 @@ const messages = answering(chat, {
     const receiver = worldOf(role).find(asked.receiveRoleID)
     const errorcode = refusalOf(role, asked, receiver)
     const line = errorcode ? undefined : lineOf(role, asked, receiver)
+    // Last of all: nobody takes a neighbour's turn with what is none.
+    if (line && isForAll(asked) && !mayTellAll(playerOf(role)!.caller))
+      return { errorcode: ChatRefusal.tooFast }
     const readers = line && (asked.isSendSelf ? [] : post(role, line, receiver))
     if (!line || !readers) return { errorcode: errorcode || Refusal.notAllowed }
     if (isPaced(line.channel, line.chatType)) noteSpoken(role, line.channel)
@@ -111,6 +114,9 @@ const messages = answering(chat, {
   },
 })
 
+const isForAll = ({ channel, isSendSelf }: PTCL_C_Chat_Client): boolean =>
+  channel === Channel.world && !isSendSelf
+
 const intervalMs = (channel: number): number => settings[intervalSetting(channel)].value * 1000
 
 function noteSpoken(role: Role, channel: number): void {
@@ -137,7 +143,6 @@ function refusalOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undef
   if (!fitsWidth(chatText, MOST_WIDTH) || asked.extend.length > MOST_EXTEND) return ChatRefusal.tooLong
   if (isPaced(channel, chatType) && waited < intervalMs(channel) - SLACK_MS) return ChatRefusal.tooFast
   if (channel === Channel.guild && chatType === ChatType.room && !mayCall(role)) return ChatRefusal.tooFast
-  if (channel === Channel.world && !mayTellAll(playerOf(role)!.caller)) return ChatRefusal.tooFast
   if (!isToOne(channel)) return 0
   if (!receiver || receiver === role) return Refusal.invalid
   if (areAtOdds(role, receiver)) return ChatRefusal.blocked

@@ -56,6 +56,6 @@ const isOneYuanOver = ({ created }: Role): boolean =>
 export const feature: Feature = {
   messages,
   deed: sale.deed,
-  refusesRecharge: (role, row, count) =>
-    row.id === ONE_YUAN_OFFER ? isOneYuanOver(role) : sale.refusesRecharge(role, row, count),
+  refusesRecharge: (role, row, ...order) =>
+    row.id === ONE_YUAN_OFFER ? isOneYuanOver(role) : sale.refusesRecharge(role, row, ...order),
 }

@@ -84,10 +84,12 @@ const messages = answering(login, {
     const { account, zone, game } = player
     const world = game.accounts.world(zone)
     if (world.named(name)) return { result: Created.nameTaken }
+    // Before anything makes room: what comes to nothing takes no neighbour's place.
+    if (!game.accounts.hasName(account!)) return undefined
     if (!hasRoom(player)) return { result: Created.tooMany }
     const kind = zones.find(({ zoneid }) => zoneid === zone)?.hasVeterans ? 'veteran' : undefined
     const role: Role = { id: world.newRoleId(), zone, name, created: now(), kind, kept: {} }
-    if (!game.accounts.addRole(account!, role)) return undefined
+    game.accounts.addRole(account!, role)
     begunBy.set(role, player.caller)
     placeIn(world, role)
     attributes(role)[Attr.ROLE_ATTR_SEX] = sex === 1 ? 1 : 0

@@ -50,7 +50,7 @@ import {
 import { paid, paidAll } from '../prizes'
 import { ofRoles, pairOfResidents, type Standing } from '../ranks'
 import { isResident, type Role } from '../roles'
-import { seasonEnd, seasonNumber } from '../seasons'
+import { seasonBegin, seasonNumber } from '../seasons'
 import { lifeCard, lifeCardPrivileges, stopStaminaClock } from '../stamina'
 import { rowOf, rowsOf } from '../tables'
 import { allows, counted, current } from '../tally'
@@ -200,7 +200,7 @@ function switchOn(role: Role, recharge: number): void {
  */
 function pairsOf(world: World, key: number): Standing[] {
   const season = seasonNumber(world)
-  const weeks = (now() - seasonEnd(world, season - 1)) / (7 * DAY_SECONDS)
+  const weeks = (now() - seasonBegin(world)) / (7 * DAY_SECONDS)
   const bestOf = (role: Role) => seasonData.of(role, season)?.best[key]
   const singles = ofRoles(world, role => bestOf(role)?.score ?? 0, {
     best: BEST_RESIDENT,
@@ -228,6 +228,11 @@ export const feature: Feature = {
   newDay: tellMythic,
   deed(role, deed) {
     if (deed.name === 'recharged') switchOn(role, deed.recharge)
+  },
+  /** Nobody who has ordered the last season's tracks has asked for this one's. */
+  refusesRecharge(role, { id }, _, ordered) {
+    const { recharge1, recharge2 } = mythicSeason()
+    return [recharge1, recharge2].includes(id) && ordered < seasonBegin(role)
   },
   standings(world, { rankType }) {
     const key = rowsOf(MysticRealmKeyTableData).find(({ ranklist }) => ranklist === rankType)

@@ -13,13 +13,12 @@ import type { Outcome } from '../battleEnd'
 import type { Feature } from '../features'
 import { paid } from '../prizes'
 import type { Role } from '../roles'
-import { seasonEnd, seasonNumber } from '../seasons'
+import { seasonBegin, seasonEnd, seasonNumber } from '../seasons'
 import { rowOf, rowsOf } from '../tables'
 import {
   addMedals,
   drawMedals,
   tellThemeBox,
-  themeBegin,
   themeBoxData,
   themeBoxOf,
   themeLevel,
@@ -36,7 +35,7 @@ const SUPER_PASS = settings.themeboxbuysupervip_rechargeID.value
 const PASSES = [PASS, BOTH_PASSES, SUPER_PASS]
 
 const isOpen = (role: Role, row: ThemeBoxLevelTableData): boolean =>
-  themeBoxOf(role).isRecharge || themeBegin(role) + row.prizeBeginTime <= now()
+  themeBoxOf(role).isRecharge || seasonBegin(role) + row.prizeBeginTime <= now()
 
 const messages = answering(themebox, {
   __cs__p_role_themeboxlevelcostup({ level }, { role }) {
@@ -111,9 +110,11 @@ export const feature: Feature = {
   },
   veteran: role => void Object.assign(themeBoxOf(role), { boxLevel: 6, boxExp: 12 }),
   newSeason: tellThemeBox,
-  refusesRecharge(role, { id }, count) {
+  refusesRecharge(role, { id }, count, ordered) {
     const { isRecharge, isExtraRecharge } = themeBoxOf(role)
     if (!PASSES.includes(id)) return false
+    // Nobody has asked for this season's.
+    if (ordered < seasonBegin(role)) return true
     if (id !== PASS && !hasSuperLevels(role)) return true
     return count > 1 || isExtraRecharge || isRecharge !== (id === SUPER_PASS)
   },

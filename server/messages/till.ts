@@ -45,7 +45,7 @@ const messages = answering(login, {
     const { rechargeID, count, at, had = 0 } = paid
     const row = rowOf(RechargeTableData, rechargeID)!
     const hasBoughtSince = purchasesOf(role, rechargeID).total > had
-    const delivery = maySell(role, row, count)
+    const delivery = maySell(role, row, count, at)
       ? deliver(role, row, count, at)
       : deliverLate(role, row, count, hasBoughtSince, at)
     tell(role, login.Recharge_Role_Recharge, delivery)
