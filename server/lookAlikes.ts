@@ -3,7 +3,7 @@
 /** Letters and dashes that are rare, or of another writing, each before the usual one that looks the same. */
 const TWINS = new Map(
   (
-    'АA ВB ЕE КK МM НH ОO РP СC ТT УY ХX ЅS ІI ЈJ ӀI ԚQ ԜW ѴV ҮY ԌG аa еe оo рp сc уy хx ѕs іi јj ԁd һh ӏl ԛq ԝw ѵv кk мm ' +
+    'АA ВB ЕE КK МM НH ОO РP СC ТT УY ХX ЅS ІI ЈJ ӀI ԚQ ԜW ѴV ҮY ԌG аa еe оo рp сc уy хx ѕs іi јj ԁd һh ӏl ԛq ԝw ѵv кk мm үy ⍺a ' +
     'ΑA ΒB ΕE ΖZ ΗH ΙI ΚK ΜM ΝN ΟO ΡP ΤT ΥY ΧX ϹC ͿJ αa ιi κk νv οo ρp υu ϲc ϳj ıi ' +
     'ӘƏ әə ǝə εɛ γɣ ÐD ƉD ĐD đd ŁL łl ØO øo ĦH ħh ŦT ŧt ' +
     'カ力 ニ二 エ工 ロ口 ハ八 タ夕 ト卜 オ才 ー一 へヘ 囗口 曰日 菅管 吿告 糸系 朊服 郞郎 㬵胶 末未 ' +

@@ -30,6 +30,8 @@ test.each([
   ['充值中心', true],
   ['Gм', true],
   ['Systern', true],
+  ['Off¡cial', true],
+  ['Админ', true],
   ['Server', false],
   ['カタカナ', false],
   ['Supportive', false],

@@ -10,6 +10,7 @@ const STAFF =
 const STAFF_IN_CHINESE =
   '系统 系統 官方 官服 官网 官網 客服 客户服务 客戶服務 管理员 管理員 工作人员 工作人員 运营 運營 公告 开发组 開發組 版主 返利 英雄塔防 ' +
   '工作入员 管埋员 宫方 宮方 客眼 运管 技术支持 技術支持 充值中心 安全中心 服务器 伺服器 监管员 監管員 审核员 審核員'
+const STAFF_IN_RUSSIAN = plain('админ модератор поддержка')
 /** The same, if no letter follows: there are honest Staffans and Gmelins. Server is a name, too. */
 const STAFF_ALONE = 'gm staff payments'
 /** Numbers pass for letters, and whatever stands between these is no hindrance. */
@@ -20,7 +21,7 @@ const spelt = (words: string): string =>
     .join('|')
 /** Who is supportive or systematic is a player. */
 const PASSES_FOR_STAFF = new RegExp(
-  `(?<![a-z])((${spelt(STAFF)})(?!ic|at|iv|er|ing)|(${spelt(STAFF_ALONE)})(?![a-z]))|${spelt(STAFF_IN_CHINESE)}`,
+  `(?<![a-z])((${spelt(STAFF)})(?!ic|at|iv|er|ing)|(${spelt(STAFF_ALONE)})(?![a-z]))|${spelt(`${STAFF_IN_CHINESE} ${STAFF_IN_RUSSIAN}`)}`,
   'i',
 )
 
@@ -30,10 +31,10 @@ const NEW_WORD = /(?<=\p{Ll})(?=\p{Lu})|(?<=\p{Lu})(?=\p{Lu}\p{Ll})/gu
 const SIGNS = /[^\p{L}\p{N}]|[丶丨丿灬]/gu
 
 /** Signs that pass for letters. */
-const SPELLINGS: Record<string, string> = { '!': 'i', '|': 'i', '@': 'a', $: 's', rn: 'm' }
+const SPELLINGS: Record<string, string> = { '!': 'i', '¡': 'i', '|': 'i', '@': 'a', $: 's', rn: 'm' }
 
 function passesForStaff(name: string): boolean {
-  const letters = plain(name).replace(/[!|@$]|rn/g, sign => SPELLINGS[sign])
+  const letters = plain(name).replace(/[!¡|@$]|rn/g, sign => SPELLINGS[sign])
   return PASSES_FOR_STAFF.test(letters.replace(NEW_WORD, ' ').replace(SIGNS, ' '))
 }
 

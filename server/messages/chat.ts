@@ -65,8 +65,13 @@ const battleLines = singleFor((_: Match): ChatLine[] => [])
 /** Calls to the guild have no fixed pace. But somebody who calls all the time would bury what their mates say. */
 const mayCall = allowing<Role>({ aSecond: 0.1, atOnce: 5 })
 
-/** Hundreds of names that speak from one address must not drown what all others say. A whole school says less. */
-const mayTellAll = allowing<Caller>({ aSecond: 2, atOnce: 60 })
+/**
+ * Hundreds of names that speak from one address must not drown what all others say; a whole school says less. Who has been
+ * silent has turns apart: else a few who always talk would silence their neighbours.
+ */
+const ofAddress = () => allowing<Caller>({ aSecond: 1, atOnce: 60 })
+const [mayTalkOn, mayBeginToTalk] = [ofAddress(), ofAddress()]
+const SILENT_MS = 20_000
 
 /**
  * So much a player hears of strangers at one address whom they have not answered: a crowd has more to say, and others must be
@@ -85,8 +90,7 @@ const messages = answering(chat, {
     const errorcode = refusalOf(role, asked, receiver)
     const line = errorcode ? undefined : lineOf(role, asked, receiver)
     // Last of all: nobody takes a neighbour's turn with what is none.
-    if (line && isForAll(asked) && !mayTellAll(playerOf(role)!.caller))
-      return { errorcode: ChatRefusal.tooFast }
+    if (line && isForAll(asked) && !mayTellAll(role)) return { errorcode: ChatRefusal.tooFast }
     const readers = line && (asked.isSendSelf ? [] : post(role, line, receiver))
     if (!line || !readers) return { errorcode: errorcode || Refusal.notAllowed }
     if (isPaced(line.channel, line.chatType)) noteSpoken(role, line.channel)
@@ -117,7 +121,16 @@ const messages = answering(chat, {
 const isForAll = ({ channel, isSendSelf }: PTCL_C_Chat_Client): boolean =>
   channel === Channel.world && !isSendSelf
 
+function mayTellAll(role: Role): boolean {
+  const hasBeenSilent = silenceOf(role, Channel.world) > SILENT_MS
+  return (hasBeenSilent ? mayBeginToTalk : mayTalkOn)(playerOf(role)!.caller)
+}
+
 const intervalMs = (channel: number): number => settings[intervalSetting(channel)].value * 1000
+
+/** In milliseconds. */
+const silenceOf = (role: Role, channel: number): number =>
+  clock.now() - (spokenAt(role)[channel] ?? Number.NEGATIVE_INFINITY)
 
 function noteSpoken(role: Role, channel: number): void {
   const due = (spokenAt(role)[channel] ?? Number.NEGATIVE_INFINITY) + intervalMs(channel)
@@ -131,7 +144,6 @@ const isToOne = (channel: number): boolean => channel === Channel.private || cha
 
 function refusalOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undefined): number {
   const { channel, chatType, chatText } = asked
-  const waited = clock.now() - (spokenAt(role)[channel] ?? Number.NEGATIVE_INFINITY)
   const needsScore = chatType !== ChatType.room && (channel === Channel.world || channel === Channel.private)
   if (banLeft(role)) return ChatRefusal.banned
   if (
@@ -141,7 +153,8 @@ function refusalOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undef
     return ChatRefusal.score
   if (chatType === ChatType.text && !chatText.trim()) return ChatRefusal.empty
   if (!fitsWidth(chatText, MOST_WIDTH) || asked.extend.length > MOST_EXTEND) return ChatRefusal.tooLong
-  if (isPaced(channel, chatType) && waited < intervalMs(channel) - SLACK_MS) return ChatRefusal.tooFast
+  if (isPaced(channel, chatType) && silenceOf(role, channel) < intervalMs(channel) - SLACK_MS)
+    return ChatRefusal.tooFast
   if (channel === Channel.guild && chatType === ChatType.room && !mayCall(role)) return ChatRefusal.tooFast
   if (!isToOne(channel)) return 0
   if (!receiver || receiver === role) return Refusal.invalid

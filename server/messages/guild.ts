@@ -237,10 +237,10 @@ const messages = answering(sociaty, {
     if (!row || newJob === jobOf(member)) return refused(Refusal.invalid)
     if (jobOf(member) >= jobOf(role) || (newJob >= jobOf(role) && !isHandOver))
       return refused(GuildRefusal.outranked)
+    if (!isHandOver && guild.members.filter(({ job }) => job === newJob).length >= row.maxNum)
+      return refused(GuildRefusal.jobFilled)
     if (!mayAppoint(jobOf(role) === Job.president ? role : guild)) return refused(Refusal.limit)
     if (isHandOver) appoint(guild, role, Job.member)
-    if (guild.members.filter(({ job }) => job === newJob).length >= row.maxNum)
-      return refused(GuildRefusal.jobFilled)
     appoint(guild, member, newJob)
     return { ...DONE, ...asked }
   },
