@@ -30,7 +30,7 @@ import { catchUp } from '../server/days'
 import { did } from '../server/deeds'
 import { roll } from '../server/drops'
 import { endEvent, startEvent } from '../server/events/course'
-import { addScore, scoreIn } from '../server/events/ranking'
+import { addScore, holdPlace, scoreIn, scoresFor } from '../server/events/ranking'
 import { running, runsOf } from '../server/events/runs'
 import { addGuildExp, guildsOf, levelRowOf } from '../server/guilds/guilds'
 import { FirstWin, todayOf } from '../server/leagues/goldLeague'
@@ -477,3 +477,11 @@ test.each([settings.themeboxbuyvip_rechargeID.value, mythicSeason().recharge1])(
     expect(inMails(role, settings.recharge_ticket_id.value)).toBeGreaterThan(0)
   },
 )
+
+test('the places of a round stay as they were at its end, also when later rounds have begun', () => {
+  const [, role] = newcomer()
+  const rounds = [2000, 1000].map(ago => ({ id: 1, begin: now() - ago, end: now() - ago + 500 }))
+  for (const round of rounds) holdPlace(role, round, round.begin)
+  const scores = rounds.map(round => scoresFor(worldOf(role), round, () => 0)(role))
+  expect(scores).toEqual(rounds.map(({ begin }) => begin))
+})

@@ -388,3 +388,24 @@ test.each([
   const asked = { apprenticeRoleShowID: showIdOf(pair[1 - at].player.role), graduationType: 1 }
   expect(pair[at].ask(apprenticesystem.Apprentice_ApprenticeGraduation, asked)).toMatchObject({ errorcode })
 })
+
+test.each([
+  ['is handed to a resident', ['Walburga', 'Xaveria', 'Yolanda']],
+  ['has waited for its president for a month', ['Wilhelmine', 'Xenia', 'Yvonne']],
+])('a guild that %s is led by the next of the players who still come', (what, names) => {
+  const [head, mate, next] = names.map(name => visitor(name))
+  const roles = [head, mate, next].map(({ player }) => player.role)
+  const own = guildWith('Orphans', roles, [Job.president, Job.member, Job.vice])
+  if (what.includes('resident')) {
+    const robot = worldOf(roles[0]).residents.find(role => !guildOf(role))!
+    own.members.push({ id: robot.id, job: Job.member, joined: 0, contribution: 0 })
+    head.ask(sociaty.Sociaty_RoleChangeJob, { changeRoleID: int64Of(robot.id), newJob: Job.president })
+  } else {
+    head.player.leave()
+    presence(roles[0]).left = roles[0].entered = now() - 31 * DAY_SECONDS
+  }
+  const leaver = what.includes('resident') ? head : mate
+  expect(leaver.ask(sociaty.Sociaty_RoleLeaveSociaty, {})?.errorcode).toBe(0)
+  expect(jobOf(roles[2])).toBe(Job.president)
+  disband(own)
+})

@@ -1,4 +1,5 @@
 import { DAY_SECONDS } from '@/utils/localDay'
+import { shared } from '../kept'
 import { type Invented, ofRoles, placeOf, type Standing } from '../ranks'
 import { type Role, worldOf } from '../roles'
 import { present } from '../time'
@@ -17,17 +18,24 @@ export const scoreIn = (role: Role, run: Run): number => scoresOf(role, run)[rol
 
 type AnyRound = Pick<Run, 'id' | 'begin' | 'end'>
 
-/** By role id, of the few who have fought on: what they had when the round was over. */
-const heldScores = keptForRound('scores at the end', (): Record<string, number> => ({}))
+/** By round and role id, of the few who have fought on: what they had when the round was over. */
+const heldScores = shared('scores at the end', (): Record<string, Record<string, number>> => ({}))
+/** Some come back late, and are only then paid for their place. */
+const HELD_SECONDS = 90 * DAY_SECONDS
+const nameOf = ({ id, begin }: AnyRound): string => `${begin} ${id}`
 
 /** To be called before a score changes. */
 export function holdPlace(role: Role, round: AnyRound, score: number): void {
-  if (present() >= round.end) heldScores(role, round)[role.id] ??= score
+  if (present() < round.end) return
+  const all = heldScores(role)
+  for (const name of Object.keys(all))
+    if (Number.parseInt(name, 10) < round.begin - HELD_SECONDS) delete all[name]
+  all[nameOf(round)] = { [role.id]: score, ...all[nameOf(round)] }
 }
 
 /** The scores that a role finds in a ranking: its own as it is, and of others what they had when the round was over. */
 export function scoresFor(asker: World | Role, round: AnyRound, scoreOf: (role: Role) => number) {
-  const held = heldScores(asker, round)
+  const held = heldScores(asker)[nameOf(round)] ?? {}
   return (role: Role): number => (role === asker ? undefined : held[role.id]) ?? scoreOf(role)
 }
 

@@ -1,5 +1,6 @@
 import type { Feature } from '../features'
 import type { Role } from '../roles'
+import { now } from '../time'
 import { type Run, running } from './runs'
 
 interface Offer {
@@ -23,15 +24,17 @@ export const soldAs = <O extends Pick<Offer, 'rechargeID'>>(
 /** The hooks of a feature whose events sell products: one at a time, and only while they run. */
 export function selling<O extends Offer>(sale: Sale<O>): Required<Pick<Feature, 'refusesRecharge' | 'deed'>> {
   const offersOf = (id: number): O[] => sale.offers().filter(({ rechargeID }) => rechargeID === id)
-  const onSale = (role: Role, id: number) =>
+  /** Whoever has ordered something of the last round has not asked for that of the next one. */
+  const onSale = (role: Role, id: number, ordered: number) =>
     offersOf(id).flatMap(offer => {
       const run = running(role, offer.activityID)
-      return run && sale.isOnSale(role, run, offer) ? { run, offer } : []
+      return run && run.begin <= ordered && sale.isOnSale(role, run, offer) ? { run, offer } : []
     })[0]
   return {
-    refusesRecharge: (role, { id }, count) => offersOf(id).length > 0 && (count > 1 || !onSale(role, id)),
+    refusesRecharge: (role, { id }, count, ordered) =>
+      offersOf(id).length > 0 && (count > 1 || !onSale(role, id, ordered)),
     deed(role, deed) {
-      const sold = deed.name === 'recharged' && onSale(role, deed.recharge)
+      const sold = deed.name === 'recharged' && onSale(role, deed.recharge, deed.ordered ?? now())
       if (sold) sale.bought(role, sold.run, sold.offer)
     },
   }

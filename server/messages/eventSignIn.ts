@@ -10,6 +10,7 @@ import type { Feature } from '../features'
 import { reachedBy } from '../prizes'
 import { type Role, tell } from '../roles'
 import { rowsOf } from '../tables'
+import { now } from '../time'
 import { mapOf } from '../wire'
 
 // A prize for each day. Missed days can be made up for a price; a track with a product is locked until that is bought.
@@ -42,8 +43,11 @@ function sign(role: Role, run: Run, days: readonly number[]) {
   return { rewards }
 }
 
-const unlockedBy = (role: Role, rechargeID: number): Run[] =>
-  runsOf(role, 'SIGNIN').filter(run => trackOf(run)?.rechargeID === rechargeID && !signed(role, run).isBought)
+/** Only in rounds that had begun when it was ordered. */
+const unlockedBy = (role: Role, rechargeID: number, ordered = now()): Run[] =>
+  runsOf(role, 'SIGNIN').filter(
+    run => run.begin <= ordered && trackOf(run)?.rechargeID === rechargeID && !signed(role, run).isBought,
+  )
 
 const messages = answeringIn('SIGNIN', activity, {
   __cs__p_activity_syncsignindata: (_, role, run) => dataOf(role, run),
@@ -65,12 +69,12 @@ export const feature: Feature = {
   messages,
   deed(role, deed) {
     if (deed.name !== 'recharged') return
-    for (const run of unlockedBy(role, deed.recharge)) {
+    for (const run of unlockedBy(role, deed.recharge, deed.ordered)) {
       signed(role, run).isBought = true
       tell(role, activity.Activity_SyncSignInData, dataOf(role, run))
     }
   },
-  refusesRecharge: (role, { id }, count) =>
+  refusesRecharge: (role, { id }, count, ordered) =>
     rowsOf(ActivitySignInTableData).some(track => track.rechargeID === id) &&
-    (count > 1 || !unlockedBy(role, id).length),
+    (count > 1 || !unlockedBy(role, id, ordered).length),
 }

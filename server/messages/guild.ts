@@ -59,7 +59,7 @@ import {
 import { keepEarned } from '../guilds/guildWar'
 import { sendMail } from '../mailbox'
 import { isDeceptive, isTakenName } from '../names'
-import { areAtOdds, cardOf, findAll, isAround, suggested } from '../people'
+import { areAtOdds, awayFor, cardOf, findAll, isAround, suggested } from '../people'
 import { hears, isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { after, now } from '../time'
@@ -305,16 +305,31 @@ function dissolve(guild: Guild): void {
   }
 }
 
+/** A president may be away for so long. */
+const LONGEST_AWAY = 30 * DAY_SECONDS
+
+/** Players who still come need somebody to lead them, and no resident to whom the guild was handed over. */
+function isLeaderless(guild: Guild): boolean {
+  const president = presidentOf(guild)
+  if (!president) return true
+  const isGone = isResident(president)
+    ? memberOf(guild, president)!.appointed !== undefined
+    : awayFor(president) > LONGEST_AWAY
+  return isGone && membersOf(guild).some(role => role !== president && !isResident(role) && isAround(role))
+}
+
 /** Members whose roles are deleted have left. Without a president, the next in rank of the players who still come leads. */
 function closeRanks(guild: Guild): void {
   const members = membersOf(guild)
   guild.members = members.map(role => memberOf(guild, role)!)
   if (!members.length) dissolve(guild)
-  if (!members.length || presidentOf(guild)) return
+  if (!members.length || !isLeaderless(guild)) return
   const rankOf = (role: Role): number => {
     const { job, contribution } = memberOf(guild, role)!
     return (isResident(role) ? 0 : isAround(role) ? 2e12 : 1e12) + job * 1e9 + contribution
   }
+  const former = presidentOf(guild)
+  if (former) appoint(guild, former, Job.member)
   appoint(guild, members.toSorted((a, b) => rankOf(b) - rankOf(a))[0], Job.president)
 }
 
