@@ -32,7 +32,7 @@ export const presence = kept('presence', () => ({
 const isThere = (role: Role): boolean => isResident(role) || isOnline(role)
 
 /** Seconds since they left. */
-export const awayFor = (role: Role): number =>
+const awayFor = (role: Role): number =>
   isThere(role) ? 0 : now() - Math.max(presence(role).left, role.entered ?? role.created)
 
 const FIRST_LOOK = 10 * 60

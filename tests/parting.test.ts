@@ -389,23 +389,16 @@ test.each([
   expect(pair[at].ask(apprenticesystem.Apprentice_ApprenticeGraduation, asked)).toMatchObject({ errorcode })
 })
 
-test.each([
-  ['is handed to a resident', ['Walburga', 'Xaveria', 'Yolanda']],
-  ['has waited for its president for a month', ['Wilhelmine', 'Xenia', 'Yvonne']],
-])('a guild that %s is led by the next of the players who still come', (what, names) => {
-  const [head, mate, next] = names.map(name => visitor(name))
-  const roles = [head, mate, next].map(({ player }) => player.role)
+test('a guild that its president hands to a resident, and leaves, is led by the next of the players', () => {
+  const players = ['Walburga', 'Xaveria', 'Yolanda'].map(name => visitor(name))
+  const [head, , next] = players
+  const roles = players.map(({ player }) => player.role)
   const own = guildWith('Orphans', roles, [Job.president, Job.member, Job.vice])
-  if (what.includes('resident')) {
-    const robot = worldOf(roles[0]).residents.find(role => !guildOf(role))!
-    own.members.push({ id: robot.id, job: Job.member, joined: 0, contribution: 0 })
-    head.ask(sociaty.Sociaty_RoleChangeJob, { changeRoleID: int64Of(robot.id), newJob: Job.president })
-  } else {
-    head.player.leave()
-    presence(roles[0]).left = roles[0].entered = now() - 31 * DAY_SECONDS
-  }
-  const leaver = what.includes('resident') ? head : mate
-  expect(leaver.ask(sociaty.Sociaty_RoleLeaveSociaty, {})?.errorcode).toBe(0)
-  expect(jobOf(roles[2])).toBe(Job.president)
+  const robot = worldOf(roles[0]).residents.find(role => !guildOf(role))!
+  own.members.push({ id: robot.id, job: Job.member, joined: 0, contribution: 0 })
+  head.ask(sociaty.Sociaty_RoleChangeJob, { changeRoleID: int64Of(robot.id), newJob: Job.president })
+  expect(jobOf(robot)).toBe(Job.president)
+  expect(head.ask(sociaty.Sociaty_RoleLeaveSociaty, {})?.errorcode).toBe(0)
+  expect(jobOf(next.player.role)).toBe(Job.president)
   disband(own)
 })

@@ -59,7 +59,7 @@ import {
 import { keepEarned } from '../guilds/guildWar'
 import { sendMail } from '../mailbox'
 import { isDeceptive, isTakenName } from '../names'
-import { areAtOdds, awayFor, cardOf, findAll, isAround, suggested } from '../people'
+import { areAtOdds, cardOf, findAll, isAround, suggested } from '../people'
 import { hears, isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { after, now } from '../time'
@@ -305,17 +305,14 @@ function dissolve(guild: Guild): void {
   }
 }
 
-/** A president may be away for so long. */
-const LONGEST_AWAY = 30 * DAY_SECONDS
-
-/** Players who still come need somebody to lead them, and no resident to whom the guild was handed over. */
+/** A resident to whom the guild was handed over leads no players who were in it by then, and still come. */
 function isLeaderless(guild: Guild): boolean {
   const president = presidentOf(guild)
   if (!president) return true
-  const isGone = isResident(president)
-    ? memberOf(guild, president)!.appointed !== undefined
-    : awayFor(president) > LONGEST_AWAY
-  return isGone && membersOf(guild).some(role => role !== president && !isResident(role) && isAround(role))
+  const { appointed = 0 } = memberOf(guild, president)!
+  const isLeft = (role: Role): boolean =>
+    !isResident(role) && isAround(role) && memberOf(guild, role)!.joined < appointed
+  return isResident(president) && membersOf(guild).some(isLeft)
 }
 
 /** Members whose roles are deleted have left. Without a president, the next in rank of the players who still come leads. */
