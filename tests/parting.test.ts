@@ -400,5 +400,8 @@ test('a guild that its president hands to a resident, and leaves, is led by the 
   expect(jobOf(robot)).toBe(Job.president)
   expect(head.ask(sociaty.Sociaty_RoleLeaveSociaty, {})?.errorcode).toBe(0)
   expect(jobOf(next.player.role)).toBe(Job.president)
-  disband(own)
+
+  // Once it is the residents' alone, nobody could change its name any more.
+  for (const one of players.slice(1)) one.ask(sociaty.Sociaty_RoleLeaveSociaty, {})
+  expect([guildsOf(roles[0]).includes(own), guildOf(robot)]).toEqual([false, undefined])
 })

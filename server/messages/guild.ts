@@ -315,12 +315,22 @@ function isLeaderless(guild: Guild): boolean {
   return isResident(president) && membersOf(guild).some(isLeft)
 }
 
+/** A guild of players ends with the last of them: residents would keep it for ever, whatever it is called. */
+function isAbandoned(guild: Guild): boolean {
+  const president = presidentOf(guild)
+  const isResidents = president && memberOf(guild, president)!.appointed === undefined
+  return !isResidents && membersOf(guild).every(isResident)
+}
+
 /** Members whose roles are deleted have left. Without a president, the next in rank of the players who still come leads. */
 function closeRanks(guild: Guild): void {
   const members = membersOf(guild)
   guild.members = members.map(role => memberOf(guild, role)!)
-  if (!members.length) dissolve(guild)
-  if (!members.length || !isLeaderless(guild)) return
+  if (isAbandoned(guild)) {
+    dissolve(guild)
+    return
+  }
+  if (!isLeaderless(guild)) return
   const rankOf = (role: Role): number => {
     const { job, contribution } = memberOf(guild, role)!
     return (isResident(role) ? 0 : isAround(role) ? 2e12 : 1e12) + job * 1e9 + contribution
