@@ -1,10 +1,12 @@
 import { afterAll, beforeEach, expect, test } from 'vitest'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { BossRewardOrderInfoTableData } from '@/staticdata/shop'
+import { sumOf } from '@/utils/sumOf'
 import { LANTERN } from '../content/events/partnerModes'
 import { words } from '../content/words'
 import { countOf } from '../server/bag'
 import { dice } from '../server/dice'
+import { fightLog } from '../server/fightLog'
 import { openMatchOf } from '../server/matches/Match'
 import { roomOf } from '../server/matches/rooms'
 import { rowOf } from '../server/tables'
@@ -86,10 +88,14 @@ test('the two teams of the co-op event meet, compute one battle, and both get it
   await guest.surrender()
   await ann.see(words.fight_other_away.ch)
   await host.confirm('ViewAlert')
-  const shares = []
-  for (const game of games) shares.push(Number.parseInt(await game.see('panel_camp_me > progress_harm'), 10))
-  // The second one has played a moment longer.
-  expect(Math.abs(shares[0] + shares[1] - 100)).toBeLessThan(5)
+  // One has played a moment longer, so each page is held against its own battle.
+  for (const game of games) {
+    const { role } = game.onServer
+    const [{ players }] = fightLog(role).cooperation
+    const own = players.find(({ id }) => id === role.id)!
+    const share = Number.parseInt(await game.see('panel_camp_me > progress_harm'), 10)
+    expect(Math.abs(share - (100 * own.harm) / sumOf(players, ({ harm }) => harm))).toBeLessThan(1)
+  }
   await leave('ViewPvpEndCoopration', 'ViewCoopActivityMain')
   const [hosts, guests] = games.map(game => countOf(game.onServer.role, LANTERN))
   expect(hosts).toBeGreaterThan(0)
