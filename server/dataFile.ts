@@ -5,7 +5,7 @@ import { getHeapStatistics } from 'node:v8'
 import { clock } from '@/engine/clock'
 import type { Account } from './accounts'
 import { lock } from './lock'
-import { Snapshot } from './snapshot'
+import { readSnapshot, Snapshot } from './snapshot'
 import { present } from './time'
 import type { WorldData } from './world'
 
@@ -34,7 +34,7 @@ const MOST_WRITTEN = Math.min(384 << 20, getHeapStatistics().heap_size_limit / 8
 
 function read(file: string): Data {
   try {
-    const data = JSON.parse(readFileSync(file, 'utf8'))
+    const data = readSnapshot(readFileSync(file)) as Data
     if (typeof data?.secret !== 'string' || typeof data.accounts !== 'object' || !data.accounts)
       throw new Error('It is no data file of this server.')
     return data

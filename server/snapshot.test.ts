@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { clock } from '@/engine/clock'
 import { kept } from './kept'
 import { placeIn, type Role } from './roles'
-import { Snapshot } from './snapshot'
+import { readSnapshot, Snapshot } from './snapshot'
 import type { World } from './world'
 
 const purse = kept('purse of a test', () => ({ gold: 10 }))
@@ -43,7 +43,7 @@ test('what is written bit by bit tells of one moment, whatever happens meanwhile
   ticking.mockRestore()
   expect(written.length).toBeGreaterThan(3)
   expect(written.filter(bit => bit.includes('long scene'))).toHaveLength(2)
-  expect(JSON.parse(written.join(''))).toEqual(before)
+  expect(readSnapshot(Buffer.from(written.join('')))).toEqual(before)
 })
 
 test('asking one thing of a role while the file is written copies no more of it', () => {

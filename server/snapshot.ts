@@ -3,6 +3,8 @@ import type { Data } from './dataFile'
 import type { Role } from './roles'
 
 // The data file's text. A zone of hundreds has megabytes, and nobody is served while text is made: so it is made bit by bit.
+// A text can't be longer than 512 MB, which is no reason to lose what is in the file: so each account and each scene stands in
+// a line of its own, and is read by itself.
 
 /** So long others wait for the next bit. */
 const BIT_MS = 10
@@ -42,15 +44,15 @@ export class Snapshot {
       yield bit
       ;[bit, begun] = ['', clock.now()]
     }
-    yield `${bit}}}`
+    yield `${bit}\n}}`
   }
 
   private *texts(): Generator<string> {
     for (const [at, scene] of this.scenes.entries())
-      yield `${at ? ',' : ''}${scene.map(text => JSON.stringify(text)).join(':')}`
-    yield '},"accounts":{'
+      yield `${at ? ',' : ''}\n${scene.map(text => JSON.stringify(text)).join(':')}`
+    yield '\n},"accounts":{'
     for (const [at, { start, roles }] of this.accounts.entries()) {
-      yield `${at ? ',' : ''}${start}`
+      yield `${at ? ',' : ''}\n${start}`
       for (const [place, role] of roles.entries()) yield `${place ? ',' : ''}${this.textOf(role)}`
       yield ']}'
     }
@@ -61,4 +63,23 @@ export class Snapshot {
     this.held.delete(role)
     return JSON.stringify({ ...role, kept: { ...role.kept, ...held } })
   }
+}
+
+/** Files of older versions are all in one line. */
+export function readSnapshot(file: Buffer): unknown {
+  const frame: string[] = []
+  const lists: [name: string, value: unknown][][] = []
+  for (let [start, end] = [0, 0]; start < file.length; start = end + 1) {
+    end = file.indexOf('\n', start)
+    if (end < 0) end = file.length
+    const line = file.toString('utf8', start, end)
+    if (line.startsWith('"')) lists.at(-1)!.push(...Object.entries(JSON.parse(`{${line.replace(/,$/, '')}}`)))
+    else {
+      frame.push(line)
+      lists.push([])
+    }
+  }
+  const data = JSON.parse(frame.join(''))
+  const [scenes, accounts] = lists.map(entries => Object.fromEntries(entries))
+  return accounts ? { ...data, scenes, accounts } : data
 }

@@ -15,6 +15,7 @@ import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
 import { championship } from '@/modules/protocol/championship'
 import { chat } from '@/modules/protocol/chat'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { deedfriend } from '@/modules/protocol/deedfriend'
 import { fight, PTCL_T_Fight_BattleReport as Report } from '@/modules/protocol/fight'
 import { groupmatch } from '@/modules/protocol/groupmatch'
 import { login } from '@/modules/protocol/login'
@@ -106,6 +107,30 @@ test('however many write to a player, the talks in which they have answered stay
   for (let count = 0; count < 45; count++) say(passerBy(`Pest${count}`), ann)
   const linesWith = (one: Stranger) => ann.ask(chat.Chat_GetPrivateChatData, { roleID: idOf(one) })!.chats
   expect(linesWith(ben)).toHaveLength(2)
+})
+
+test('a crowd whose members write to each other without end fills no disk', () => {
+  const writer = visitor('Graphomana')
+  const crowd = Array.from({ length: 30 }, (_, at) => passerBy(`Reader${at}`))
+  const begun = clock.now()
+  const time = vi.spyOn(clock, 'now')
+  let count = 0
+  for (const reader of crowd)
+    for (let line = 0; line < 20; line++)
+      for (const [from, to] of [
+        [writer, reader],
+        [reader, writer],
+      ]) {
+        time.mockReturnValue(begun + ++count * 5000)
+        const text = {
+          channel: Channel.private,
+          chatType: ChatType.text,
+          chatText: `!${'\u0001'.repeat(100)}`,
+        }
+        expect(from.ask(chat.Chat_Client, { ...text, receiveRoleID: idOf(to) })?.errorcode).toBe(0)
+      }
+  time.mockRestore()
+  expect(JSON.stringify(writer.player.role.kept.conversations).length).toBeLessThan(60_000)
 })
 
 test('a crowd that writes to a player from one address is heard now and then, all others at once', () => {
@@ -470,6 +495,18 @@ test('whom a crowd of guilds invites hears of it at once, and then now and then,
   guilds.forEach(disband)
   waitForLists()
   expect(heard.filter(id => id === sociaty.Sociaty_RoleGetInviteData.id)).toHaveLength(2)
+})
+
+test('whose link a crowd has come by hears of its battles at once, and then now and then, not of each', () => {
+  const host = visitor('Hospitalia')
+  const guest = visitor('Guesthilda')
+  guest.ask(deedfriend.Role_ShareBindMaster, { masterID: showIdOf(host.player.role) })
+  waitForLists()
+  const heard: number[] = []
+  host.listen = id => void heard.push(id)
+  for (let count = 0; count < 50; count++) did(guest.player.role, 'reachedScore', {})
+  waitForLists()
+  expect(heard.filter(id => id === deedfriend.Role_SynShareData.id)).toHaveLength(2)
 })
 
 test('a page that somebody changes all the time is told anew at once, then now and then, and at last as it is', () => {

@@ -13,8 +13,9 @@ import { roll } from '../drops'
 import type { Feature } from '../features'
 import { kept, keptDaily, owesNothing } from '../kept'
 import { mailOwed } from '../owed'
-import { cardOf, findAll, findByShowId, hasOnlyLookedIn } from '../people'
+import { cardOf, findAll, findByShowId, hasOnlyLookedIn, isAround } from '../people'
 import { mailAll, paid, type Reached } from '../prizes'
+import { toldWithRests } from '../resting'
 import { type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { advance, taskRules } from '../tasks'
@@ -68,9 +69,11 @@ const inOrder = (known: readonly Known[]): Known[] => {
 const friendsOf = (role: Role): Known[] =>
   inOrder(bonds(role).friends.flatMap(bond => findAll(role, [bond.id]).map(friend => ({ bond, friend }))))
 
-/** Strangers could fill all places with roles that only log in. Whoever has come to a mark keeps theirs. */
+/** Strangers could fill all places with roles that hardly play. Whoever has come to a mark keeps theirs while they play on. */
 const isIdle = (friend: Role): boolean =>
-  hasOnlyLookedIn(friend) || (now() > friend.created + TIME_TO_A_MARK && !marksOf(friend).length)
+  hasOnlyLookedIn(friend) ||
+  !isAround(friend) ||
+  (now() > friend.created + TIME_TO_A_MARK && !marksOf(friend).length)
 
 /**
  * Whoever is gone or idle leaves their place to the next, with all that it has paid: so each pays once, however many come and
@@ -119,7 +122,8 @@ const messages = answering(deedfriend, {
     if (!addBond(master, role)) return { errorcode: Refusal.full }
     bonds(role).master = master.id
     did(master, 'invited')
-    for (const one of [role, master]) tellBonds(one)
+    tellBonds(role)
+    tellBondsOfOthers(master)
     return DONE
   },
 
@@ -146,6 +150,9 @@ const messages = answering(deedfriend, {
     }
   },
 })
+
+/** Whoever comes by a player's link changes their list with each battle. */
+const tellBondsOfOthers = toldWithRests(tellBonds)
 
 function tellBonds(role: Role): void {
   const { master } = bonds(role)
@@ -174,7 +181,7 @@ function settleBond(role: Role, gone: Role): void {
   mailOwed(role, 'entrance_deedFriend', bond.isSharePrize ? [] : roll(settings.share_prize_id.value))
   mailAll(role, 'entrance_deedFriend', () => (counts ? [rankPrizes(gone, bond)] : []))
   bond.isSharePrize = true
-  tellBonds(role)
+  tellBondsOfOthers(role)
 }
 
 export const feature: Feature = {
@@ -187,7 +194,7 @@ export const feature: Feature = {
   newDay: tellBonds,
   deed(role, { name }) {
     if (name === 'reachedScore' && bonds(role).master)
-      for (const master of findAll(role, [bonds(role).master])) tellBonds(master)
+      for (const master of findAll(role, [bonds(role).master])) tellBondsOfOthers(master)
   },
   veteran(role) {
     for (const place of VETERANS_FRIENDS) addBond(role, worldOf(role).residents[place])

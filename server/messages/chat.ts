@@ -15,6 +15,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import type { Int64 } from '@/utils/Int64'
 import { singleFor } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { fitsWidth } from '@/utils/textWidth'
 import { inOneLine } from '@/utils/typed'
 import { settings } from '../../content/settings'
@@ -42,6 +43,8 @@ declare module '../deeds' {
 }
 
 const MOST_CONVERSATIONS = 40
+/** Of all of them together: else hundreds of roles that write to each other would fill the data file. */
+const MOST_LINES = 300
 const MOST_EXTEND = 200
 /** Two lines may come closer together than they were sent; the next one then counts from when the second was due. */
 const SLACK_MS = 700
@@ -218,7 +221,17 @@ function remember(role: Role, partner: Role, line: ChatLine): Conversation {
   }
   all.push(conversation)
   keepLine(conversation.lines, line)
+  if (sumOf(all, ({ lines }) => lines.length) > MOST_LINES) longestOf(role).lines.shift()
   return conversation
+}
+
+/** The one that can best do without its first line. What strangers have written, and had no answer, goes first. */
+function longestOf(role: Role): Conversation {
+  const all = conversations(role)
+  const oneSided = all.filter(each => each.lines.length > 1 && isOneSided(role, each))
+  return (oneSided.length ? oneSided : all).reduce((longest, each) =>
+    each.lines.length > longest.lines.length ? each : longest,
+  )
 }
 
 /** A stranger has written, and had no answer. Those go first, or any forty of them would push out all other talks. */

@@ -60,9 +60,10 @@ import { keepEarned } from '../guilds/guildWar'
 import { sendMail } from '../mailbox'
 import { isDeceptive, isTakenName } from '../names'
 import { areAtOdds, cardOf, findAll, isAround, suggested } from '../people'
+import { toldWithRests } from '../resting'
 import { hears, isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
-import { after, now } from '../time'
+import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
 import type { World } from '../world'
 
@@ -70,7 +71,6 @@ import type { World } from '../world'
 
 const RECOMMENDED = 10
 const RESIDENT_APPLICANTS = 3
-const QUIET_MS = 2000
 
 /** All members read of it in their chat. The officers count together, so that the president can still dismiss them. */
 const mayAppoint = allowing<Role | Guild>({ aSecond: 20 / DAY_SECONDS, atOnce: 20 })
@@ -399,24 +399,8 @@ function tellOfficers(guild: Guild, but?: Role): void {
     if (role !== but && isOnline(role) && mayInGuild(role, 'dispossApplyList')) tellApplications(role)
 }
 
-/** Guilds and players who have just been told such a list, and whether it has changed since then. */
-const quiet = new Map<Guild | Role, boolean>()
-
-/** Each time the whole list is told: a crowd that changes it at once would cut off a slow phone. */
-function tellOfCrowd(whose: Guild | Role, tellList: () => void): void {
-  const isQuiet = quiet.has(whose)
-  quiet.set(whose, isQuiet)
-  if (isQuiet) return
-  tellList()
-  after(QUIET_MS, () => {
-    const hasChanged = quiet.get(whose)
-    quiet.delete(whose)
-    if (hasChanged) tellOfCrowd(whose, tellList)
-  })
-}
-
-const tellOfApplicants = (guild: Guild): void => tellOfCrowd(guild, () => tellOfficers(guild))
-const tellOfInvitations = (role: Role): void => tellOfCrowd(role, () => tellInvitations(role))
+const tellOfApplicants = toldWithRests((guild: Guild) => tellOfficers(guild))
+const tellOfInvitations = toldWithRests((role: Role) => tellInvitations(role))
 
 const freeResidents = ({ residents }: World): Role[] =>
   residents.filter(role => !guildOf(role) && !waitOf(role))

@@ -32,6 +32,7 @@ import { kept } from '../kept'
 import { lineUpOf, lineUps } from '../lineUps'
 import { sendMail } from '../mailbox'
 import { cardOf } from '../people'
+import { toldWithRests } from '../resting'
 import { isResident, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { after, dayOf, now } from '../time'
@@ -208,9 +209,13 @@ function feastFor(role: Role, guild: Guild) {
 const tellFeast = (role: Role, guild: Guild): void =>
   tell(role, sociaty.Sociaty_Dinner_SyncData, feastFor(role, guild))
 
-function tellGuests(guild: Guild, table: Table): void {
-  for (const role of playersAt(guild, table)) tellFeast(role, guild)
-}
+/** Anybody may sit down and stand up as often as they like. */
+const tellGuest = toldWithRests((role: Role) => {
+  const guild = guildOf(role)
+  if (guild) tellFeast(role, guild)
+})
+
+const tellGuests = (guild: Guild, table: Table): void => playersAt(guild, table).forEach(tellGuest)
 
 /** `act` gives the reply, or an error code. */
 function atFeast<Reply extends object>(role: Role, act: (guild: Guild) => Reply | number) {
