@@ -7,6 +7,9 @@ import { acceptConnections } from './net/connections'
 import { answerQuestions } from './net/questions'
 import type { Game } from './player'
 
+/** A download that has stood still for so long is given up. */
+const STALLS_MS = 2 * 60_000
+
 interface ServerOptions {
   /** 0: any free one. */
   port: number
@@ -32,6 +35,8 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   if (folder) throw new Error(`Everybody can read what is in ${folder}. Keep the accounts elsewhere.`)
   const accounts = new Accounts(options.dataFile)
   const http = createServer()
+  // Else what nobody takes would stay in memory, and its file open.
+  http.setTimeout(STALLS_MS)
   http.on('connection', takeCall)
   /** Also those that still wait for their turn, or have become a player's. */
   const calls = new Set<Socket>()
