@@ -70,6 +70,9 @@ const isOver = ({ expires }: Stack): boolean => expires !== undefined && expires
 /** All that a role holds. */
 export const stacksOf = (role: Role): Stack[] => bagOf(role).stacks.filter(stack => !isOver(stack))
 
+/** Nothing more is given then that takes a place for each piece. */
+export const isBagFull = (role: Role): boolean => stacksOf(role).length >= settings.bag_capacity.value
+
 /** The stack that a request names. */
 export function stackOf(role: Role, uuid: Int64): Stack | undefined {
   const wanted = uuid.toNumber()

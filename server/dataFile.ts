@@ -160,7 +160,7 @@ export class DataFile {
         const writing = handle.writeFile(bit)
         busyMs += clock.now() - begun
         await writing
-        written += bit.length
+        written += Buffer.byteLength(bit)
         begun = clock.now()
       }
       Object.assign(this, { busyMs, written })

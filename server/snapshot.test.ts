@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 import { clock } from '@/engine/clock'
 import { kept } from './kept'
 import { placeIn, type Role } from './roles'
@@ -53,4 +53,31 @@ test('asking one thing of a role while the file is written copies no more of it'
   const snapshot = new Snapshot({ secret: 'secret', accounts })
   snapshot.hold(role, 'purse')
   expect(written).not.toHaveBeenCalled()
+})
+
+describe('what is read again', () => {
+  const accounts = {
+    'a\n"b",': { name: 'a\n"b",', roles: [{ id: '1', kept: { chat: ['\n},"accounts":{\n', '"x":1,'] } }] },
+    ['__proto__']: { name: '__proto__', roles: [] },
+    '7': { name: '7', roles: [] },
+  }
+  const data = JSON.parse(JSON.stringify({ secret: 'secret', scenes: { '1,2': 'long' }, accounts }))
+  const written = [...new Snapshot(data).bits()].join('')
+  const readText = (text: string) => readSnapshot(Buffer.from(text))
+
+  test.each([
+    ['as it was written', written],
+    ['in one line', JSON.stringify(data)],
+    ['with an empty line at the end', `${JSON.stringify(data)}\n\n`],
+    ['as an editor arranges it', JSON.stringify(data, undefined, 2)],
+  ])('is all there: %s', (_, text) => {
+    const { accounts: found, ...others } = readText(text) as typeof data
+    expect(others).toEqual({ secret: 'secret', scenes: data.scenes })
+    expect(Object.entries(found)).toEqual(Object.entries(data.accounts))
+  })
+
+  test('is never half of it, wherever the file was cut off', () => {
+    for (let length = 0; length < written.length; length++)
+      expect(() => readText(written.slice(0, length)), `after ${length}`).toThrow()
+  })
 })

@@ -65,7 +65,10 @@ export class Snapshot {
   }
 }
 
-/** Files of older versions are all in one line. */
+/**
+ * Files of older versions are all in one line, and whoever has looked into one may have saved it in other lines: what has no
+ * line of its own is read with the rest.
+ */
 export function readSnapshot(file: Buffer): unknown {
   const frame: string[] = []
   const lists: [name: string, value: unknown][][] = []
@@ -80,6 +83,6 @@ export function readSnapshot(file: Buffer): unknown {
     }
   }
   const data = JSON.parse(frame.join(''))
-  const [scenes, accounts] = lists.map(entries => Object.fromEntries(entries))
-  return accounts ? { ...data, scenes, accounts } : data
+  const [scenes, accounts] = lists.map(entries => entries.length > 0 && Object.fromEntries(entries))
+  return { ...data, ...(scenes && { scenes }), ...(accounts && { accounts }) }
 }

@@ -18,12 +18,14 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { deedfriend } from '@/modules/protocol/deedfriend'
 import { fight, PTCL_T_Fight_BattleReport as Report } from '@/modules/protocol/fight'
 import { groupmatch } from '@/modules/protocol/groupmatch'
+import { herocultivate } from '@/modules/protocol/herocultivate'
 import { login } from '@/modules/protocol/login'
 import { match } from '@/modules/protocol/match'
 import { myfriend } from '@/modules/protocol/myfriend'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { ItemExpressionTableData } from '@/staticdata/fashion'
 import { ForeverResoundSeasonTableData, SociatyBoxTableData } from '@/staticdata/guild'
 import { allPieces, Crate } from '../content/equipment'
 import { goldLeagues } from '../content/events/leagues'
@@ -40,6 +42,7 @@ import { scoreRound } from '../server/championship'
 import { announceStreak, passOn } from '../server/chat'
 import { rewardsLeft } from '../server/cooperation'
 import { did } from '../server/deeds'
+import { setState } from '../server/equipment'
 import { startEvent } from '../server/events/course'
 import { addScore, placeIn } from '../server/events/ranking'
 import { runsOf } from '../server/events/runs'
@@ -62,7 +65,7 @@ import { circle, presence, showIdOf } from '../server/people'
 import { profileOf } from '../server/profiles'
 import { type Role, placeIn as settleIn, worldOf } from '../server/roles'
 import { seasonEnd } from '../server/seasons'
-import { rowsOf } from '../server/tables'
+import { rowOf, rowsOf } from '../server/tables'
 import { dayOf, mondayOf, now, runTimers, startOf, weekOf } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
 import { inMails } from './play/mails'
@@ -748,6 +751,28 @@ test('who buys equipment without end fills their bag, and not the disk', () => {
   expect(open()).toBe(Refusal.full)
   take(role, [item(piece, settings.bag_capacity.value)])
   expect(open()).toBe(0)
+})
+
+test('who forges without end has no more pieces than the bag holds', () => {
+  const { role } = ben.player
+  const forged = allPieces.find(({ quality }) => quality >= 4)!.id
+  give(role, [item(forged, 1), item(allPieces[0].id, settings.bag_capacity.value)])
+  const piece = stacksOf(role).findLast(({ id }) => id === forged)!
+  setState(role, piece, { star: 1 })
+  const reset = () => ben.ask(herocultivate.Role_Equip_Reset, { equipUUID: int64Of(piece.uuid) })?.errCode
+  expect(reset()).toBe(Refusal.full)
+  take(role, [item(allPieces[0].id, settings.bag_capacity.value)])
+  const before = countOf(role, forged)
+  expect([reset(), countOf(role, forged) > before]).toEqual([0, true])
+})
+
+test('nothing is kept of what is written beside an emote', () => {
+  const mime = visitor('Marceau')
+  const chatParam = stacksOf(mime.player.role).find(({ id }) => rowOf(ItemExpressionTableData, id))!.id
+  const line = { channel: Channel.private, chatType: ChatType.emoji, chatParam, receiveRoleID: idOf(ben) }
+  expect(mime.ask(chat.Chat_Client, { ...line, chatText: '\u0001'.repeat(100) })?.errorcode).toBe(0)
+  const { chats } = ben.ask(chat.Chat_GetPrivateChatData, { roleID: idOf(mime) })!
+  expect(chats).toMatchObject([{ chatParam, chatText: '' }])
 })
 
 test('who knows all that the server does knows no winner of a knockout before the match', async () => {

@@ -176,7 +176,9 @@ function lineOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undefine
   const line = { from: role.id, to, channel, chatType, chatTime: now(), chatText, chatParam }
   if (chatType === ChatType.text) return { ...line, chatText: inOneLine(chatText) }
   if (chatType === ChatType.emoji)
-    return rowOf(ItemExpressionTableData, chatParam) && countOf(role, chatParam) ? line : undefined
+    return rowOf(ItemExpressionTableData, chatParam) && countOf(role, chatParam)
+      ? { ...line, chatText: '' }
+      : undefined
   const room = roomOf(role)
   if (chatType !== ChatType.room || room?.longRoomID !== chatText) return undefined
   const { fightType, team } = recordOf(room)

@@ -4,9 +4,8 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { ItemBoxTableData, ItemChooseBoxTableData } from '@/staticdata/items'
 import type { Int64 } from '@/utils/Int64'
 import { item } from '../../content/rows'
-import { settings } from '../../content/settings'
 import { answering, DONE, INVALID } from '../answering'
-import { countOf, give, stackOf, stacksOf, take } from '../bag'
+import { countOf, give, isBagFull, stackOf, take } from '../bag'
 import { openChests } from '../chests'
 import { did } from '../deeds'
 import { dice } from '../dice'
@@ -29,7 +28,7 @@ const messages = answering(roleMessages, {
   },
   __cs__p_role_openchoosebox({ itemUUID, chooses }, { role }) {
     const box = rowOf(ItemChooseBoxTableData, itemIn(role, itemUUID))
-    if (stacksOf(role).length >= settings.bag_capacity.value) return { errorcode: Refusal.full }
+    if (isBagFull(role)) return { errorcode: Refusal.full }
     const picked = box && pick(role, box, chooses)
     if (!picked || !take(role, [item(box.id)])) return INVALID
     const prize = summed(picked.map(({ dropType, dropID, dropNum }) => ({ dropType, dropID, dropNum })))

@@ -9,7 +9,7 @@ import { sumOf } from '@/utils/sumOf'
 import { allPieces, EQUIP_EXP, WHETSTONE } from '../../content/equipment'
 import { item } from '../../content/rows'
 import { answering } from '../answering'
-import { change, give, type Stack, stackOf, stacksOf, take } from '../bag'
+import { change, give, isBagFull, type Stack, stackOf, stacksOf, take } from '../bag'
 import {
   expOf,
   maxLevelOf,
@@ -172,6 +172,8 @@ const messages = answering(herocultivate, {
     const exp = expSpent(progressOf(role, piece), expOf(piece))
     const restore = [item(piece.id, copies), item(EQUIP_EXP, exp)].filter(({ dropNum }) => dropNum)
     if (!restore.length) return { errCode: ResetRefusal.nothingToUndo }
+    // Else forging would make room for more and more pieces, and all of them would come back.
+    if (copies && isBagFull(role)) return { errCode: Refusal.full }
     piece.level = 0
     setState(role, piece, { exp: 0, star: 0 })
     change(role, [piece])
