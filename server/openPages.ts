@@ -2,6 +2,7 @@ import type { Codec, Message } from '@/common/net/Message'
 import { clock } from '@/engine/clock'
 import { type Answering, SILENCE } from './answering'
 import type { Player } from './player'
+import { BYTES_A_MS } from './resting'
 import { playerOf, type Role, worldOf } from './roles'
 import { after, logged, now, pieceByPiece } from './time'
 
@@ -72,8 +73,6 @@ let isPausing = false
 
 /** So long a player's pages stay as they are after a change: nobody can tap a list that changes all the time. */
 const REST_MS = 1000
-/** And a millisecond longer for so many bytes: else whoever changes a large page all the time would fill a phone's line. */
-const BYTES_A_MS = 20
 /** Whose pages have just changed. */
 const resting = new Set<Player>()
 

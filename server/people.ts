@@ -2,6 +2,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Int64 } from '@/utils/Int64'
 import { isHostPicture } from '@/utils/isHostPicture'
 import { DAY_SECONDS } from '@/utils/localDay'
+import { allowing } from './allowance'
 import { attribute } from './attributes'
 import { askFeatures } from './features'
 import { kept } from './kept'
@@ -92,6 +93,19 @@ export const circle = kept('friends', () => ({
   applications: {} as Record<string, number>,
   isOpen: true,
 }))
+
+/** More than anybody can make roles for in an hour: else a few strangers could keep all others from asking. */
+const MOST_APPLICATIONS = 500
+
+/** So many wait for an answer, by their ids, that no more can ask. */
+export const areTooMany = (applications: Readonly<Record<string, number>>): boolean =>
+  Object.keys(applications).length >= MOST_APPLICATIONS
+
+/**
+ * Whether a player hears at once that somebody asks something of them. All of a crowd would fill their line; whom they
+ * don't hear of is on the list when they open it.
+ */
+export const hearsOfAnother = allowing<Role>({ aSecond: 1, atOnce: 50 })
 
 export const isFriend = (role: Role, other: Role): boolean => circle(role).friends.includes(other.id)
 

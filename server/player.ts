@@ -49,6 +49,8 @@ export class Player {
   knowsRole = false
   /** It is past midnight, and their new day begins in a moment. Until then they go on with the old one. */
   isDayDue = false
+  /** So many bytes the server has told them. */
+  told = 0
   /** The sessions whose place this one has taken. Their clients may not have heard of it. */
   private replaced: readonly string[] = []
 
@@ -105,6 +107,7 @@ export class Player {
   }
 
   private say(bytes: Uint8Array): void {
+    this.told += bytes.length
     this.socket?.send(bytes)
     if (this.socket && this.socket.bufferedAmount > MOST_UNHEARD) this.socket.terminate()
   }

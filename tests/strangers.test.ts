@@ -3,10 +3,10 @@ import { clock } from '@/engine/clock'
 import { EventType } from '@/modules/activitys/EventType'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Channel, ChatRefusal, ChatType } from '@/modules/chat/chatKinds'
-import { Identity } from '@/modules/game_apprentice/apprenticeRules'
+import { ApplyRefusal, Identity } from '@/modules/game_apprentice/apprenticeRules'
 import { Renewal } from '@/modules/game_hunting_match/huntRules'
 import { RankType } from '@/modules/game_king_league/leagueKinds'
-import { EnterType, GUILD_COIN, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
+import { Answer, EnterType, GUILD_COIN, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
 import { TopGrade } from '@/modules/game_union/union_battle/warKinds'
 import { FeastRefusal } from '@/modules/game_union/union_feast/feastRules'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -48,7 +48,7 @@ import { addScore, placeIn } from '../server/events/ranking'
 import { runsOf } from '../server/events/runs'
 import { leagueOf, pointsFor, scoreOfGuild } from '../server/guilds/guildLeague'
 import { setGrade } from '../server/guilds/guildMedals'
-import { disband, foundGuild, guildLife, guildsOf, levelRowOf } from '../server/guilds/guilds'
+import { disband, foundGuild, guildLife, guildOf, guildsOf, levelRowOf } from '../server/guilds/guilds'
 import { entryOf, frontOf, strike, warOf, warPrize } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { addPoints, leagueNow, ownPlace } from '../server/leagues/kingLeague'
@@ -480,6 +480,86 @@ test('officers hear at once of a crowd that applies or goes elsewhere, and then 
     waitForLists()
     expect(heard.splice(0).filter(id => id === sociaty.Sociaty_RoleGetSociatyApplyData.id)).toHaveLength(2)
   }
+})
+
+test("a president who turns one of a crowd away again and again, and changes the flag, fills no officer's line", () => {
+  const [officer, head] = ['Officiosa', 'Praesidentia'].map(name => visitor(name))
+  const own = guildWith(
+    'Besieged',
+    [officer, head].map(({ player }) => player.role),
+    [Job.steward, Job.president],
+  )
+  own.enterType = EnterType.examine
+  const [pest] = Array.from({ length: 200 }, (_, at) => {
+    const one = passerBy(`Persistent${at}`)
+    const { role } = one.player
+    setAttribute(role, Attr.ROLE_ATTR_ISURLHEAD, 1)
+    presence(role).headUrl = `https://a.qlogo.cn/${'a'.repeat(400)}`
+    own.applications[role.id] = now()
+    return one
+  })
+  let [bytes, longest] = [0, 0]
+  officer.listen = (_, content) => {
+    bytes += content.length
+    longest = Math.max(longest, content.length)
+  }
+  const begun = clock.now()
+  const time = vi.spyOn(clock, 'now')
+  for (let ms = 0; ms < 60_000; ms += 100) {
+    time.mockReturnValue(begun + ms)
+    pest.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: own.id })
+    head.ask(sociaty.Sociaty_RoleDispossApplyList, { applyRoleID: idOf(pest), dispossType: Answer.refuse })
+    const charter = { sociatyName: own.name, sociatyNotice: 'Hello', enterType: EnterType.examine }
+    head.ask(sociaty.Sociaty_RoleModifySociaty, { ...charter, sociatyFlag: 1 + ((ms / 100) % 2) })
+    runTimers()
+  }
+  time.mockRestore()
+  expect(longest).toBeGreaterThan(80_000)
+  // A tenth of what a phone's line carries.
+  expect(bytes / 60).toBeLessThan(25_000)
+})
+
+test('however many ask a player at once, their line stays free, and the list has all; no list grows without end', async () => {
+  const { visitor } = await openToVisitors()
+  const [target, late] = ['Popularia', 'Tardiva'].map(name => visitor(name))
+  const { role } = target.player
+  const showID = showIdOf(role)
+  let heard = 0
+  target.listen = id => void (id === myfriend.Friend_BeApplyFriend.id && heard++)
+  const crowd = Array.from({ length: 60 }, (_, at) => visitor(`Admirer${at}`))
+  const time = vi.spyOn(clock, 'now').mockReturnValue(clock.now())
+  for (const one of crowd) one.ask(myfriend.Friend_ApplyFriend, { showID })
+  time.mockRestore()
+  expect([heard, target.ask(myfriend.Friend_GetApplyData, {})!.applys.keys.length]).toEqual([50, 60])
+  const strangers = Object.fromEntries(Array.from({ length: 500 }, (_, at) => [`${at + 1}`, now()]))
+  const own = guildWith('Beloved', [role])
+  own.enterType = EnterType.examine
+  own.applications = { ...strangers }
+  expect(late.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: own.id })?.errorcode).toBe(
+    GuildRefusal.closed,
+  )
+  enrolment(role).identity = Identity.master
+  enrolment(role).applications = { ...strangers }
+  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, 2000)
+  setAttribute(late.player.role, Attr.ROLE_ATTR_MAX_SCORE, 700)
+  enrolment(late.player.role).identity = Identity.apprentice
+  const asked = { applyRoleShowID: showID }
+  expect(late.ask(apprenticesystem.Apprentice_ApplyApprentice, asked)?.errorcode).toBe(ApplyRefusal.closed)
+})
+
+test('a president who removes a resident and invites them again, all day, is news now and then', () => {
+  const [head, member] = ['Capricia', 'Patientia'].map(name => visitor(name))
+  const { role } = member.player
+  guildWith('Revolving', [head.player.role, role])
+  const resident = int64Of(worldOf(role).residents.find(one => !guildOf(one))!.id)
+  let heard = 0
+  member.listen = id => void (id === sociaty.Sociaty_SociatyAddLog.id && heard++)
+  const codes = Array.from({ length: 60 }, () => [
+    head.ask(sociaty.Sociaty_RoleInvite, { inviteRoleID: resident })?.errorcode,
+    head.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: resident })?.errorcode,
+  ])
+  expect(codes.flat().every(code => code === 0)).toBe(true)
+  expect(heard).toBeLessThan(45)
 })
 
 test('whom a crowd of guilds invites hears of it at once, and then now and then, not of each', () => {

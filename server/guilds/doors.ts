@@ -5,7 +5,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { attribute } from '../attributes'
 import { hasScoreFor } from '../functions'
 import { addLast } from '../history'
-import { blocks, isAround } from '../people'
+import { areTooMany, blocks, isAround } from '../people'
 import { isResident, type Role } from '../roles'
 import { now } from '../time'
 import {
@@ -95,7 +95,8 @@ function admitsMembers(guild: Guild): boolean {
   if (guild.enterType === EnterType.free) return around.length > 0
   return (
     isResident(presidentOf(guild)!) ||
-    around.some(role => !isResident(role) && mayInGuild(role, 'dispossApplyList'))
+    (!areTooMany(guild.applications) &&
+      around.some(role => !isResident(role) && mayInGuild(role, 'dispossApplyList')))
   )
 }
 

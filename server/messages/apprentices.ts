@@ -54,7 +54,16 @@ import { did } from '../deeds'
 import { dice } from '../dice'
 import type { Feature } from '../features'
 import { sendMail } from '../mailbox'
-import { areAtOdds, cardOf, findAll, findByShowId, isAround, showIdOf } from '../people'
+import {
+  areAtOdds,
+  areTooMany,
+  cardOf,
+  findAll,
+  findByShowId,
+  hearsOfAnother,
+  isAround,
+  showIdOf,
+} from '../people'
 import type { Player } from '../player'
 import { takeAll } from '../prizes'
 import { hears, isResident, type Role, tell, worldOf } from '../roles'
@@ -114,7 +123,7 @@ const messages = answering(apprentice, {
   },
   __cs__p_apprentice_getrecommendapprentice(_, { role }) {
     const free = worldOf(role).roles.filter(
-      other => enrolment(other).isOpen && isAround(other) && !refusalOfPair(role, other, true),
+      other => takesApplications(other) && isAround(other) && !refusalOfPair(role, other, true),
     )
     const [people, residents] = [free.filter(one => !isResident(one)), free.filter(isResident)]
     const some = (roles: Role[]) => dice.someOf(roles, Math.min(SUGGESTED, roles.length))
@@ -246,6 +255,9 @@ function refusalOfPair(role: Role, other: Role, ignoresOwnWait = false): number 
   return isWaiting(other) || (!ignoresOwnWait && isWaiting(role)) ? AgreeRefusal.waiting : 0
 }
 
+const takesApplications = (role: Role): boolean =>
+  enrolment(role).isOpen && !areTooMany(enrolment(role).applications)
+
 function apply(player: Player, other: Role | undefined): number {
   const { role } = player
   if (!other) return ApplyRefusal.nobody
@@ -266,11 +278,11 @@ function apply(player: Player, other: Role | undefined): number {
     })
     return 0
   }
-  if (!enrolment(other).isOpen) return ApplyRefusal.closed
+  if (!takesApplications(other)) return ApplyRefusal.closed
   if (isResident(other)) player.afterReply(() => agree(other, role))
   else if (!(role.id in enrolment(other).applications)) {
     enrolment(other).applications[role.id] = now()
-    tell(other, apprentice.Apprentice_BeApplyApprentice, { base: baseOf(role) })
+    if (hearsOfAnother(other)) tell(other, apprentice.Apprentice_BeApplyApprentice, { base: baseOf(role) })
   }
   return 0
 }

@@ -7,11 +7,13 @@ import { attribute } from '../attributes'
 import type { Feature } from '../features'
 import {
   areAtOdds,
+  areTooMany,
   blocks,
   cardOf,
   circle,
   findAll,
   findByShowId,
+  hearsOfAnother,
   isAround,
   isFriend,
   showIdOf,
@@ -22,8 +24,6 @@ import { isResident, type Role, tell, worldOf } from '../roles'
 import { now } from '../time'
 import { mapOf } from '../wire'
 
-/** More than anybody can make roles for in an hour: else a few strangers could keep all others from asking. */
-const MOST_APPLICATIONS = 500
 const RECOMMENDED = 5
 /** Whoever asks somebody, takes it back and asks again is heard each time. */
 const mayAsk = allowing<Role>({ aSecond: 0.2, atOnce: 50 })
@@ -113,13 +113,13 @@ function apply(role: Role, other: Role, player: Player): number | undefined {
     return 0
   }
   // A player who is blocked doesn't learn of it.
-  if (!isOpen || blocks(other, role) || Object.keys(applications).length >= MOST_APPLICATIONS)
-    return FriendRefusal.closed
+  if (!isOpen || blocks(other, role) || areTooMany(applications)) return FriendRefusal.closed
   if (isResident(other)) player.afterReply(() => befriend(role, other))
   else if (!(role.id in applications)) {
     if (!mayAsk(role)) return FriendRefusal.closed
     applications[role.id] = now()
-    tell(other, myfriend.Friend_BeApplyFriend, { friend: { ...cardOf(role), applyTime: now() } })
+    if (hearsOfAnother(other))
+      tell(other, myfriend.Friend_BeApplyFriend, { friend: { ...cardOf(role), applyTime: now() } })
   }
   return 0
 }
@@ -173,7 +173,7 @@ const hasUnlocked = (role: Role): boolean =>
 /** The role has asked them already, or so many others have that no more can. */
 function takesNoApplication(role: Role, other: Role): boolean {
   const { applications } = circle(other)
-  return role.id in applications || Object.keys(applications).length >= MOST_APPLICATIONS
+  return role.id in applications || areTooMany(applications)
 }
 
 /** Strangers with about as many trophies. */

@@ -59,7 +59,7 @@ import {
 import { keepEarned } from '../guilds/guildWar'
 import { sendMail } from '../mailbox'
 import { isDeceptive, isTakenName } from '../names'
-import { areAtOdds, cardOf, findAll, isAround, suggested } from '../people'
+import { areAtOdds, areTooMany, cardOf, findAll, isAround, suggested } from '../people'
 import { toldWithRests } from '../resting'
 import { hears, isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
@@ -138,7 +138,7 @@ const messages = answering(sociaty, {
       guild.renamed = now()
     }
     Object.assign(guild, charterOf(asked))
-    for (const member of membersOf(guild)) tellMembership(member)
+    for (const member of membersOf(guild)) tellOfGuild(member)
     return { ...DONE, sociatyData: guildRecordOf(guild) }
   },
 
@@ -154,9 +154,10 @@ const messages = answering(sociaty, {
       return { ...reply, sociatyData: guildRecordOf(guild) }
     }
     const isKnown = role.id in guild.applications
+    if (!isKnown && areTooMany(guild.applications)) return refused(GuildRefusal.closed)
     guild.applications[role.id] = now()
     tellMembership(role)
-    if (!isKnown) tellOfApplicants(guild)
+    if (!isKnown) tellOfficers(guild)
     return reply
   },
 
@@ -185,7 +186,7 @@ const messages = answering(sociaty, {
     if (isResident(guest) || guild.applications[guest.id]) admit(guild, guest)
     else {
       const isKnown = isInvitedTo(guild, guest)
-      guildLife(guest).invitations[guild.id] = { from: role.id, time: now() }
+      invite(guest, guild, role)
       if (!isKnown) tellOfInvitations(guest)
     }
     return DONE
@@ -287,7 +288,8 @@ function dismiss(guild: Guild, role: Role, kicker?: Role): void {
   tellMembership(role)
   if (kicker) {
     noteRemoved(guild, role)
-    addLog(guild, LogType.kicked, role, kicker.name)
+    // Residents come back as often as they are invited.
+    if (!isResident(role) || mayBeNews(guild)) addLog(guild, LogType.kicked, role, kicker.name)
   } else if (mayBeNews(guild)) addLog(guild, LogType.left, role)
   closeRanks(guild)
 }
@@ -346,7 +348,7 @@ function appoint(guild: Guild, role: Role, job: number): void {
     tell(member, sociaty.Sociaty_SynRoleJobChange, { roleID: int64Of(role.id), roleJob: job })
     tellMembership(member)
   }
-  tellApplications(role)
+  tellOfApplicants(role)
   addLog(guild, LogType.job, role, job)
 }
 
@@ -387,7 +389,7 @@ function applicationsFor(role: Role) {
 function withdraw(role: Role): void {
   for (const guild of guildsOf(role).filter(({ applications }) => applications[role.id])) {
     delete guild.applications[role.id]
-    tellOfApplicants(guild)
+    tellOfficers(guild)
   }
 }
 
@@ -396,11 +398,13 @@ const tellApplications = (role: Role): void =>
 
 function tellOfficers(guild: Guild, but?: Role): void {
   for (const role of membersOf(guild))
-    if (role !== but && isOnline(role) && mayInGuild(role, 'dispossApplyList')) tellApplications(role)
+    if (role !== but && isOnline(role) && mayInGuild(role, 'dispossApplyList')) tellOfApplicants(role)
 }
 
-const tellOfApplicants = toldWithRests((guild: Guild) => tellOfficers(guild))
-const tellOfInvitations = toldWithRests((role: Role) => tellInvitations(role))
+const tellOfApplicants = toldWithRests(tellApplications)
+const tellOfInvitations = toldWithRests(role => tellInvitations(role))
+/** An officer may change its flag as often as they like. */
+const tellOfGuild = toldWithRests(tellMembership)
 
 const freeResidents = ({ residents }: World): Role[] =>
   residents.filter(role => !guildOf(role) && !waitOf(role))
@@ -450,6 +454,16 @@ function keepDoorsOpen(role: Role): void {
 }
 
 // Invitations.
+
+/** One who founds guilds without end must not fill a player's line with them. The oldest gives way. */
+const MOST_INVITATIONS = 100
+
+function invite(guest: Role, { id }: Guild, host: Role): void {
+  const { invitations } = guildLife(guest)
+  invitations[id] = { from: host.id, time: now() }
+  const all = Object.entries(invitations).sort(([, a], [, b]) => b.time - a.time)
+  for (const [oldest] of all.slice(MOST_INVITATIONS)) delete invitations[Number(oldest)]
+}
 
 /** An invitation spares the guest the guild's conditions. */
 function answerInvitation(role: Role, id: number, answer: number): number {

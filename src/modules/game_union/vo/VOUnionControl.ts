@@ -31,7 +31,7 @@ import { entryOfFight, entryOfLine, entryOfLog, type VOUnionChat } from './VOUni
 export const EXIT_CD = 'CD_UNION_EXIT_TIME'
 export const SEASON_CD = 'CD_UNION_UNIONSEASONLEFTTIME'
 /** Whoever may change a guild could else have all members ask again so often that the server cuts them off. */
-const NEWS_MS = 500
+const NEWS_MS = 2000
 /** The server must be sure to have seen the wait end. */
 const EXIT_SLACK = 3
 
