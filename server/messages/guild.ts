@@ -170,7 +170,8 @@ const messages = answering(sociaty, {
     const before = countOfApplications(guild)
     const errorcode = answerApplication(guild, applicant, asked.dispossType)
     const isAdmitted = !errorcode && asked.dispossType === Answer.accept
-    if (countOfApplications(guild) < before) tellOfficers(guild, role)
+    // Who answers knows what is left, unless others have waited to be shown.
+    if (countOfApplications(guild) < before) tellOfficers(guild, before > MOST_SHOWN ? undefined : role)
     return { ...asked, errorcode, applyPlayer: isAdmitted ? memberRecordOf(guild, applicant!) : undefined }
   },
 
@@ -377,10 +378,13 @@ function answerApplication(guild: Guild, applicant: Role | undefined, answer: nu
   return 0
 }
 
-/** A player who may not answer them sees none. */
+/** Of those who wait for an answer: all of a crowd would be too much for a phone's line, and for the server. */
+const MOST_SHOWN = 100
+
+/** Those who have waited longest. A player who may not answer them sees none. */
 function applicationsFor(role: Role) {
   const applications = mayInGuild(role, 'dispossApplyList') ? guildOf(role)!.applications : {}
-  const applicants = findAll(role, Object.keys(applications))
+  const applicants = findAll(role, Object.keys(applications).slice(0, MOST_SHOWN))
   const records = applicants.map(each => ({ ...cardOf(each), applyTime: applications[each.id] }))
   return { ...DONE, applyData: mapOf(records.map(record => [record.roleID, record] as const)) }
 }
