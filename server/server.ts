@@ -10,6 +10,9 @@ import type { Game } from './player'
 /** A download that has stood still for so long is given up. */
 const STALLS_MS = 2 * 60_000
 
+/** Browsers send some twenty. */
+const MOST_HEADERS = 100
+
 interface ServerOptions {
   /** 0: any free one. */
   port: number
@@ -37,6 +40,7 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   const http = createServer()
   // Else what nobody takes would stay in memory, and its file open.
   http.setTimeout(STALLS_MS)
+  http.maxHeadersCount = MOST_HEADERS
   http.on('connection', takeCall)
   /** Also those that still wait for their turn, or have become a player's. */
   const calls = new Set<Socket>()

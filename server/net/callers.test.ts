@@ -1,6 +1,6 @@
 import { Socket } from 'node:net'
 import { expect, test } from 'vitest'
-import { callerAt, MOST_SOCKETS, noteStage, takeCall } from './callers'
+import { callerAt, MOST_IN_ALL, MOST_SOCKETS, noteStage, takeCall } from './callers'
 
 test.each([
   ['203.0.113.7', '203.0.113.8', false],
@@ -12,8 +12,8 @@ test.each([
   expect(callerAt(one) === callerAt(other)).toBe(isSame)
 })
 
-const call = () => {
-  const socket = new Socket()
+const call = (remoteAddress?: string) => {
+  const socket = Object.defineProperty(new Socket(), 'remoteAddress', { value: remoteAddress })
   takeCall(socket)
   return socket
 }
@@ -23,7 +23,7 @@ test.each([
   ['have only logged in keep nobody out either', 'login'],
   ['play are not sent away for somebody who comes', 'play'],
 ] as const)('as many as an address may have, who %s', async (_, stage) => {
-  const crowd = Array.from({ length: MOST_SOCKETS }, call)
+  const crowd = Array.from({ length: MOST_SOCKETS }, () => call())
   for (const socket of crowd) noteStage(socket, () => stage)
   const newcomer = call()
   expect([crowd[0].destroyed, newcomer.destroyed]).toEqual([stage !== 'play', stage === 'play'])
@@ -32,10 +32,20 @@ test.each([
 })
 
 test('who is about to log in gives way to no crowd that has, when somebody else calls', async () => {
-  const crowd = Array.from({ length: MOST_SOCKETS }, call)
+  const crowd = Array.from({ length: MOST_SOCKETS }, () => call())
   for (const socket of crowd) noteStage(socket, () => 'login')
   const newcomers = [call(), call(), call()]
   expect(newcomers.map(({ destroyed }) => destroyed)).toEqual([false, false, false])
   for (const socket of [...newcomers, ...crowd]) socket.destroy()
+  await new Promise(setImmediate)
+})
+
+test('where all together have too many, the address with most gives way, and nobody who has come from elsewhere', async () => {
+  const neighbour = call('203.0.113.1')
+  const crowd = Array.from({ length: MOST_IN_ALL - 1 }, (_, at) => call(`203.0.113.${2 + (at % 9)}`))
+  const largest = call('203.0.113.2')
+  expect(crowd.filter(({ destroyed }) => destroyed)).toEqual([crowd[0]])
+  expect([neighbour.destroyed, largest.destroyed]).toEqual([false, false])
+  for (const socket of [neighbour, largest, ...crowd]) socket.destroy()
   await new Promise(setImmediate)
 })

@@ -39,6 +39,9 @@ export const noteStage = (socket: Socket, stageOf: () => Stage): void => void st
 
 /** Connections of one address. A page takes six while it loads, a player two: so three hundred may come together. */
 export const MOST_SOCKETS = 2000
+/** Of all addresses together: each takes some 50 KB of memory, though it may say nothing. */
+export const MOST_IN_ALL = 10_000
+let inAll = 0
 
 let isCalled = false
 
@@ -49,20 +52,31 @@ export function hasBeenCalled(): boolean {
   return has
 }
 
-/**
- * Takes a call. Where an address has too many connections, one on which nobody plays gives way. Anybody can call or log
- * in a thousand times, and would keep all others there out: so it is the oldest of those who have logged in, or of those
- * who haven't, whichever are more.
- */
+/** Takes a call. Where there are too many, at its address or in all, one gives way: then at the address that has most. */
 export function takeCall(socket: Socket): void {
   isCalled = true
-  const { sockets } = callerOf(socket)
-  sockets.add(socket)
+  inAll++
+  const caller = callerOf(socket)
+  caller.sockets.add(socket)
   noteStage(socket, () => 'entrance')
-  socket.once('close', () => sockets.delete(socket))
-  if (sockets.size <= MOST_SOCKETS) return
+  socket.once('close', () => {
+    inAll--
+    caller.sockets.delete(socket)
+  })
+  if (caller.sockets.size > MOST_SOCKETS) endOneOf(caller, socket)
+  else if (inAll > MOST_IN_ALL) endOneOf(mostCrowded(), socket)
+}
+
+const mostCrowded = (): Caller =>
+  [...callers.values()].reduce((most, each) => (each.sockets.size > most.sockets.size ? each : most))
+
+/**
+ * One on which nobody plays gives way. Anybody can call or log in a thousand times, and would keep all others there out: so it
+ * is the oldest of those who have logged in, or of those who haven't, whichever are more.
+ */
+function endOneOf(caller: Caller, socket: Socket): void {
   const othersAt = (stage: Stage) =>
-    [...sockets].filter(each => each !== socket && stages.get(each)?.() === stage)
+    [...caller.sockets].filter(each => each !== socket && stages.get(each)?.() === stage)
   const [entering, loggingIn] = [othersAt('entrance'), othersAt('login')]
   const [oldest = socket] = entering.length > loggingIn.length ? entering : loggingIn
   oldest.destroy()

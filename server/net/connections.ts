@@ -17,8 +17,11 @@ const ASK_MS = 30_000
 /** Of the client's two connections: to the game, and to the fight that a match leads to. */
 const PATHS = ['/logic', '/fight']
 
-/** Of one message, as it is sent and as it comes: each piece takes hundreds of bytes, however little it holds. */
-const MOST_PIECES = { maxFragments: 1000, maxBufferedChunks: 1000 }
+/**
+ * Of one message, as it is sent and as it comes: each piece takes hundreds of bytes, however little it holds. Browsers send a
+ * message as one, and a slow line brings the longest in 250 pieces.
+ */
+const MOST_PIECES = { maxFragments: 50, maxBufferedChunks: 300 }
 
 export interface Connections {
   readonly game: Game
@@ -39,7 +42,8 @@ export function acceptConnections(http: Server, accounts: Accounts, isLocal: boo
     else {
       const hangUp = () => socket.destroy()
       const leaveLine = inTurn(askerOf(request.socket, 'entrance'), () => {
-        socket.off('end', hangUp)
+        // Else each connection would keep all that its call has brought.
+        socket.off('end', hangUp).off('close', leaveLine)
         sockets.handleUpgrade(request, socket, head, client => new Conversation(client, game, path, request))
       })
       socket.once('end', hangUp).once('close', leaveLine)
