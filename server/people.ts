@@ -57,6 +57,12 @@ export const hasOnlyLookedIn = (role: Role): boolean => firstLook(role) !== unde
 /** Who stays away for a week is suggested to nobody: a request would wait in vain. */
 export const isAround = (role: Role): boolean => awayFor(role) < 7 * DAY_SECONDS
 
+/** They have been away for a week, and for longer than they have played: a friend of months comes back from a long journey. */
+export function isGone(role: Role): boolean {
+  const away = awayFor(role)
+  return away > Math.max(7 * DAY_SECONDS, now() - role.created - away)
+}
+
 /** A player's own picture takes the place of the head that they wear. */
 export function headOf(role: Role) {
   const picture = attribute(role, Attr.ROLE_ATTR_ISURLHEAD) ? presence(role).headUrl : ''

@@ -431,8 +431,11 @@ test('whose line has just broken stays in the game, however many names log in at
   game.players.set(inBattle.session, inBattle)
   for (let count = 0; count < 300; count++)
     game.players.set(`${count}`, new Player(game, `${count}`, '/logic', 'here', here))
+  game.players.get('0')!.account = mate.player.account
   const socket = new WebSocket(`${server.address.replace('http', 'ws')}logic`)
   await new Promise(resolve => socket.on('open', resolve))
+  socket.send(new Frames(() => 1).greet('0'))
+  await new Promise(resolve => socket.on('message', resolve))
   socket.terminate()
   await vi.waitUntil(() => !game.players.has('0'), 3000)
   expect([mate.player, inBattle].map(({ session }) => game.players.has(session))).toEqual([true, true])

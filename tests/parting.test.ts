@@ -298,16 +298,18 @@ test('friends who come by a link and are gone again pay for their places once, a
   const stayed = upTo(places).map(at => invite(`Idle${at}`))
   expect(stayed.at(-1)!.errorcode).toBe(0)
   expect(invite('Late').errorcode).toBe(Refusal.full)
-  const [idle, brief, gone] = stayed.map(({ guest }) => guest.player)
+  const [idle, brief, gone, travelling] = stayed.map(({ guest }) => guest.player)
   const { role: passing } = brief
-  for (const each of [brief, gone]) each.leave()
+  for (const each of [brief, gone, travelling]) each.leave()
   // The first has never played, but is there every day.
   Object.assign(idle.role, { created: idle.role.created - 8 * DAY_SECONDS })
   Object.assign(passing, { created: passing.created - 7200, entered: passing.entered! - 7200 })
   presence(passing).left -= 7200
-  // The third has come to a mark, and not again.
-  setAttribute(gone.role, Attr.ROLE_ATTR_MAX_SCORE, 900)
+  // The third has come to a mark, and not again. The fourth has played for a month before they went away.
+  for (const { role } of [gone, travelling]) setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, 900)
   presence(gone.role).left = gone.role.entered = gone.role.created -= 8 * DAY_SECONDS
+  travelling.role.created -= 38 * DAY_SECONDS
+  presence(travelling.role).left = travelling.role.entered! -= 8 * DAY_SECONDS
   expect(['Real', 'True', 'Good', 'Later'].map(name => invite(name).errorcode)).toEqual([
     ...[0, 0, 0],
     Refusal.full,

@@ -13,7 +13,7 @@ import { roll } from '../drops'
 import type { Feature } from '../features'
 import { kept, keptDaily, owesNothing } from '../kept'
 import { mailOwed } from '../owed'
-import { cardOf, findAll, findByShowId, hasOnlyLookedIn, isAround } from '../people'
+import { cardOf, findAll, findByShowId, hasOnlyLookedIn, isGone } from '../people'
 import { mailAll, paid, type Reached } from '../prizes'
 import { toldWithRests } from '../resting'
 import { type Role, tell, worldOf } from '../roles'
@@ -69,10 +69,10 @@ const inOrder = (known: readonly Known[]): Known[] => {
 const friendsOf = (role: Role): Known[] =>
   inOrder(bonds(role).friends.flatMap(bond => findAll(role, [bond.id]).map(friend => ({ bond, friend }))))
 
-/** Strangers could fill all places with roles that hardly play. Whoever has come to a mark keeps theirs while they play on. */
+/** Strangers could fill all places with roles that hardly play. Whoever has come to a mark keeps theirs, unless they are gone. */
 const isIdle = (friend: Role): boolean =>
   hasOnlyLookedIn(friend) ||
-  !isAround(friend) ||
+  isGone(friend) ||
   (now() > friend.created + TIME_TO_A_MARK && !marksOf(friend).length)
 
 /**

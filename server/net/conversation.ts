@@ -164,6 +164,8 @@ export class Conversation {
   private part(code: number): void {
     const { game, caller } = this.player
     this.player.part(this.client, code)
+    // Who has gone for good takes no place. Thousands may go at once.
+    if (!game.players.has(this.player.session)) return
     const away = [...game.players.values()].filter(each => !each.isConnected && each.caller === caller)
     // Anybody can log in with hundreds of names: they push out nobody who was just playing.
     if (away.length > MOST_AWAY) (away.find(({ stage }) => stage !== 'play') ?? away[0]).leave()
