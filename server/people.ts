@@ -103,9 +103,18 @@ export const circle = kept('friends', () => ({
 /** More than anybody can make roles for in an hour: else a few strangers could keep all others from asking. */
 const MOST_APPLICATIONS = 500
 
-/** So many wait for an answer, by their ids, that no more can ask. */
-export const areTooMany = (applications: Readonly<Record<string, number>>): boolean =>
-  Object.keys(applications).length >= MOST_APPLICATIONS
+/** So many wait for an answer, by their ids, that no more can ask. Those who have been away for a week make room. */
+export function areTooMany(applications: Record<string, number>, whose: Role): boolean {
+  const ids = Object.keys(applications)
+  if (ids.length < MOST_APPLICATIONS) return false
+  const around = new Set(
+    findAll(whose, ids)
+      .filter(isAround)
+      .map(({ id }) => id),
+  )
+  for (const id of ids) if (!around.has(id)) delete applications[id]
+  return around.size >= MOST_APPLICATIONS
+}
 
 /**
  * Whether a player hears at once that somebody asks something of them. All of a crowd would fill their line; whom they

@@ -26,6 +26,8 @@ export const isMeant = (code: number): boolean => [1000, 1001, 1005].includes(co
 export const MOST_BYTES = 128 << 10
 /** Whoever asks and never listens would fill the server's memory with replies. A login has a twentieth of it. */
 const MOST_UNHEARD = 4 << 20
+/** Each message takes so much more while it waits, however short it is. */
+const BYTES_A_MESSAGE = 500
 /** So many clients of a player that were sent away are remembered. */
 const MOST_REPLACED = 20
 
@@ -51,6 +53,9 @@ export class Player {
   isDayDue = false
   /** So many bytes the server has told them. */
   told = 0
+  /** So many messages are not yet on their way. */
+  private unsent = 0
+  private readonly noteSent = (): void => void this.unsent--
   /** The sessions whose place this one has taken. Their clients may not have heard of it. */
   private replaced: readonly string[] = []
 
@@ -108,8 +113,10 @@ export class Player {
 
   private say(bytes: Uint8Array): void {
     this.told += bytes.length
-    this.socket?.send(bytes)
-    if (this.socket && this.socket.bufferedAmount > MOST_UNHEARD) this.socket.terminate()
+    if (!this.socket) return
+    this.unsent++
+    this.socket.send(bytes, this.noteSent)
+    if (this.socket.bufferedAmount + this.unsent * BYTES_A_MESSAGE > MOST_UNHEARD) this.socket.terminate()
   }
 
   /** For an answer: what happens once its reply is sent. */

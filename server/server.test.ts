@@ -513,3 +513,14 @@ test.each<[string, (socket: WebSocket) => void]>([
   for (let count = 0; count < 2000; count++) say(socket)
   await vi.waitUntil(() => socket.readyState === WebSocket.CLOSED, 3000)
 })
+
+test('however many roles were made, a new one has an id of its own, and no resident loses theirs', () => {
+  const world = server.game.accounts.world(2)
+  const known = new Set(world.residents.map(({ id }) => id))
+  const first = world.newRoleId()
+  // A crowd has made 900,000 roles, and all are gone.
+  Object.assign((world as unknown as { data: { lastSerial: number } }).data, { lastSerial: 899_999 })
+  const ids = [world.newRoleId(), world.newRoleId(), world.newRoleId()]
+  expect(ids.some(id => known.has(id))).toBe(false)
+  expect(ids[1]).toBe(first)
+})

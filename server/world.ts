@@ -74,10 +74,16 @@ export class World {
     return this.roles.find(role => isAlike(role.name))
   }
 
-  /** No id is given twice, not even that of a role that is gone. */
+  /**
+   * No id is given twice, not even that of a role that is gone: only when all have been given, those that were first come again.
+   * Strangers can make hundreds of roles in a second, and residents must keep theirs.
+   */
   newRoleId(): string {
-    this.data.lastSerial = (this.data.lastSerial ?? this.players.length) + 1
-    return this.idOf(this.data.lastSerial)
+    let serial = this.data.lastSerial ?? this.players.length
+    do serial = (serial % RESIDENT_SERIALS) + 1
+    while (this.find(this.idOf(serial)))
+    this.data.lastSerial = serial
+    return this.idOf(serial)
   }
 
   /** To be called before anything changes in what a role keeps under this name. */

@@ -27,6 +27,7 @@ import { role as roleMessages } from '@/modules/protocol/role'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import { ForeverResoundSeasonTableData, SociatyBoxTableData } from '@/staticdata/guild'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { allPieces, Crate } from '../content/equipment'
 import { goldLeagues } from '../content/events/leagues'
 import { MATCH_GUESS } from '../content/events/matchGuess'
@@ -520,7 +521,7 @@ test("a president who turns one of a crowd away again and again, and changes the
 })
 
 test('however many ask a player at once, their line stays free, and the list has all; no list grows without end', async () => {
-  const { visitor } = await openToVisitors()
+  const { server, visitor } = await openToVisitors()
   const [target, late] = ['Popularia', 'Tardiva'].map(name => visitor(name))
   const { role } = target.player
   const showID = showIdOf(role)
@@ -531,7 +532,13 @@ test('however many ask a player at once, their line stays free, and the list has
   for (const one of crowd) one.ask(myfriend.Friend_ApplyFriend, { showID })
   time.mockRestore()
   expect([heard, target.ask(myfriend.Friend_GetApplyData, {})!.applys.keys.length]).toEqual([50, 60])
-  const strangers = Object.fromEntries(Array.from({ length: 500 }, (_, at) => [`${at + 1}`, now()]))
+  const others = Array.from({ length: 500 }, (_, at) => {
+    const other: Role = { ...role, id: `${role.id}${at}`, kept: {} }
+    server.game.accounts.addRole({ name: other.id, token: '', created: 0 }, other)
+    settleIn(worldOf(role), other)
+    return other
+  })
+  const strangers = Object.fromEntries(others.map(({ id }) => [id, now()]))
   const own = guildWith('Beloved', [role])
   own.enterType = EnterType.examine
   own.applications = { ...strangers }
@@ -545,6 +552,9 @@ test('however many ask a player at once, their line stays free, and the list has
   enrolment(late.player.role).identity = Identity.apprentice
   const asked = { applyRoleShowID: showID }
   expect(late.ask(apprenticesystem.Apprentice_ApplyApprentice, asked)?.errorcode).toBe(ApplyRefusal.closed)
+  // One of them has been away for a week.
+  others[7].created = others[7].entered = now() - 8 * DAY_SECONDS
+  expect(late.ask(apprenticesystem.Apprentice_ApplyApprentice, asked)?.errorcode).toBe(0)
 })
 
 test('a president who removes a resident and invites them again, all day, is news now and then', () => {

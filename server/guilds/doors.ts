@@ -95,7 +95,7 @@ function admitsMembers(guild: Guild): boolean {
   if (guild.enterType === EnterType.free) return around.length > 0
   return (
     isResident(presidentOf(guild)!) ||
-    (!areTooMany(guild.applications) &&
+    (!areTooMany(guild.applications, presidentOf(guild)!) &&
       around.some(role => !isResident(role) && mayInGuild(role, 'dispossApplyList')))
   )
 }

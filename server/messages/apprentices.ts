@@ -256,7 +256,7 @@ function refusalOfPair(role: Role, other: Role, ignoresOwnWait = false): number 
 }
 
 const takesApplications = (role: Role): boolean =>
-  enrolment(role).isOpen && !areTooMany(enrolment(role).applications)
+  enrolment(role).isOpen && !areTooMany(enrolment(role).applications, role)
 
 function apply(player: Player, other: Role | undefined): number {
   const { role } = player

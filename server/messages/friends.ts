@@ -113,7 +113,7 @@ function apply(role: Role, other: Role, player: Player): number | undefined {
     return 0
   }
   // A player who is blocked doesn't learn of it.
-  if (!isOpen || blocks(other, role) || areTooMany(applications)) return FriendRefusal.closed
+  if (!isOpen || blocks(other, role) || areTooMany(applications, other)) return FriendRefusal.closed
   if (isResident(other)) player.afterReply(() => befriend(role, other))
   else if (!(role.id in applications)) {
     if (!mayAsk(role)) return FriendRefusal.closed
@@ -173,7 +173,7 @@ const hasUnlocked = (role: Role): boolean =>
 /** The role has asked them already, or so many others have that no more can. */
 function takesNoApplication(role: Role, other: Role): boolean {
   const { applications } = circle(other)
-  return role.id in applications || areTooMany(applications)
+  return role.id in applications || areTooMany(applications, other)
 }
 
 /** Strangers with about as many trophies. */

@@ -59,7 +59,7 @@ import {
 import { keepEarned } from '../guilds/guildWar'
 import { sendMail } from '../mailbox'
 import { isDeceptive, isTakenName } from '../names'
-import { areAtOdds, areTooMany, cardOf, findAll, isAround, suggested } from '../people'
+import { areAtOdds, areTooMany, cardOf, circle, findAll, isAround, suggested } from '../people'
 import { toldWithRests } from '../resting'
 import { hears, isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
@@ -154,7 +154,7 @@ const messages = answering(sociaty, {
       return { ...reply, sociatyData: guildRecordOf(guild) }
     }
     const isKnown = role.id in guild.applications
-    if (!isKnown && areTooMany(guild.applications)) return refused(GuildRefusal.closed)
+    if (!isKnown && areTooMany(guild.applications, role)) return refused(GuildRefusal.closed)
     guild.applications[role.id] = now()
     tellMembership(role)
     if (!isKnown) tellOfficers(guild)
@@ -435,10 +435,16 @@ function founderAmong(world: World): Role | undefined {
   return free ?? members.findLast(role => isResident(role) && jobOf(role) !== Job.president)
 }
 
-/** After the last of their names come the same ones with a number. */
+/**
+ * After the last of their names come the same ones with a number. Beyond the first ones it is any: a crowd may have taken
+ * thousands in a row, and each is compared with all guilds.
+ */
 function nextCharter(guilds: readonly Guild[], round = 1): (typeof laterGuilds)[number] {
   const charters = laterGuilds.map(each => (round > 1 ? { ...each, name: `${each.name} ${round}` } : each))
-  return charters.find(({ name }) => !isTakenName(name, guilds)) ?? nextCharter(guilds, round + 1)
+  return (
+    charters.find(({ name }) => !isTakenName(name, guilds)) ??
+    nextCharter(guilds, round < 3 ? round + 1 : dice.between(4, 9999))
+  )
 }
 
 /**
@@ -459,13 +465,16 @@ function keepDoorsOpen(role: Role): void {
 
 // Invitations.
 
-/** One who founds guilds without end must not fill a player's line with them. The oldest gives way. */
+/** One who founds guilds without end must not fill a player's line with them. The oldest gives way, and those of friends last. */
 const MOST_INVITATIONS = 100
 
 function invite(guest: Role, { id }: Guild, host: Role): void {
   const { invitations } = guildLife(guest)
   invitations[id] = { from: host.id, time: now() }
-  const all = Object.entries(invitations).sort(([, a], [, b]) => b.time - a.time)
+  const isFriends = ({ from }: { from: string }): number => Number(circle(guest).friends.includes(from))
+  const all = Object.entries(invitations).sort(
+    ([, a], [, b]) => isFriends(b) - isFriends(a) || b.time - a.time,
+  )
   for (const [oldest] of all.slice(MOST_INVITATIONS)) delete invitations[Number(oldest)]
 }
 

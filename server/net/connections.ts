@@ -13,6 +13,8 @@ import { askerOf, inTurn } from './turns'
  * How often a client is asked whether its line still holds. Browsers answer by themselves, also for a page that is hidden.
  */
 const ASK_MS = 30_000
+/** While the server was busy, an answer may have come that it hasn't read. */
+const READS_MS = 1000
 
 /** Of the client's two connections: to the game, and to the fight that a match leads to. */
 const PATHS = ['/logic', '/fight']
@@ -73,7 +75,7 @@ function endDeadLines({ clients }: WebSocketServer): () => void {
   let cancel = after(ASK_MS, function ask() {
     cancel = after(ASK_MS, ask)
     for (const client of clients)
-      if (asked.has(client)) client.terminate()
+      if (asked.has(client)) after(READS_MS, () => asked.has(client) && client.terminate())
       else {
         // Who repeats it has heard it, and all that was said before. Others' unheard words would fill the memory.
         const word = randomBytes(8).toString('hex')

@@ -31,12 +31,16 @@ const MOST_ROWS = 4000
  */
 const mayRequest = allowing<Role>({ aSecond: 20, atOnce: 1000 })
 
+/** In a fight, what each message may do has a pace of its own. This is for those that do nothing, and are answered all the same. */
+const mayTell = allowing<Player>({ aSecond: 300, atOnce: 10_000 })
+
 /** Nobody needs as much to come in. Each reply is kept for a while, and anybody can log in a thousand times. */
 const mayKnock = allowing<Player>({ aSecond: 1, atOnce: 100 })
 
-/** Whether a player floods the server. What a fight tells has limits of its own. */
+/** Whether a player floods the server. */
 export function isFlood(player: Player): boolean {
   if (player.stage !== 'play') return !mayKnock(player)
+  if (player.path === '/fight') return !mayTell(player)
   return !!player.chosen && !mayRequest(player.chosen)
 }
 
