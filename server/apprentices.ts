@@ -35,10 +35,12 @@ export interface Pair {
   /** When it ended. */
   until?: number
   isGraduated?: boolean
+  /** Of its tasks: each pair begins them anew. */
+  round?: number
 }
 
-/** A pair's place in this list, from 1, is the round of its tasks. */
-export const pairs = shared('apprenticeships', (): Pair[] => [])
+/** Those that are together, or have graduated: nobody asks for the others. */
+const pairs = shared('apprenticeships', (): Pair[] => [])
 
 export const enrolment = kept('apprentice', () => ({
   identity: Identity.none as number,
@@ -56,19 +58,38 @@ export const enrolment = kept('apprentice', () => ({
 
 const lessonRows = () => rowsOf(ApprenticeTaskInfoTableData)
 
-/** No pair ever leaves the list, and a suggestion asks for those of everybody: so they are sorted by their roles once. */
-const sorted = singleFor((_: Pair[]) => ({ count: 0, byRole: new Map<string, Pair[]>() }))
+/** By the ids of both: a suggestion asks for the pairs of everybody. */
+const sorted = singleFor((all: readonly Pair[]) => {
+  const byRole = new Map<string, Pair[]>()
+  for (const [at, pair] of all.entries()) {
+    // In older versions, its place in the list was its round.
+    pair.round ??= at + 1
+    sortIn(byRole, pair)
+  }
+  return byRole
+})
 
-export function pairsOf(role: Role): readonly Pair[] {
-  const all = pairs(role)
-  const { count, byRole } = sorted(all)
-  for (const pair of all.slice(count))
-    for (const id of [pair.master, pair.apprentice]) {
-      if (!byRole.has(id)) byRole.set(id, [])
-      byRole.get(id)!.push(pair)
-    }
-  sorted(all).count = all.length
-  return byRole.get(role.id) ?? []
+function sortIn(byRole: Map<string, Pair[]>, pair: Pair): void {
+  for (const id of [pair.master, pair.apprentice]) byRole.set(id, [...(byRole.get(id) ?? []), pair])
+}
+
+export const pairsOf = (role: Role): readonly Pair[] => sorted(pairs(role)).get(role.id) ?? []
+
+function addPair(where: Role, pair: Pair): void {
+  const byRole = sorted(pairs(where))
+  pairs(where).push(pair)
+  sortIn(byRole, pair)
+}
+
+export function dropPair(where: Role, pair: Pair): void {
+  const all = pairs(where)
+  const byRole = sorted(all)
+  all.splice(all.indexOf(pair), 1)
+  for (const id of [pair.master, pair.apprentice]) {
+    const others = byRole.get(id)!.filter(each => each !== pair)
+    if (others.length) byRole.set(id, others)
+    else byRole.delete(id)
+  }
 }
 
 /**
@@ -154,21 +175,28 @@ export function teachByItself(pair: Pair, apprentice: Role): void {
 }
 
 export function bind(master: Role, apprentice: Role): void {
-  const pair = { master: master.id, apprentice: apprentice.id, since: now(), lessons: {} }
-  pairs(master).push(pair)
+  const pair = { master: master.id, apprentice: apprentice.id, since: now(), lessons: {}, round: now() }
+  addPair(master, pair)
   for (const { taskID, taskType } of lessonRows())
     if (taskType === Lesson.required) setLesson(pair, apprentice, taskID)
   teachByItself(pair, apprentice)
   for (const role of [master, apprentice]) beginAnew(role)
 }
 
-/** The apprentice keeps all lessons: they are counted by the pair's place in the list. */
+/** The apprentice keeps all lessons. */
 export function replaceMaster(pair: Pair, apprentice: Role, master: Role): void {
-  const all = pairs(master)
   const next = { ...pair, master: master.id }
-  all[all.indexOf(pair)] = next
-  Object.assign(sorted(all), { count: 0, byRole: new Map() })
+  dropPair(master, pair)
+  addPair(master, next)
   teachByItself(next, apprentice)
+}
+
+/** The role was just deleted. Only players remember it: a resident has had hundreds of others. */
+export function forgetPairsOf(role: Role): void {
+  for (const pair of pairsOf(role)) {
+    const other = otherIn(pair, role)
+    if (!other || isResident(other)) dropPair(role, pair)
+  }
 }
 
 /**

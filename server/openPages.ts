@@ -1,10 +1,9 @@
 import type { Codec, Message } from '@/common/net/Message'
-import { clock } from '@/engine/clock'
 import { type Answering, SILENCE } from './answering'
 import type { Player } from './player'
-import { BYTES_A_MS } from './resting'
+import { lineUp, toldWithRests } from './resting'
 import { playerOf, type Role, worldOf } from './roles'
-import { after, logged, now, pieceByPiece } from './time'
+import { logged, now } from './time'
 
 // Other players change what a player has on the screen: the tables of a feast, the price of a bargain. Whoever has
 // asked for such a list gets its reply again, unasked, as soon as somebody's deed has changed it.
@@ -65,51 +64,18 @@ export function noteReply(
   if (message.awaited && !isRefusal(content)) renewPages(player.role)
 }
 
-/** Whose pages others may have changed, the one who waits longest first. All pages of a large guild take a second. */
-const behind = new Set<Player>()
-/** So long all others wait for the next pages. */
-const PIECE_MS = 10
-let isPausing = false
-
-/** So long a player's pages stay as they are after a change: nobody can tap a list that changes all the time. */
-const REST_MS = 1000
-/** Whose pages have just changed. */
-const resting = new Set<Player>()
-
 /** The role has done something that others may have on the screen. */
 export function renewPages(by: Role): void {
-  for (const other of worldOf(by).online) {
-    const player = playerOf(other)!
-    if (other !== by && pages.get(player)?.size) behind.add(player)
-  }
-  if (!isPausing) renewNext()
+  for (const other of worldOf(by).online)
+    if (other !== by && pages.get(playerOf(other)!)?.size) renewPagesOf(other)
 }
 
-function renewNext(): void {
-  isPausing = [...behind].some(player => !resting.has(player))
-  if (isPausing) pieceByPiece('Open pages', renewSome, renewNext)
-}
-
-function renewSome(): void {
-  const end = clock.now() + PIECE_MS
-  for (const player of behind) {
-    if (resting.has(player)) continue
-    behind.delete(player)
-    if (player.isPresent) renew(player)
-    if (clock.now() > end) return
-  }
-}
-
-function rest(player: Player, ms: number): void {
-  resting.add(player)
-  after(ms, () => {
-    resting.delete(player)
-    if (!isPausing) renewNext()
-  })
-}
+const renewPagesOf = toldWithRests(role => {
+  const player = playerOf(role)
+  if (player?.isPresent) renew(player)
+}, lineUp)
 
 function renew(player: Player): void {
-  let told = 0
   for (const [id, page] of pages.get(player) ?? [])
     logged(`The open page of message ${id}`, () => {
       const content = (page.until > now() && (player.onOwnDay(page.compose) as object)) || SILENCE
@@ -120,7 +86,5 @@ function renew(player: Player): void {
       if (text === page.shown) return
       player.send(page.message, content)
       page.shown = text
-      told += text.length
     })
-  if (told) rest(player, REST_MS + told / BYTES_A_MS)
 }

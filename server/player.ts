@@ -26,6 +26,9 @@ export const isMeant = (code: number): boolean => [1000, 1001, 1005].includes(co
 export const MOST_BYTES = 128 << 10
 /** Whoever asks and never listens would fill the server's memory with replies. A login has a twentieth of it. */
 const MOST_UNHEARD = 4 << 20
+/** Of what is kept for connections that may break, each player has a share: thousands of them would fill the memory. */
+const KEPT_BYTES = 100 << 20
+const MOST_KEPT = 1 << 20
 /** Each message takes so much more while it waits, however short it is. */
 const BYTES_A_MESSAGE = 500
 /** So many clients of a player that were sent away are remembered. */
@@ -103,6 +106,7 @@ export class Player {
 
   /** What many hear is written only once. */
   sendWritten(id: number, content: Uint8Array): void {
+    this.frames.mostKept = Math.min(MOST_KEPT, KEPT_BYTES / this.game.players.size)
     this.say(this.frames.put(id, content))
   }
 

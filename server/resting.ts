@@ -2,16 +2,23 @@ import { clock } from '@/engine/clock'
 import { playerOf, type Role } from './roles'
 import { after, logged, pieceByPiece } from './time'
 
-/** So long a list that was just told stays as it is. */
-const REST_MS = 2000
-/** And a millisecond longer for so many bytes: else whoever changes a long list all the time would fill a phone's line. */
-export const BYTES_A_MS = 20
+// What others can change, and what is told as a whole: a crowd that changes it all the time would fill a phone's line.
+
+/** So long a list that was just told stays as it is. Nobody can tap one that changes all the time, either. */
+const REST_MS = 1000
+/** And a millisecond longer for so many bytes. */
+const BYTES_A_MS = 20
 
 /** So long all others wait for such lists. */
 const PIECE_MS = 10
-/** Those that have changed while they rested: hundreds at once would keep the server from its battles. */
+/** Those whose turn comes next: hundreds at once would keep the server from its battles. */
 const waiting = new Set<() => void>()
 let isPausing = false
+
+export function lineUp(tellOne: () => void): void {
+  waiting.add(tellOne)
+  if (!isPausing) tellWaiting()
+}
 
 function tellWaiting(): void {
   isPausing = waiting.size > 0
@@ -30,26 +37,29 @@ function tellSome(): void {
 const toldTo = (role: Role): number => playerOf(role)?.told ?? 0
 
 /**
- * For a list that others can change, and that is told as a whole: a crowd that changes it all the time would fill a phone's
- * line. It is told at once, and again after a rest if it has changed since then.
+ * What it gives tells the list at once, or with `lineUp` when its turn comes, and again after a rest if it has changed since
+ * then.
  */
-export function toldWithRests(tellList: (role: Role) => void): (role: Role) => void {
-  /** Whose list was just told, and whether it has changed since then. */
+export function toldWithRests(
+  tellList: (role: Role) => void,
+  begin = (tellOne: () => void) => tellOne(),
+): (role: Role) => void {
+  /** Whose list waits or was just told, and whether it has changed since it was told. */
   const resting = new Map<Role, boolean>()
   return role => {
-    if (resting.has(role)) resting.set(role, true)
-    else tellNow(role)
+    const isFirst = !resting.has(role)
+    resting.set(role, true)
+    if (isFirst) begin(() => tellNow(role))
   }
 
   function tellNow(role: Role): void {
     resting.set(role, false)
     const before = toldTo(role)
     logged('A list that others change', () => tellList(role))
-    after(REST_MS + (toldTo(role) - before) / BYTES_A_MS, () => {
-      const hasChanged = resting.get(role)
-      if (hasChanged) waiting.add(() => tellNow(role))
+    const told = toldTo(role) - before
+    after(told && REST_MS + told / BYTES_A_MS, () => {
+      if (resting.get(role)) lineUp(() => tellNow(role))
       else resting.delete(role)
-      if (!isPausing) tellWaiting()
     })
   }
 }

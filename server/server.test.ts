@@ -443,6 +443,21 @@ test('whose line has just broken stays in the game, however many names log in at
   for (let count = 1; count < 300; count++) game.players.delete(`${count}`)
 })
 
+test('however many are in the game, what is kept for lines that may break fits into the memory', () => {
+  const { game } = server
+  const others = Array.from({ length: 5000 }, (_, at) => `Idler ${at}`)
+  const player = new Player(game, 'last', '/logic')
+  const isKept = () => {
+    player.sendWritten(1, new Uint8Array(10_000))
+    player.sendWritten(1, new Uint8Array(15_000))
+    return player.frames.after(player.frames.received)?.length ?? 0
+  }
+  expect(isKept()).toBe(2)
+  for (const name of others) game.players.set(name, new Player(game, name, '/logic'))
+  expect(isKept()).toBe(0)
+  for (const name of others) game.players.delete(name)
+})
+
 test('other machines are not served', async () => {
   const { port } = new URL(server.address)
   const outer = Object.values(networkInterfaces())

@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest'
 import { Job } from '@/modules/game_union/guildKinds'
+import { bind, hasGraduated, pairOf } from '../server/apprentices'
 import { guildOf, jobOf, presidentOf } from '../server/guilds/guilds'
 import { circle } from '../server/people'
 import { worldOf } from '../server/roles'
+import { now } from '../server/time'
+import type { Stranger } from './play/Stranger'
 import { guildWith, openToVisitors } from './play/visitors'
 
 const { server, visitor } = await openToVisitors()
@@ -27,6 +30,26 @@ test('a role that is deleted leaves its friends and its guild, which the player 
   ])
   expect([circle(ben).friends, circle(cid).friends]).toEqual([[], []])
   expect([...server.game.players.values()].some(({ chosen }) => chosen === ann)).toBe(false)
+})
+
+test('masters and apprentices are remembered as long as one of the two still plays', () => {
+  const [master, pupil] = ['Magister', 'Scholar'].map(name => visitor(name))
+  const { role } = master.player
+  const world = worldOf(role)
+  const [resident] = world.residents
+  const memory = JSON.stringify(world.kept['shared apprenticeships'])
+  for (const apprentice of [pupil.player.role, resident]) {
+    bind(role, apprentice)
+    Object.assign(pairOf(role)!, { until: now(), isGraduated: true })
+  }
+  const end = ({ player }: Stranger) => {
+    server.game.accounts.deleteAt(player.account!, 1)
+    server.game.accounts.login('next', 'one')
+  }
+  end(master)
+  expect([hasGraduated(pupil.player.role), hasGraduated(resident, role)]).toEqual([true, false])
+  end(pupil)
+  expect(JSON.stringify(world.kept['shared apprenticeships'])).toBe(memory)
 })
 
 test('nobody waits until a crowd is deleted that has asked for it in the same second', async () => {

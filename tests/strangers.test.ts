@@ -611,6 +611,7 @@ test('a page that somebody changes all the time is told anew at once, then now a
     notices.push(sociaty.Sociaty_RoleGetSociatyData.reply.decode(content).sociatyData.sociatyNotice)
   }
   const charter = { sociatyName: guild.name, sociatyFlag: guild.flag, enterType: EnterType.free }
+  waitForLists()
   const begun = clock.now()
   const time = vi.spyOn(clock, 'now')
   for (let ms = 0; ms < 12_000; ms += 100) {

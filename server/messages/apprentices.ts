@@ -29,15 +29,16 @@ import {
   baseOf,
   beginAnew,
   bind,
+  dropPair,
   electivesOf,
   enrolment,
+  forgetPairsOf,
   graduatesOf,
   hasGraduated,
   identityOf,
   otherIn,
   type Pair,
   pairOf,
-  pairs,
   pairsOf,
   progressIn,
   recruitOf,
@@ -108,16 +109,16 @@ const messages = answering(apprentice, {
     return areOpposite(role, other) ? { base: baseOf(other) } : { errorcode: ApplyRefusal.unfit }
   },
   __cs__p_apprentice_gethistoryapprentice(_, { role }) {
-    const current = pairsOf(role).filter(({ until, isGraduated }) => !until || isGraduated)
+    const known = pairsOf(role)
     return {
       apprentice: historyOf(role, graduatesOf(role)),
       studyApprenticeData: historyOf(
         role,
-        current.filter(({ master, until }) => master === role.id && !until),
+        known.filter(({ master, until }) => master === role.id && !until),
       ),
       teacherApprenticeData: historyOf(
         role,
-        current.filter(({ master }) => master !== role.id),
+        known.filter(({ master }) => master !== role.id),
       ),
     }
   },
@@ -306,7 +307,7 @@ function relieve(pair: Pair, role: Role, other: Role, goes = role): void {
   // A resident teaches on who could never find another master with so many trophies, or has nearly graduated.
   if (pair.master === goes.id && (areRequiredDone || standing(pupil) === Identity.master))
     replaceMaster(pair, pupil, dice.anyOf(worldOf(pupil).residents.filter(isMaster)))
-  else pair.until = now()
+  else dropPair(role, pair)
   enrolment(role).activeLeave = wasLeftAlone ? 0 : now() + settings.apprentice_active_leave_limit_time.value
   enrolment(other).passiveLeave = now()
   for (const one of [role, other]) tellTasks(one)
@@ -315,6 +316,24 @@ function relieve(pair: Pair, role: Role, other: Role, goes = role): void {
   if (!step) return
   enrolment(role).lostTime++
   sendMail(role, { mailID: step.lostTimeMailID, values: [other.name], annex: step.lostTimeDrop })
+}
+
+/** The role was just deleted. */
+function leave(role: Role): void {
+  const pair = pairOf(role)
+  const other = pair && otherIn(pair, role)
+  if (!pair || !other) return
+  const earned = graduationEarned(pair, role, other)
+  // Nobody waits for an apprentice who has lost their master: also who is away can still graduate perfectly.
+  if (earned === PERFECT || (earned && pair.apprentice === role.id)) {
+    graduate(pair, earned, other, role)
+    tell(other, apprentice.Apprentice_BeApprenticeGraduation, { base: baseOf(other) })
+    return
+  }
+  relieve(pair, other, role, role)
+  // It was not their wish.
+  enrolment(other).activeLeave = 0
+  tellEnded(other, role)
 }
 
 function tellEnded(role: Role, by: Role): void {
@@ -389,20 +408,8 @@ export const feature: Feature = {
   welcome: tellState,
   deleted(role) {
     withdraw(role)
-    const pair = pairOf(role)
-    const other = pair && otherIn(pair, role)
-    if (!pair || !other) return
-    const earned = graduationEarned(pair, role, other)
-    // Nobody waits for an apprentice who has lost their master: also who is away can still graduate perfectly.
-    if (earned === PERFECT || (earned && pair.apprentice === role.id)) {
-      graduate(pair, earned, other, role)
-      tell(other, apprentice.Apprentice_BeApprenticeGraduation, { base: baseOf(other) })
-      return
-    }
-    relieve(pair, other, role, role)
-    // It was not their wish.
-    enrolment(other).activeLeave = 0
-    tellEnded(other, role)
+    leave(role)
+    forgetPairsOf(role)
   },
   newDay(role) {
     const pair = pairOf(role)
@@ -415,7 +422,7 @@ export const feature: Feature = {
     const pair = pairsOf(role).find(
       ({ apprentice, until, lessons }) => apprentice === role.id && !until && lessons[id],
     )
-    return pair ? pairs(role).indexOf(pair) + 1 : 0
+    return pair?.round ?? 0
   },
   resident(role, dice) {
     enrolment(role).timepos = dice.anyOf(ACTIVE_TIMES)

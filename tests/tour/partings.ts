@@ -1,7 +1,7 @@
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { settings } from '../../content/settings'
-import { enrolment, identityOf, pairOf, pairs } from '../../server/apprentices'
+import { bind, enrolment, identityOf, pairOf, pairsOf } from '../../server/apprentices'
 import { feature as apprentices } from '../../server/messages/apprentices'
 import { worldOf } from '../../server/roles'
 import { now } from '../../server/time'
@@ -38,8 +38,10 @@ export default (async (game, station) => {
   await game.taps('btn_ensure')
   Object.assign(apprentice, { kind: 'resident', entered: undefined })
 
-  for (let count = 0; count < settings.apprentice_total_max_num.value; count++)
-    pairs(role).push({ ...pair, apprentice: residents[count].id, isGraduated: true })
+  for (let count = 0; count < settings.apprentice_total_max_num.value; count++) {
+    bind(role, residents[count])
+    Object.assign(pairsOf(role).at(-1)!, { until: now(), isGraduated: true })
+  }
   apprentices.welcome!(role)
   await reopen()
   await station('rest', 'txt_rest_info')

@@ -11,8 +11,6 @@ const ID = 4
 /** The server closes a connection by this code when the same player has come by another one. */
 export const REPLACED = 4001
 
-/** So many bytes of sent frames are kept for a connection that may break. */
-const KEPT_BYTES = 1 << 20
 /** What each of them takes beside its bytes. Thousands of small ones would take many times as much as they say. */
 const FRAME_BYTES = 400
 
@@ -37,6 +35,8 @@ export class Frames {
 
   /** No body that comes has more bytes. */
   mostBytes = 4 << 20
+  /** So many bytes of sent frames are kept for a connection that may break. */
+  mostKept = 1 << 20
 
   private readonly input = new Bytes()
   private keys = [0]
@@ -67,7 +67,7 @@ export class Frames {
     const bytes = frame(this.key, index, id, content)
     this.sent.push({ index, bytes })
     this.sentBytes += FRAME_BYTES + bytes.length
-    while (this.sentBytes > KEPT_BYTES) {
+    while (this.sentBytes > this.mostKept) {
       const oldest = this.sent.shift()!
       this.gone = oldest.index
       this.sentBytes -= FRAME_BYTES + oldest.bytes.length
