@@ -209,6 +209,16 @@ test.each([
   expect([first > before, second]).toEqual([true, first])
 })
 
+test('a guild that is founded, looks at the war and is dissolved leaves nothing in it', () => {
+  const { role } = visitor('Ephemera').player
+  const own = guildWith('Mayflies', [role])
+  const { fronts } = warOf(worldOf(role))
+  frontOf(own)
+  expect(own.id in fronts).toBe(true)
+  visitor('Ephemera').ask(sociaty.Sociaty_RoleLeaveSociaty, {})
+  expect([guildOf(role), own.id in fronts]).toEqual([undefined, false])
+})
+
 test("who comes late to an event's end has the place of their guild, whomever it has lost since then", () => {
   const [head, late, mate] = ['Kriemhild', 'Liutgard', 'Mechthild'].map(name => visitor(name))
   const { role } = head.player

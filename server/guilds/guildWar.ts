@@ -332,11 +332,13 @@ export function mailKillPrizes(role: Role): void {
 /** The last member goes. Who was removed before that is paid all the same, for the place that the guild has now. */
 export function keepEarned(guild: Guild): void {
   const world = worldOfGuild(guild)
-  const { isOver, dissolved } = warOf(world)
+  const { isOver, fronts, dissolved } = warOf(world)
   const { warriors } = keptFront(guild)
-  if (isOver || !Object.keys(warriors).length) return
-  const { prizes } = outcomeOf(guild, roomOf(guild), guildsOfGrade(world, warGradeOf(guild)))
-  dissolved.push({ warriors, prizes })
+  if (!isOver && Object.keys(warriors).length) {
+    const { prizes } = outcomeOf(guild, roomOf(guild), guildsOfGrade(world, warGradeOf(guild)))
+    dissolved.push({ warriors, prizes })
+  }
+  delete fronts[guild.id]
 }
 
 /** By role id, what the guild has earned for which each has dealt most, though they may have been removed since then. */
