@@ -14,8 +14,8 @@ import {
   guildOf,
   keptByGuild,
   levelRowOf,
-  mayInGuild,
   membersOf,
+  membersWho,
   presidentOf,
 } from './guilds'
 
@@ -54,8 +54,7 @@ export function isBlockedBy(guild: Guild, role: Role): boolean {
 
 /** Whoever has blocked one of those who write a guild's notice neither reads it, nor is shown the guild among others. */
 export const isUnwanted = (guild: Guild, role: Role): boolean =>
-  guild !== guildOf(role) &&
-  membersOf(guild).some(member => blocks(role, member) && mayInGuild(member, 'modifySociaty'))
+  membersWho('modifySociaty', guild).some(member => blocks(role, member)) && guild !== guildOf(role)
 
 const MOST_REMOVED = 200
 /** Players whom a guild has removed can only ask to be let in: else they would be back at once, again and again. */
@@ -91,12 +90,11 @@ export const takesMembers = (guild: Guild): boolean => guild.enterType !== Enter
 
 /** Nobody joins or applies in vain: members still come, and where it takes one, somebody who may admit others. */
 function admitsMembers(guild: Guild): boolean {
-  const around = membersOf(guild).filter(isAround)
-  if (guild.enterType === EnterType.free) return around.length > 0
+  if (guild.enterType === EnterType.free) return membersOf(guild).some(isAround)
   return (
     isResident(presidentOf(guild)!) ||
     (!areTooMany(guild.applications, presidentOf(guild)!) &&
-      around.some(role => !isResident(role) && mayInGuild(role, 'dispossApplyList')))
+      membersWho('dispossApplyList', guild).some(role => !isResident(role) && isAround(role)))
   )
 }
 

@@ -113,8 +113,13 @@ export function jobOf(role: Role): number {
   return guild ? memberOf(guild, role)!.job : Job.none
 }
 
-export const mayInGuild = (role: Role, right: Right): boolean =>
-  !!rowOf(SociatyJobTableData, jobOf(role))?.[right]
+const hasRight = (job: number, right: Right): boolean => !!rowOf(SociatyJobTableData, job)?.[right]
+
+export const mayInGuild = (role: Role, right: Right): boolean => hasRight(jobOf(role), right)
+
+/** Those who have this right in the guild. */
+export const membersWho = (right: Right, guild: Guild): Role[] =>
+  membersOf(guild).filter(role => hasRight(memberOf(guild, role)!.job, right))
 
 export const presidentOf = (guild: Guild): Role | undefined =>
   membersOf(guild).find(role => memberOf(guild, role)!.job === Job.president)
