@@ -19,7 +19,7 @@ test('a victory brings a chest, which is unlocked and opened; its cards are in t
   await game.see('ViewPvpEnd')
   await duelist.goHome()
   await game.see('ItemFlyGoods')
-  await game.see('ButtonHomeThemeBox', '勋章 90')
+  await game.see('ButtonHomeThemeBox', '90')
   await game.see('slot_1 > txt_unlock', '30')
   const before = cards()
 

@@ -23,10 +23,10 @@ export const ViewAnniRechargeRank = component(
       </>
     }
   >
-    <row justify="between" align="start">
-      <ItemPodiumFan name="item_rank_2" pages={{ rank: 'second' }} margin={[20, 0, 0, 0]} />
-      <ItemPodiumFan name="item_rank_1" />
-      <ItemPodiumFan name="item_rank_3" pages={{ rank: 'third' }} margin={[20, 0, 0, 0]} />
+    <row justify="between" align="end">
+      <ItemPodiumFan name="item_rank_2" pages={{ rank: 'second' }} />
+      <ItemPodiumFan name="item_rank_1" height={290} />
+      <ItemPodiumFan name="item_rank_3" pages={{ rank: 'third' }} />
     </row>
     <row gap={10} height={50}>
       <column grow={1}>

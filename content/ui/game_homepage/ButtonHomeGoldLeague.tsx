@@ -1,24 +1,45 @@
 import { button } from '#views'
+import { barGroove } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
-import { COUNTER, HomeCounter } from '../theme/homeCounters'
-import { Caption } from '../theme/texts'
+import {
+  COUNTER,
+  CounterMark,
+  CounterText,
+  counterBar,
+  counterCorner,
+  counterPicture,
+} from '../theme/homeCounters'
+import { Count } from '../theme/texts'
 
-/** The gold league, and what it counts down to. */
+/** The gold league, and what it counts down to; while it is locked, the trophies that open it. */
 export const ButtonHomeGoldLeague = button(
-  { ...COUNTER, controllers: { enough_cup: ['locked', 'open'] } },
+  {
+    ...COUNTER,
+    controllers: { enough_cup: ['locked', 'open'] },
+    sample: [{ pages: { enough_cup: 'open' } }, {}],
+  },
   <>
-    <HomeCounter
-      picture={
-        <image
-          src={icon('1st-place-medal', 46)}
-          on={{ enough_cup: { locked: { src: icon('locked', 46) } } }}
-        />
-      }
-    >
-      <Caption text="goldLeague_name" size={20} height={26} />
-      <Caption name="txt_info" sample="6d 23h" size={18} height={26} />
-    </HomeCounter>
-    <ViewTipRedPoint name="redpoint" left={30} top={-8} />
+    <image
+      {...counterPicture}
+      top={-8}
+      src={icon('1st-place-medal', 58)}
+      on={{ enough_cup: { locked: { src: icon('locked', 58) } } }}
+    />
+    <image {...counterBar} src={barGroove()} />
+    <row live {...counterBar} gap={2} justify="center" show={{ enough_cup: 'locked' }}>
+      <image src={icon('trophy', 24)} />
+      <Count name="txt_info" sample="2500" height={32} />
+    </row>
+    <CounterMark
+      name="txt_desc"
+      sample={['距截止', 'Closes in:']}
+      valign="bottom"
+      top={6}
+      height={50}
+      show={{ enough_cup: 'open' }}
+    />
+    <CounterText name="txt_time" sample={['16小时46分', '16h 46m']} show={{ enough_cup: 'open' }} />
+    <ViewTipRedPoint name="redpoint" {...counterCorner} />
   </>,
 )

@@ -4,8 +4,8 @@ import { plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { redPoint } from '../../art/marks'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
-import { COUNTER, HomeCounter } from '../theme/homeCounters'
-import { Caption } from '../theme/texts'
+import { COUNTER, counterBar, counterCorner, counterPicture } from '../theme/homeCounters'
+import { Caption, Count } from '../theme/texts'
 
 const ready = { collect: ['can be opened', 'ten can be opened'] }
 
@@ -13,33 +13,21 @@ const ready = { collect: ['can be opened', 'ten can be opened'] }
 export const ItemHomeChest = component(
   { ...COUNTER, controllers: { collect: ['not enough cards', ...ready.collect] } },
   <>
-    <HomeCounter
-      picture={
-        <loader
-          name="item_reward"
-          width={48}
-          height={48}
-          margin={[0, 0, 8, 0]}
-          sample={chestPicture('battle')}
-        />
-      }
-    >
-      <row live height={26} gap={4} justify="center">
-        <loader name="img_card" width={28} height={28} src={icon('handshake', 28)} />
-        <row live height={28} gap={0}>
-          <Caption name="txt_num" sample="120" size={20} height={28} />
-          <Caption name="txt_need" sample="/10" size={20} height={28} />
-        </row>
+    <loader name="item_reward" {...counterPicture} sample={chestPicture('battle')} />
+    <ProgressCommon name="progress" {...counterBar} sample={{ title: '' }} />
+    <row live {...counterBar} gap={2} justify="center">
+      <loader name="img_card" width={24} height={24} src={icon('handshake', 24)} />
+      <row live height={32} gap={0}>
+        <Count name="txt_num" sample="120" size={18} height={32} />
+        <Count name="txt_need" sample="/10" size={18} height={32} />
       </row>
-      <ProgressCommon name="progress" width={130} height={30} />
-    </HomeCounter>
+    </row>
     <graph name="btn_open" fill color="#000000" opacity={0} />
-    <image src={redPoint()} left={34} top={-8} touchable={false} show={ready} />
     <image
-      left={1}
-      top={36}
+      left={56}
+      top={28}
       width={46}
-      height={26}
+      height={28}
       src={plate('gold')}
       show={ready}
       on={{ collect: { 'can be opened': { grayed: true } } }}
@@ -48,11 +36,13 @@ export const ItemHomeChest = component(
       name="btn_open_ten"
       text={['x10', 'x10']}
       size={18}
-      left={-15}
-      top={27}
-      width={78}
-      height={40}
+      valign="bottom"
+      left={50}
+      top={0}
+      width={58}
+      height={54}
       show={ready}
     />
+    <image src={redPoint()} {...counterCorner} touchable={false} show={ready} />
   </>,
 )

@@ -5,7 +5,6 @@ import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
 import { homeBars } from '../theme/home'
 import { ItemHomeModes } from './ItemHomeModes'
 import { ItemHomeScene } from './ItemHomeScene'
-import { ItemHomeStrip } from './ItemHomeStrip'
 import { ViewAreaButton } from './ViewAreaButton'
 
 /** Features put their views here. Empty, it takes no room. */
@@ -21,8 +20,8 @@ export const ViewHomePage = component(
   <>
     <column live left={0} right={0} top={92} bottom={homeBars.bottom + 22} justify="end" gap={10}>
       <ItemHomeScene name="item_scene" />
-      <ItemHomeStrip name="place_counters" width={640} height={0} hidden />
-      <stack height={100}>
+      <Place name="counters" />
+      <stack height={132}>
         <list
           name="list_hero_cultivate_main"
           of={ItemHeroIcon}
@@ -33,8 +32,7 @@ export const ViewHomePage = component(
           selection="none"
           width={640}
           height={122}
-          scale={0.75}
-          margin={[0, 0, 8, 0]}
+          margin={[0, 0, 10, 0]}
           sample={[card('man-mage', 'purple'), card('ninja', 'orange'), card('person-elf', 'blue')]}
         />
       </stack>

@@ -3,7 +3,7 @@ import { gradient, lighter, picture, rect } from '../../art/svg'
 import { type Tint, theme } from '../../theme'
 
 /** The season's bar is filled by pieces that join, so its rim rounds their ends. */
-export const SEASON_BAR = { height: 30, rim: 4 } as const
+export const SEASON_BAR = { height: 34, rim: 4 } as const
 
 const { height, rim } = SEASON_BAR
 

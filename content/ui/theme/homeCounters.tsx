@@ -1,14 +1,24 @@
-import type { Children } from '#views'
+import type { TextProps } from '#views'
+import { Count } from './texts'
 
-/** Three of them fill a line of home's strip. */
-export const COUNTER = { width: 194, height: 58 } as const
+/** Six of them stand side by side above the line-up: a large picture, and below it one bar with one short text. */
+export const COUNTER = { width: 98, height: 90 } as const
 
-/** A picture on the left, and two short lines beside it. The strip is their ground, so that they stay calm. */
-export const HomeCounter = ({ picture, children }: { picture: Children; children: Children }) => (
-  <row fill gap={4} padding={[0, 4, 0, 4]}>
-    {picture}
-    <column grow={1} gap={0}>
-      {children}
-    </column>
-  </row>
+export const counterBar = { left: 0, top: 56, width: COUNTER.width, height: 34 } as const
+const PICTURE = 58
+
+/** In the middle, or on the left if something stands beside it. */
+export const counterPicture = { left: (COUNTER.width - PICTURE) / 2, top: 0, width: PICTURE, height: PICTURE }
+export const leftPicture = { ...counterPicture, left: 2 }
+/** Of the red point. */
+export const counterCorner = { right: -5, top: -6 } as const
+
+/** Over the bar, and nearly as wide: times are long. */
+export const CounterText = (props: TextProps) => (
+  <Count align="center" left={-1} right={-1} top={counterBar.top} height={counterBar.height - 1} {...props} />
+)
+
+/** On the picture's lower edge. */
+export const CounterMark = (props: TextProps) => (
+  <Count size={18} align="center" left={-2} right={-2} top={34} height={24} {...props} />
 )

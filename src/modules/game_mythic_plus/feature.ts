@@ -41,6 +41,9 @@ function showEntrance(button: UI_ButtonHomeMythic): void {
   const power = MeControl.getInstance().voRole.roguelikePower
   button.m_loader_key.url = lookOfKey(currKey, keyLevel).icon
   button.m_txt_level.text = keyLevel
+  button.m_progress.max = store().powerLimit
+  button.m_progress.value = power
+  button.m_progress.title = ''
   button.m_txt_power.text =
     power > 0 ? `${power}/${store().powerLimit}` : TimeUtils.formater(secondsToNextPower(), 'mm:ss')
   // Where the mode's prizes are hidden, they come by mail.

@@ -13,6 +13,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { isRefused, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { Enum_ACTIVITY_TYPE } from '@/modules/protocol/data/enum/activity'
+import { TimeUtils } from '@/utils/TimeUtils'
 import { openGoldLeague } from './goldLeagueWays'
 import { VOGoldLeagueControl } from './vos/VOGoldLeagueControl'
 
@@ -23,10 +24,12 @@ const request = (activityID: number): void =>
   void SendActivity.__cs__p_activity_getgoldenleaguedata({ activityID })
 
 function showEntrance(button: UI_ButtonHomeGoldLeague): void {
-  const { isUnlocked, activityInfo, countdownText, duePrizes } = store()
-  const needed = activityInfo?.m_activityTableData.param1
+  const { isUnlocked, activityInfo, countdown, duePrizes } = store()
+  const { state, seconds } = countdown
   button.c_enough_cup.pageIf('open', isUnlocked)
-  button.m_txt_info.text = isUnlocked ? countdownText : word('goldLeague_locked', needed)
+  button.m_txt_info.text = activityInfo?.m_activityTableData.param1 ?? ''
+  button.m_txt_desc.text = word(seconds > 0 ? state : 'goldLeague_word_12')
+  button.m_txt_time.text = seconds > 0 ? TimeUtils.formaterTwoUnit(seconds) : ''
   showRedPoint(button, duePrizes.length > 0)
 }
 
@@ -34,7 +37,7 @@ function addEntrance(): void {
   const page = HomePageControl.getInstance()
   page.addPart('counters', {
     view: UI_ButtonHomeGoldLeague,
-    order: 1,
+    order: 5,
     wanted: () => store().checkEnterBtnOpen(),
     init(button) {
       button.onClick(button, openGoldLeague)

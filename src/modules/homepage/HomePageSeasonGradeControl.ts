@@ -1,5 +1,5 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
-import { secondsUntil } from '@/common/time/serverClock'
+import { secondsUntil, serverSeconds } from '@/common/time/serverClock'
 import { timer } from '@/engine/Timer'
 import type { UI_ItemHomeSeasonGrade } from '@/guicode/viewuicode/game_homepage'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
@@ -21,7 +21,7 @@ import { VOSeasonChallengeControl } from './vos/VOSeasonChallengeControl'
 import { VOSeasonControl } from './vos/VOSeasonControl'
 
 const store = VOSeasonControl.getInstance
-/** The line has room for one thing: the grade's name and the season's time take turns. */
+/** The bar has room for one thing: the next grade's trophies, the grade's name and the season's time take turns. */
 const TURN_SECONDS = 4
 
 /** The season's strip on the home page. */
@@ -80,8 +80,10 @@ export class HomePageSeasonGradeControl {
     const little = setting('season_count_down_min_time')
     this.view.m_txt_time.text = left > 0 ? TimeUtils.formaterTwoUnit(left) : ''
     const isShort = left <= little
-    const isGradesTurn = left <= 0 || (!isShort && left % (2 * TURN_SECONDS) >= TURN_SECONDS)
-    this.view.c_time.page = isGradesTurn ? 'grade' : isShort ? 'running out' : 'usual'
-    if (left <= 0 || !HomePageControl.getInstance().isOnStage) timer.clear(this, this.showTime)
+    const turns: (typeof this.view.c_time.page)[] = ['grade']
+    if (this.view.m_txt_next.text) turns.unshift('goal')
+    if (left > 0) turns.push(isShort ? 'running out' : 'usual')
+    this.view.c_time.page = turns[Math.floor(serverSeconds() / TURN_SECONDS) % turns.length]
+    if (turns.length === 1 || !HomePageControl.getInstance().isOnStage) timer.clear(this, this.showTime)
   }
 }

@@ -26,21 +26,22 @@ export function showExperience(bar: ProgressBar, nextLevel: { text: string | num
   nextLevel.text = leadsOn ? boxLevel + 1 : lastLevel
 }
 
-/** The line has room for one thing: the count and both times take turns. */
+/** There is room for one thing: the count, with the experience on the bar, and both times take turns. */
 const TURNS = ['count', 'count', 'count', 'count', 'next', 'next', 'next', 'all', 'all', 'all'] as const
 
-/** Behind the last level medals bring nothing: the name stands in their place. */
+/** Behind the last level medals bring nothing. */
 function showMedals(view: UI_ButtonHomeThemeBox): void {
   const { count, most, untilNext, untilAll } = store().medals
   const { leadsOn } = store()
   const isFilling = leadsOn && count < most
-  view.m_txt_medal.text = leadsOn ? word('themebox_medals', count) : word('themebox_title')
-  const turn = TURNS[untilNext % TURNS.length]
-  view.c_countdown.pageIf('countdown', isFilling && turn !== 'count')
+  const turn = isFilling ? TURNS[untilNext % TURNS.length] : 'count'
+  const isCount = turn === 'count'
+  view.c_countdown.pageIf('medals', isCount)
+  view.m_progress.m_title.visible = isCount
+  view.m_txt_medal.text = isCount && leadsOn ? count : ''
+  view.m_txt_tip.text = word(turn === 'all' ? 'theme_countDown_max' : 'theme_countDown_tip')
   view.m_txt_time.text =
-    turn === 'all'
-      ? word('theme_countDown_max') + TimeUtils.formater10(untilAll)
-      : word('theme_countDown_tip') + TimeUtils.formater2(untilNext, 'mm:ss')
+    turn === 'all' ? TimeUtils.formater10(untilAll) : TimeUtils.formater2(untilNext, 'mm:ss')
   if (isFilling && HomePageControl.getInstance().isOnStage) timer.once(1000, view, showMedals, [view])
 }
 

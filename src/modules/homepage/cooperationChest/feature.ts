@@ -26,7 +26,7 @@ const cardsHeld = (): number =>
 export function plugIn(): void {
   HomePageControl.getInstance().addPart('counters', {
     view: UI_ItemHomeChest,
-    order: 5,
+    order: 6,
     wanted: () => !!exchange(),
     init(view) {
       const counter = { target: view.m_img_card, landed: () => updateCooperationBoxData(view) }

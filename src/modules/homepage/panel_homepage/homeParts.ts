@@ -3,14 +3,14 @@ import { guarded } from '@/engine/report'
 import type { Changes } from '@/modules/home/changes'
 import type { Component } from '@/uikit/Component'
 
-const GAP = 12
-/** Between two that have a whole line to themselves. */
-const WIDE_GAP = 40
+const GAP = 7
+/** Between few, if a line has room for it. */
+const WIDE_GAP = 28
 const LINE_GAP = 4
 const LINE_WIDTH = 624
 
 /**
- * The rows of the home page into which features put views, from the top: `counters`, a strip that tells how far the player
+ * The rows of the home page into which features put views, from the top: `counters`, which tell how far the player
  * is, above the line-up; `modes` beside the versus button, then `boxes` and `chat`. What is put into `developer` is never
  * made in a release.
  */
@@ -54,7 +54,7 @@ export class PartRow {
     let bottom = place.height - height
     for (const line of lines) {
       bottom += heightOf(line)
-      const gap = line.length === 2 && widthOf(line, WIDE_GAP) <= place.width ? WIDE_GAP : GAP
+      const gap = widthOf(line, WIDE_GAP) <= place.width ? WIDE_GAP : GAP
       let x = (place.width - widthOf(line, gap)) / 2
       for (const view of line) {
         view.setXY(x, bottom - view.height)

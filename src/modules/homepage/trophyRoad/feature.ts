@@ -48,7 +48,7 @@ function showButton(view: UI_ButtonHomeRoad): void {
   const goal = steps.find(step => step.nextValueBest < 0)?.tableData.needMaxScore
   view.m_progress.max = goal ?? 1
   view.m_progress.value = goal ? score : 1
-  view.m_progress.title = goal ? `${score}/${goal}` : word('trophy_road_done')
+  view.m_progress.title = goal ? String(goal) : word('trophy_road_done')
   showRedPoint(view, store().duePrizes.length > 0)
 }
 
