@@ -1,14 +1,25 @@
 import { expect, test } from 'vitest'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { Job } from '@/modules/game_union/guildKinds'
+import { PTCL_T_SceneInfo } from '@/modules/protocol/fight'
+import type { Account } from '../server/accounts'
 import { bind, hasGraduated, pairOf } from '../server/apprentices'
 import { guildOf, jobOf, presidentOf } from '../server/guilds/guilds'
+import { matches, openMatchOf } from '../server/matches/Match'
+import { keepScene } from '../server/matches/scenes'
+import { startMatch } from '../server/matches/start'
 import { circle } from '../server/people'
 import { worldOf } from '../server/roles'
 import { now } from '../server/time'
-import type { Stranger } from './play/Stranger'
 import { guildWith, openToVisitors } from './play/visitors'
 
 const { server, visitor } = await openToVisitors()
+
+function end(account: Account): void {
+  server.game.accounts.deleteAt(account, 1)
+  // Whoever logs in next sets it off.
+  server.game.accounts.login('next', 'one')
+}
 
 test('a role that is deleted leaves its friends and its guild, which the player next in rank leads', () => {
   const [ann, ben, cid] = ['Annabel', 'Benjamin', 'Cidney'].map(name => visitor(name).player.role)
@@ -18,9 +29,7 @@ test('a role that is deleted leaves its friends and its guild, which the player 
   circle(ann).friends.push(ben.id, cid.id)
 
   const { account } = [...server.game.players.values()].find(({ chosen }) => chosen === ann)!
-  server.game.accounts.deleteAt(account!, 1)
-  // Whoever logs in next sets it off.
-  server.game.accounts.login('next', 'one')
+  end(account!)
   expect(worldOf(ben).find(ann.id)).toBeUndefined()
   expect([jobOf(ben), jobOf(cid), guildOf(ann), presidentOf(guild)]).toEqual([
     Job.member,
@@ -42,14 +51,24 @@ test('masters and apprentices are remembered as long as one of the two still pla
     bind(role, apprentice)
     Object.assign(pairOf(role)!, { until: now(), isGraduated: true })
   }
-  const end = ({ player }: Stranger) => {
-    server.game.accounts.deleteAt(player.account!, 1)
-    server.game.accounts.login('next', 'one')
-  }
-  end(master)
+  end(master.player.account!)
   expect([hasGraduated(pupil.player.role), hasGraduated(resident, role)]).toEqual([true, false])
-  end(pupil)
+  end(pupil.player.account!)
   expect(JSON.stringify(world.kept['shared apprenticeships'])).toBe(memory)
+})
+
+test('a deleted role leaves no battle behind, and whoever was in it is free for the next', () => {
+  const wish = { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 }
+  const [alone, rival, left] = ['Solitaria', 'Adversaria', 'Relicta'].map(name => visitor(name).player)
+  const world = worldOf(left.role)
+  const match = startMatch([{ role: alone.role, wish }])
+  keepScene(world, match, new PTCL_T_SceneInfo())
+  startMatch([
+    { role: rival.role, wish },
+    { role: left.role, wish },
+  ])
+  for (const { account } of [alone, rival]) end(account!)
+  expect([matches(world), world.scenes, openMatchOf(left.role)]).toEqual([[], {}, undefined])
 })
 
 test('nobody waits until a crowd is deleted that has asked for it in the same second', async () => {

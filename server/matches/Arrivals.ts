@@ -34,6 +34,18 @@ function lesserOf(one: PTCL_C_Fight_Player_Blood_SYNC, other: PTCL_C_Fight_Playe
   return { ...one, playerBlood: mapOf(lost) }
 }
 
+/** It is kept for a while, and may name thousands who aren't in this battle. */
+function wordOf(
+  posts: readonly Post[],
+  said: PTCL_C_Fight_Player_Blood_SYNC,
+): PTCL_C_Fight_Player_Blood_SYNC {
+  const lost = posts.flatMap(({ roleID }) => {
+    const drop = said.playerBlood.getObj(roleID)
+    return drop ? [[roleID, drop] as const] : []
+  })
+  return { ...said, playerBlood: mapOf(lost) }
+}
+
 /** What both clients say of monsters that get through, when it is believed, and the lives that it costs. */
 export class Arrivals {
   constructor(
@@ -45,13 +57,14 @@ export class Arrivals {
    * Both clients report each arrival; the one on whose path it was is believed, between rivals only of its own lives, and
    * between partners once both have seen it. No monster: the battle has run out.
    */
-  take(post: Post, told: PTCL_C_Fight_Player_Blood_SYNC): void {
-    const { isOver, isVersus, match } = this.field
-    const gid = told.monsterGid
+  take(post: Post, said: PTCL_C_Fight_Player_Blood_SYNC): void {
+    const { isOver, isVersus, match, posts } = this.field
+    const gid = said.monsterGid
     const owner = this.field.ownerOf(gid) ?? post
     const isOwnAndLate = isVersus && owner === post && post.presence === 'asking' && !isOver
     if (!this.field.isHeard(post) && !isOwnAndLate) return
-    if (isVersus && told.playerBlood.keys.some(roleID => !roleID.equal(owner.roleID))) return
+    if (isVersus && said.playerBlood.keys.some(roleID => !roleID.equal(owner.roleID))) return
+    const told = wordOf(posts, said)
     if (owner === post) {
       if (isVersus) this.takeLives(told)
       // The last word counts, too: a partner who confirms none must not keep the battle from ending.

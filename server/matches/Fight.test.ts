@@ -20,7 +20,7 @@ import { monsters } from '../../content/skeletons/monsters'
 import { Accounts } from '../accounts'
 import '../messages'
 import { runTimers } from '../time'
-import { mapOf } from '../wire'
+import { int64Of, mapOf } from '../wire'
 import { Fight } from './Fight'
 import { GreatBoss } from './GreatBoss'
 import type { Match, Seat } from './Match'
@@ -122,6 +122,16 @@ function restart({ match }: Table): Table {
   next.running.attendance.restored(next.running.postOf(next.match.seats[HOME]))
   return next
 }
+
+test("a partner's word is kept only as far as it is about the players of the battle", () => {
+  const { running } = begin(FightType.cooperation)
+  const [home] = running.posts
+  const named = [home.roleID, ...Array.from({ length: 3000 }, (_, at) => int64Of(at + 100))]
+  const playerBlood = mapOf(named.map(roleID => [roleID, { dropBlood: 1, maxBlood: 3 }]))
+  const told = whole(fight.Fight_Player_Blood_SYNC.request, { playerBlood, monsterGid: monster(HOME) })
+  running.arrivals.take(home, told)
+  expect(home.words.map(word => word.told.playerBlood.keys)).toEqual([[home.roleID]])
+})
 
 test('hits and arrivals that both clients report count once, and a dead monster costs nothing', () => {
   const { match, hit, arrive } = begin()

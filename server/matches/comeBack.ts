@@ -9,7 +9,7 @@ import { now, pieceByPiece } from '../time'
 import { mapOf } from '../wire'
 import type { World } from '../world'
 import { type Fight, fightOf } from './Fight'
-import { forgetMatch, isPerson, type Match, matches, openMatchOf, roleAt, seatOf } from './Match'
+import { forgetMatch, isPerson, leaveMatch, type Match, matches, openMatchOf, roleAt, seatOf } from './Match'
 import { modeOf } from './Mode'
 import { tellMissedEnd } from './missedEnd'
 import { endLeftMatch } from './robotBattles'
@@ -51,6 +51,15 @@ export function leadBack(player: Player, errorcode: number): void {
     const fight = fightToRestore(player.role)
     if (fight !== NO_FIGHT) player.send(login.Role_Fight_Reconnect, fight)
   })
+}
+
+/** The role was just deleted: nobody comes back to its battle, and who is in it with them goes on. */
+export function leaveForGood(role: Role): void {
+  const match = openMatchOf(role)
+  if (!match) return
+  const fight = fightFor(role, match)
+  fight?.giveUp(fight.postOf(seatOf(match, role)))
+  leaveMatch(role, match)
 }
 
 const beingCleared = new WeakSet<World>()

@@ -5,7 +5,7 @@ import { fight } from '@/modules/protocol/fight'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { answering, DONE, REFUSED, SILENCE } from '../answering'
 import type { Feature } from '../features'
-import { settleForsaken } from '../matches/comeBack'
+import { leaveForGood, settleForsaken } from '../matches/comeBack'
 import { type Fight, fightOf } from '../matches/Fight'
 import { openMatchOf, seatOf } from '../matches/Match'
 import { keepUnseenEnd, noteSeenEnd, tellMissedEnd } from '../matches/missedEnd'
@@ -157,4 +157,5 @@ export const feature: Feature = {
   heartbeat: noteSeenEnd,
   returned: tellMissedEnd,
   farewell: keepUnseenEnd,
+  deleted: leaveForGood,
 }

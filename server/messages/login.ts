@@ -23,6 +23,8 @@ import { isOpen, zones } from '../zones'
 const Created = { done: 0, nameTaken: -1, nameInvalid: -2, tooMany: -3 } as const
 /** Of one address in an hour: a whole school may begin at once, and nobody fills the data file. */
 const mayBegin = allowing<Caller>({ aSecond: 300 / 3600, atOnce: 300 })
+/** What newcomers leave behind who are forgotten at once may last longer than they. */
+const mayReplace = allowing<Caller>({ aSecond: 1, atOnce: 100 })
 const begunBy = new WeakMap<Role, Caller>()
 
 /**
@@ -30,7 +32,7 @@ const begunBy = new WeakMap<Role, Caller>()
  * nobody has played make room.
  */
 const hasRoom = ({ caller, game }: Player): boolean =>
-  (mayBegin(caller) || forgetOneOf(caller, game)) &&
+  (mayBegin(caller) || (mayReplace(caller) && forgetOneOf(caller, game))) &&
   (!game.accounts.isFull || game.accounts.forgetOne(role => firstLook(role)))
 
 function forgetOneOf(caller: Caller, { accounts, players }: Game): boolean {
