@@ -71,6 +71,13 @@ test('a deleted role leaves no battle behind, and whoever was in it is free for 
   expect([matches(world), world.scenes, openMatchOf(left.role)]).toEqual([[], {}, undefined])
 })
 
+test('whatever they have joined, newcomers who go at once leave nothing in the data of their zone', () => {
+  const world = worldOf(visitor('Permanentia').player.role)
+  const before = JSON.stringify(world.kept)
+  for (const name of ['Fugacia', 'Volatilia']) end(visitor(name).player.account!)
+  expect(JSON.stringify(world.kept)).toBe(before)
+})
+
 test('nobody waits until a crowd is deleted that has asked for it in the same second', async () => {
   const crowd = ['Dora', 'Emil', 'Fritz'].map(name => visitor(name).player)
   const left = () => crowd.filter(({ chosen }) => worldOf(chosen!).find(chosen!.id)).length

@@ -222,12 +222,19 @@ function endRooms(world: World, [room, ...others]: readonly Room[]): void {
   pieceByPiece(`Competition ${room.roomID}`, end, () => endRooms(world, others))
 }
 
+/** Without a prize. */
+function leaveRoom(role: Role): Room | undefined {
+  const room = roomOf(role)
+  room?.members.splice(room.members.indexOf(role.id), 1)
+  if (room && !room.members.length) hall(role).rooms.splice(hall(role).rooms.indexOf(room), 1)
+  return room
+}
+
 /** For scenarios and the tour: the role leaves its room unpaid, and has played them all. */
 export function skipCompetitions(role: Role): void {
-  const room = roomOf(role)
+  const room = leaveRoom(role)
   played(role).push(...rowsOf(GroupMatchTableData).map(({ id }) => id))
   if (!room) return
-  room.members.splice(room.members.indexOf(role.id), 1)
   tell(role, groupmatch.GroupMatch_GroupMatchEnd, { roomGroup: room.roomGroup })
   tellTasks(role)
 }
@@ -259,6 +266,7 @@ export const feature: Feature = {
     enterNext(role)
     tellMatch(role)
   },
+  deleted: leaveRoom,
   newDay(role) {
     if (enterNext(role)) tellMatch(role)
   },
