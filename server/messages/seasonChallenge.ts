@@ -12,7 +12,7 @@ import { answering } from '../answering'
 import { attribute } from '../attributes'
 import { countOf, give, take } from '../bag'
 import { unnoticed } from '../deeds'
-import { roll } from '../drops'
+import { roll, times } from '../drops'
 import type { Feature } from '../features'
 import { kept } from '../kept'
 import { mailOwed } from '../owed'
@@ -44,14 +44,12 @@ function mailFurtherSets(role: Role, { money }: { money: number }, season: numbe
   const rules = topUpRules.filter(({ id }) => challenge?.tasks.includes(id))
   if (!rules.length || !hasOpened(role)) return
   const lastGoal = lastGoalOf(rules)
-  for (let left = money - lastGoal; left > 0; left -= lastGoal) {
-    const reached = rules.filter(({ finishCount }) => finishCount <= left)
-    mailOwed(
-      role,
-      'season_challenge',
-      reached.flatMap(({ id }) => roll(rowOf(TaskTableData, id)!.prizeID)),
-    )
-  }
+  const further = Math.max(0, money - lastGoal)
+  const owed = rules.flatMap(({ id, finishCount }) => {
+    const count = Math.floor(further / lastGoal) + Number(further % lastGoal >= finishCount)
+    return count ? times(roll(rowOf(TaskTableData, id)!.prizeID), count) : []
+  })
+  mailOwed(role, 'season_challenge', owed)
 }
 
 const challengeOf = (role: Role) => rowOf(SeasonChallengeTableData, seasonOf(role).challengeGroup)
