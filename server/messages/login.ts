@@ -23,7 +23,7 @@ import { isOpen, zones } from '../zones'
 const Created = { done: 0, nameTaken: -1, nameInvalid: -2, tooMany: -3 } as const
 /** Of one address in an hour: a whole school may begin at once, and nobody fills the data file. */
 const mayBegin = allowing<Caller>({ aSecond: 300 / 3600, atOnce: 300 })
-/** What newcomers leave behind who are forgotten at once may last longer than they. */
+/** Each newcomer costs something, though they are forgotten at once: nobody makes thousands of them in a minute. */
 const mayReplace = allowing<Caller>({ aSecond: 1, atOnce: 100 })
 const begunBy = new WeakMap<Role, Caller>()
 
