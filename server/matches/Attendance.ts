@@ -19,6 +19,7 @@ import {
   isPriceRaised,
   keepScene,
   keptScene,
+  readScene,
   withSideOf,
 } from './scenes'
 
@@ -52,8 +53,7 @@ export class Attendance {
     if (isOfNow && Number.isFinite(holdNumbers(scene))) {
       cutLists(scene)
       correctKills(scene, match)
-      keepScene(world, match, scene)
-      post.scene = scene
+      post.scene = keepScene(world, match, scene) ?? post.scene
     }
     world.changed()
     const other = this.field.otherOf(post)
@@ -61,8 +61,9 @@ export class Attendance {
   }
 
   /** The last kept one; but with this player's own side, if the other client has cleared it, or made summons dear there. */
-  private sceneFor({ at, awayAt, scene: own }: Post): PTCL_T_SceneInfo {
+  private sceneFor({ at, awayAt, scene }: Post): PTCL_T_SceneInfo {
     const kept = keptScene(this.field.world, this.field.match)
+    const own = scene && readScene(scene)
     const seconds = (clock.now() - awayAt) / 1000
     const isSpoilt = own && (isBoardLost(kept, own, at) || isPriceRaised(kept, own, at, seconds))
     return isSpoilt ? withSideOf(own, at, kept) : kept

@@ -858,6 +858,15 @@ test('two partners who lie together come to no wave behind the last one, and fil
   expect(running.monsters.blood.size).toBeLessThan(21_000)
 })
 
+test('a battle that is over is forgotten, though its clients stay connected', () => {
+  const { running, hit, pass } = begin()
+  for (const at of [HOME, AWAY]) hit(at, at, monster(at), 1)
+  running.giveUp(running.posts[HOME])
+  expect(running.monsters.blood.size).toBe(2)
+  pass(1000)
+  expect(running.monsters.blood.size).toBe(0)
+})
+
 test('a great boss falls no sooner than partners could fell it', () => {
   const { hit, pass, won } = begin(FightType.unionWarBoss, { bossHp: () => 200_000 })
   const strike = (): void => hit(HOME, HOME, GREAT_BOSS, 10 ** 9, MonsterType.unionBoss)

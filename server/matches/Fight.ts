@@ -319,7 +319,10 @@ export class Fight extends Field {
   }
 
   private watch(): void {
-    if (this.isOver) return
+    if (this.isOver) {
+      this.forgetBattle()
+      return
+    }
     after(BEAT_MS / 2, () => this.watch())
     const time = clock.now()
     for (const post of this.posts) if (post.isWaiting && isUndecided(post)) this.attendance.comeBack(post)
@@ -329,6 +332,12 @@ export class Fight extends Field {
       this.match.seen = now()
       if (this.isFighting) this.watchRound(time)
     } else if (time - this.playedAt > this.patienceMs) this.ending.endDeserted()
+  }
+
+  /** Its clients may stay connected for long, and it would stay in memory with them. */
+  private forgetBattle(): void {
+    this.monsters = this.newMonsters()
+    for (const post of this.posts) beginRound(post)
   }
 
   /** Else a rival who goes while the other one is on the phone would have them lose within a minute. */

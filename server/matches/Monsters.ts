@@ -22,7 +22,7 @@ export interface Blood {
 
 interface Monster extends Blood {
   /** The seats whose clients have told its maxima. */
-  readonly toldBy: number[]
+  toldBy: readonly number[]
   /** As which its death counts. */
   type?: number
 }
@@ -40,6 +40,8 @@ export class Monsters {
    * other client.
    */
   private readonly counts = new Map<string, number>()
+  /** By wave, of those that it brings. */
+  private readonly fallen = new Map<number, number>()
 
   constructor(
     private readonly match: Match,
@@ -52,12 +54,7 @@ export class Monsters {
 
   /** All that the running wave of partners brings have fallen. */
   get isWaveCleared(): boolean {
-    const isOfWave = (gid: number): boolean => {
-      const { wave, kind } = partsOfGid(gid)
-      return wave === this.match.wave && kind === MonsterKind.timeline
-    }
-    const fallen = [...this.blood.keys()].filter(gid => isOfWave(gid) && this.isDead(gid))
-    return fallen.length >= monstersOfWave(this.match)
+    return (this.fallen.get(this.match.wave) ?? 0) >= monstersOfWave(this.match)
   }
 
   /** In a race: it has died as one of this type, and none of those have been made up. */
@@ -104,6 +101,7 @@ export class Monsters {
   /** As a scene has it. What the great boss has lost stays lost. */
   recall(gid: number, blood: Blood): void {
     const curBlood = gid === GREAT_BOSS && this.boss ? this.boss.left : blood.curBlood
+    if (!curBlood && !this.isDead(gid)) this.noteFall(gid)
     this.blood.set(gid, { ...blood, curBlood, toldBy: [] })
   }
 
@@ -133,14 +131,19 @@ export class Monsters {
     const known = this.blood.get(gid)
     if (known ? known.toldBy.includes(teller) : !this.hasRoomFor(gid, teller)) return false
     const [blood, shield] = [Math.max(maxBlood, 1), Math.max(maxShield, 0)]
-    const monster = known ?? {
-      ...{ curBlood: blood, maxBlood: blood, curShield: shield, maxShield: shield },
+    // Written out, and with all its fields from the start: so thousands of them take a third of the memory.
+    const monster: Monster = known ?? {
+      curBlood: blood,
+      maxBlood: blood,
+      curShield: shield,
+      maxShield: shield,
       toldBy: [],
+      type: undefined,
     }
     const [tooMuch, tooMuchShield] = [monster.maxBlood - blood, monster.maxShield - shield].map(more =>
       Math.max(more, 0),
     )
-    monster.toldBy.push(teller)
+    monster.toldBy = [...monster.toldBy, teller]
     if (teller === ownerOf(gid)) this.setType(monster, monsterType)
     monster.maxBlood -= tooMuch
     monster.maxShield -= tooMuchShield
@@ -166,7 +169,14 @@ export class Monsters {
     this.blood.delete(gid)
     this.blood.set(gid, monster)
     monster.type ??= monsterType
-    if (!monster.curBlood) this.countKill(monster.type, 1)
+    if (monster.curBlood) return
+    this.noteFall(gid)
+    this.countKill(monster.type, 1)
+  }
+
+  private noteFall(gid: number): void {
+    const { wave, kind } = partsOfGid(gid)
+    if (kind === MonsterKind.timeline) this.fallen.set(wave, (this.fallen.get(wave) ?? 0) + 1)
   }
 
   /** The client on whose path it comes knows best: the other one's word may have counted until now. */

@@ -1,9 +1,5 @@
 import { clock } from '@/engine/clock'
-import type {
-  PTCL_C_Fight_Player_Blood_SYNC,
-  PTCL_T_Fight_BattleReport,
-  PTCL_T_SceneInfo,
-} from '@/modules/protocol/fight'
+import type { PTCL_C_Fight_Player_Blood_SYNC } from '@/modules/protocol/fight'
 import type { Int64 } from '@/utils/Int64'
 import { int64Of } from '../wire'
 import type { Seat } from './Match'
@@ -42,8 +38,8 @@ const newRound = () => ({
   hasEndedWave: false,
   /** For so long its rival has waited for the bosses on its path. */
   keptWaitingMs: 0,
-  /** The last one that its own client has told. */
-  scene: undefined as PTCL_T_SceneInfo | undefined,
+  /** The last one that its own client has told, as it is kept. */
+  scene: undefined as string | undefined,
   /** The energy that it has taken from its rival. */
   stolen: 0,
   /** How many squares of its rival's it has hexed. */
@@ -88,8 +84,8 @@ export interface Post extends ReturnType<typeof newRound> {
   readonly paces: Paces
   /** What its client has last said of the voice room. */
   voice?: number
-  /** What its client has made of the end. */
-  report?: PTCL_T_Fight_BattleReport
+  /** What its client has made of the end, as it was sent: read, it may take a hundred times as much. */
+  report?: Uint8Array
 }
 
 /** After a restart of the server, nobody is there yet. */

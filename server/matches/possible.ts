@@ -125,8 +125,8 @@ export const canBeOf = (monsterType: number, gid: number): boolean =>
 /** In one wave, on one side. */
 export const MOST_MONSTERS = 1000
 
-/** In a whole battle of partners, whose monsters are never forgotten: its waves bring a quarter of it. */
-export const MOST_MONSTERS_IN_ALL = 4000
+/** In a whole battle of partners, whose monsters are never forgotten: its waves bring a third of it. */
+export const MOST_MONSTERS_IN_ALL = 3000
 
 /** From the beginning of a wave between rivals until its first monster can have walked its way, however it is hurried. */
 export const LEAST_WALK_MS = 8000

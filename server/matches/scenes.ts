@@ -29,14 +29,19 @@ export function cutLists(part: object, most = MOST_ROWS): void {
     if (inner && typeof inner === 'object') cutLists(inner, MOST_ROWS_OF[name])
 }
 
-/** One that cannot be honest is not kept: the one before it serves. */
-export function keepScene({ scenes }: World, match: Match, scene: PTCL_T_SceneInfo): void {
+/** Gives it as it is kept: read, it takes a hundred times as much. One that can't be honest is not, and the one before serves. */
+export function keepScene({ scenes }: World, match: Match, scene: PTCL_T_SceneInfo): string | undefined {
   const bytes = PTCL_T_SceneInfo.encode(scene)
-  if (bytes.length > MOST_BYTES) return
-  scenes[nameOf(match)] = Buffer.from(bytes).toString('base64')
+  if (bytes.length > MOST_BYTES) return undefined
+  const text = Buffer.from(bytes).toString('base64')
+  scenes[nameOf(match)] = text
   match.hasScene = true
   match.seen = now()
+  return text
 }
+
+export const readScene = (text: string): PTCL_T_SceneInfo =>
+  PTCL_T_SceneInfo.decode(Buffer.from(text, 'base64'))
 
 /** Honest clients are behind the server by up to four kills of a kind. */
 const MOST_MISSED = 30
@@ -96,7 +101,7 @@ export function withSideOf(before: PTCL_T_SceneInfo, at: number, scene: PTCL_T_S
 /** An empty one if none has come yet: the battle then begins anew. */
 export function keptScene({ scenes }: World, match: Match): PTCL_T_SceneInfo {
   const text = match.hasScene && scenes[nameOf(match)]
-  return text ? PTCL_T_SceneInfo.decode(Buffer.from(text, 'base64')) : new PTCL_T_SceneInfo()
+  return text ? readScene(text) : new PTCL_T_SceneInfo()
 }
 
 /**
