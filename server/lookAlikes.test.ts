@@ -13,6 +13,7 @@ test.each([
   ['Annabei', true],
   ['Annabel\u20c1', true],
   ['Annabel\u1cd0', true],
+  ['An\u0485na\u064bbel\u0483', true],
   ['Annabel\u{323b0}', true],
   ['Anna-bel', false],
   ['Annabel💎', false],
@@ -22,7 +23,11 @@ test.each([
 })
 
 test('kana pass for the Han letters that they look like, and differ from each other', () => {
-  expect([alikeTo('大力士')('大カ士'), alikeTo('カタ')('カハ')]).toEqual([true, false])
+  expect([alikeTo('大力士')('大カ士'), alikeTo('カタ')('カハ'), alikeTo('かき')('がき')]).toEqual([
+    true,
+    false,
+    false,
+  ])
 })
 
 test('a dash is as good as another, and r and n are an m', () => {

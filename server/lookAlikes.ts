@@ -14,8 +14,8 @@ const TWINS = new Map(
 )
 const WITH_TWIN = new RegExp(`[${[...TWINS.keys()].join('')}]`, 'g')
 
-/** Dots, strokes and accents. Those of other writings are letters. */
-const ACCENTS = /[\u0300-\u036f\u1ab0-\u1aff\u1dc0-\u1dff\u20d0-\u20ff]/g
+/** Dots, strokes and accents that belong to no writing of their own, and the old Cyrillic ones. The marks of kana are no accents. */
+const ACCENTS = /(?![\u3099\u309a])\p{Script=Inherited}|[\u0483-\u0489]/gu
 
 /** With the usual letter in place of each that only looks like it. */
 export const plain = (name: string): string =>
