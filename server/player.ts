@@ -27,7 +27,7 @@ export const MOST_BYTES = 128 << 10
 /** Whoever asks and never listens would fill the server's memory with replies. A login has a twentieth of it. */
 const MOST_UNHEARD = 4 << 20
 /** Of what is kept for connections that may break, each player has a share: thousands of them would fill the memory. */
-const KEPT_BYTES = 100 << 20
+const KEPT_BYTES = 50 << 20
 const MOST_KEPT = 1 << 20
 /** Each message takes so much more while it waits, however short it is. */
 const BYTES_A_MESSAGE = 500
