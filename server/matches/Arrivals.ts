@@ -20,7 +20,7 @@ export const LATE_MS = 1200
 /** A player is away after so long a silence, in which their client may not have seen what the other one has. */
 const UNSEEN_MS = 7000
 /** Only the first few could cost anything. */
-const MOST_CLAIMS = 100
+const MOST_CLAIMS = 20
 
 const livesIn = ({ fightType }: Match): number =>
   fightType === FightType.huntingRace ? settings.fight_huntingmatch_player_max_blood.value : LIVES

@@ -123,7 +123,7 @@ export class Attendance {
     const { field } = this
     const scene = this.sceneFor(post)
     field.match.wave = Math.min(scene.wave, field.match.wave + 1)
-    field.monsters = field.newMonsters()
+    field.monsters.forgetAll()
     this.forgetKillsSince(scene)
     for (const { gid, blood } of scene.monsters) {
       const { hp: curBlood, hpMax: maxBlood, shield: curShield, shieldMax: maxShield } = blood

@@ -15,7 +15,7 @@ import type { Rounds, Tell } from './Rounds'
 export class Field {
   readonly posts: readonly Post[]
   readonly boss: GreatBoss | undefined
-  monsters: Monsters
+  readonly monsters: Monsters
   /** Of a match with several teams. */
   rounds: Rounds | undefined
   isOver: boolean
@@ -29,7 +29,7 @@ export class Field {
     this.posts = match.seats.map((seat, at) => newPost(seat, at, !!match.fight))
     const bossHp = modeOf(match).end?.bossHp?.(match)
     this.boss = bossHp === undefined ? undefined : new GreatBoss(match, bossHp)
-    this.monsters = this.newMonsters()
+    this.monsters = new Monsters(match, this.boss)
     this.isOver = !this.posts.some(isUndecided)
   }
 
@@ -65,10 +65,6 @@ export class Field {
   /** On whose path the monster is. */
   ownerOf(gid: number): Post | undefined {
     return gid > 0 ? this.posts[partsOfGid(gid).side - 1] : undefined
-  }
-
-  newMonsters(): Monsters {
-    return new Monsters(this.match, this.boss)
   }
 
   tellBlood(gids: readonly number[]): void {

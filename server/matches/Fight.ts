@@ -212,7 +212,7 @@ export class Fight extends Field {
       endTime: seconds ? now() + seconds : 0,
     }
     this.world.changed()
-    this.monsters = this.newMonsters()
+    this.monsters.forgetAll()
     this.checkpointAt = clock.now()
     this.waves.begin()
     for (const post of this.posts) {
@@ -336,7 +336,7 @@ export class Fight extends Field {
 
   /** Its clients may stay connected for long, and it would stay in memory with them. */
   private forgetBattle(): void {
-    this.monsters = this.newMonsters()
+    this.monsters.forgetAll()
     for (const post of this.posts) beginRound(post)
   }
 
