@@ -129,7 +129,7 @@ export const MOST_MONSTERS = 1000
 export const MOST_MONSTERS_IN_ALL = 3000
 
 /** Of all battles together; then each may still have what partners meet in their first fifty waves. */
-export const MOST_OF_ALL_BATTLES = 1_000_000
+export const MOST_OF_ALL_BATTLES = 300_000
 export const MOST_MONSTERS_IN_A_CROWD = 500
 
 /** From the beginning of a wave between rivals until its first monster can have walked its way, however it is hurried. */
