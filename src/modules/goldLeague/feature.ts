@@ -1,7 +1,6 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { timer } from '@/engine/Timer'
-import { word } from '@/globals/word'
 import { UI_ButtonHomeGoldLeague } from '@/guicode/viewuicode/game_homepage'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
@@ -13,7 +12,6 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { isRefused, rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { Enum_ACTIVITY_TYPE } from '@/modules/protocol/data/enum/activity'
-import { TimeUtils } from '@/utils/TimeUtils'
 import { openGoldLeague } from './goldLeagueWays'
 import { VOGoldLeagueControl } from './vos/VOGoldLeagueControl'
 
@@ -24,12 +22,12 @@ const request = (activityID: number): void =>
   void SendActivity.__cs__p_activity_getgoldenleaguedata({ activityID })
 
 function showEntrance(button: UI_ButtonHomeGoldLeague): void {
-  const { isUnlocked, activityInfo, countdown, duePrizes } = store()
-  const { state, seconds } = countdown
+  const { isUnlocked, activityInfo, countdownWords, duePrizes } = store()
+  const [to, time] = countdownWords
   button.c_enough_cup.pageIf('open', isUnlocked)
   button.m_txt_info.text = activityInfo?.m_activityTableData.param1 ?? ''
-  button.m_txt_desc.text = word(seconds > 0 ? state : 'goldLeague_word_12')
-  button.m_txt_time.text = seconds > 0 ? TimeUtils.formaterTwoUnit(seconds) : ''
+  button.m_txt_desc.text = to
+  button.m_txt_time.text = time
   showRedPoint(button, duePrizes.length > 0)
 }
 

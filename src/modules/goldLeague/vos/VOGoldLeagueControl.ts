@@ -221,8 +221,13 @@ export class VOGoldLeagueControl extends Dispatcher<
     return isAllDay ? left : Math.min(left, TimeUtils.getDistanceClosedTime(param5 % 24))
   }
 
-  get countdownText(): string {
+  /** In words: to what, and for how long. */
+  get countdownWords(): readonly [to: string, time: string] {
     const { state, seconds } = this.countdown
-    return seconds > 0 ? word(state) + TimeUtils.formaterTwoUnit(seconds) : word('goldLeague_word_12')
+    return seconds > 0 ? [word(state), TimeUtils.formaterTwoUnit(seconds)] : [word('goldLeague_word_12'), '']
+  }
+
+  get countdownText(): string {
+    return this.countdownWords.join('')
   }
 }
