@@ -1,7 +1,7 @@
 import { browser } from '@/engine/browser'
 import type { Handler } from '@/engine/Callback'
 import { ImageSprite } from '@/engine/ImageSprite'
-import { loader, WHEN_IDLE } from '@/engine/Loader'
+import { loader } from '@/engine/Loader'
 import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { TextSprite } from '@/engine/TextSprite'
@@ -113,8 +113,9 @@ export class OpeningScreen {
 
   /** Nobody waits for the films: they come to whoever is still here when the line has nothing else to do. */
   private fetchFilm(film: Film): void {
-    const files = [`${film.sheet}.atlas`, `${film.sheet}.png`]
-    loader.load(files, () => this.film(film), null, null, WHEN_IDLE)
+    loader.whenIdle(async () => {
+      if (!this.isGone) loader.load([`${film.sheet}.atlas`, `${film.sheet}.png`], () => this.film(film))
+    })
   }
 
   private film({ sheet, prefix, frames, x, y }: Film): void {
