@@ -4,6 +4,7 @@ import { FIGURE_MAIL, series } from '../../content/blindBox'
 import { dice } from '../dice'
 import { answeringIn } from '../events/runs'
 import type { Feature } from '../features'
+import { addLast } from '../history'
 import { kept } from '../kept'
 import { sendMail } from '../mailbox'
 import { tell } from '../roles'
@@ -12,7 +13,8 @@ import { tell } from '../roles'
 
 const SIGNS = [...'ABCDEFGHJKLMNPQRSTUVWXYZ23456789']
 
-/** They outlast the round in which they were won. */
+/** They outlast the round in which they were won: so many of them. */
+const MOST_CODES = 300
 const codes = kept('figure codes', (): { activityID: number; showID: number; prizeKey: string }[] => [])
 
 const block = (): string => Array.from({ length: 4 }, () => dice.anyOf(SIGNS)).join('')
@@ -33,7 +35,7 @@ export const feature: Feature = {
     if (!won) return
     const { activityID, name } = won
     const figure = { activityID, showID: deed.item, prizeKey: [block(), block(), block()].join('-') }
-    codes(role).push(figure)
+    addLast(codes(role), figure, MOST_CODES)
     tell(role, luckystar.Role_GainLimitBox, { activityID, prizes: [figure] })
     // The page with the codes closes with its event.
     sendMail(role, { mailID: FIGURE_MAIL, values: [name, figure.prizeKey] })

@@ -62,8 +62,8 @@ const isFinished = (mail: Mail): boolean => mail.isRead && !annexOf(mail).length
 function claim(role: Role, mails: readonly Mail[]) {
   const withGifts = mails.filter(mail => annexOf(mail).length)
   const rewards = summed(withGifts.flatMap(annexOf))
-  give(role, rewards)
   for (const mail of withGifts) mail.isRead = mail.isClaimed = true
+  give(role, rewards)
   tellChanged(role, withGifts)
   return { ...DONE, rewards }
 }
