@@ -1,5 +1,7 @@
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { FightEndReason, fight as messages, PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import { Asker, inTurn } from '../net/turns'
+import { playerOf } from '../roles'
 import { after } from '../time'
 import { agreedReport } from './agreed'
 import type { Field } from './Field'
@@ -14,7 +16,7 @@ import { idleBattles, noteLetDown } from './tooOften'
  * After the end, so long the clients have for their reports; and after the first one, so long the other has. Whoever is
  * later is paid by the other's word, so a slow phone must make it.
  */
-export const REPORT_MS = 5000
+const REPORT_MS = 5000
 
 /** Whoever has played for less in a duel to which they came late has not come for it. */
 const LEAST_PLAYED_MS = 20_000
@@ -29,7 +31,20 @@ export class Ending {
     post.report = PTCL_T_Fight_BattleReport.encode(report)
     const isAwaited = (each: Post) => !isUndecided(each) && !each.report && each.presence === 'playing'
     if (!this.field.posts.some(isAwaited)) this.settle()
-    else after(REPORT_MS, () => this.settle())
+    else this.settleLater()
+  }
+
+  /** In a turn of its players' addresses: whoever ends hundreds of battles at once keeps nobody else waiting. */
+  settleLater(): void {
+    const { posts, world } = this.field
+    after(REPORT_MS, () => {
+      const players = posts.flatMap(({ seat }) => {
+        const role = roleAt(world, seat)
+        return (role && playerOf(role)) ?? []
+      })
+      for (const { caller } of players) inTurn(new Asker(caller, 'play'), () => this.settle())
+      if (!players.length) this.settle()
+    })
   }
 
   /**
@@ -63,7 +78,7 @@ export class Ending {
     for (const post of ended) this.tellEnd(post, reason)
     if (this.field.isVersus) this.noteAbsent(ended)
     else this.noteIdlers(ended, loser)
-    after(REPORT_MS, () => this.settle())
+    this.settleLater()
   }
 
   /** A rival who comes late is none the worse to meet, but one who lets others wait and never plays is. */

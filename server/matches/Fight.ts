@@ -17,7 +17,7 @@ import type { World } from '../world'
 import { Arrivals, LATE_MS } from './Arrivals'
 import { Attendance } from './Attendance'
 import { agreedReport } from './agreed'
-import { Ending, REPORT_MS } from './Ending'
+import { Ending } from './Ending'
 import { Field } from './Field'
 import { type Match, roleAt } from './Match'
 import { modeOf } from './Mode'
@@ -170,7 +170,7 @@ export class Fight extends Field {
     this.ending.tellEnd(post, FightEndReason.givenUp)
     this.attendance.lose(post)
     this.relay.voice(post, MuteType.bothOff)
-    after(REPORT_MS, () => this.ending.settle())
+    this.ending.settleLater()
   }
 
   /** The player has stayed away for good. The other one has won, unless they are gone too. */
