@@ -14,6 +14,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { openMall } from '@/modules/mall/mallWays'
+import { ShelfId } from '@/modules/mall/ShelfId'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { herocultivate, SendHeroCultivate as Send } from '@/modules/protocol/herocultivate'
 import { go } from '@/modules/utils/go'
@@ -51,7 +52,6 @@ const [WAND, MYTHIC_WAND] = [622121, 622125]
 /** Only for warriors. */
 const AXE = 622111
 const [POOR_BOOTS, FABLED_BOOTS] = [622401, 622404]
-const ARMOURY = 822
 /** Percent of attack: 10 from two pieces of the suit and 8 from all, and 15 more once each has a star. */
 const [BY_SUIT, BY_STARRED_SUIT] = [18, 33]
 const TALLY = { winNum: 0, lostNum: 0, seriesWinNum: 0, seriesLostNum: 0 }
@@ -538,7 +538,7 @@ describe('a team', () => {
 describe('the armoury', () => {
   test('a crate that is bought opens by itself, and its piece is fresh', async () => {
     const before = stacksOf(role())
-    openMall(ARMOURY)
+    openMall(ShelfId.armoury)
     await game.wait(1000)
     await game.taps('ware_822016', 'btn_buy')
     const found = () => stacksOf(role()).filter(one => pieceRowOf(one) && !before.includes(one))
@@ -553,7 +553,7 @@ describe('the armoury', () => {
     const best = attribute(role(), Attr.ROLE_ATTR_MAX_SCORE)
     const onSale = async (score: number) => {
       setAttribute(role(), Attr.ROLE_ATTR_MAX_SCORE, score)
-      openMall(ARMOURY)
+      openMall(ShelfId.armoury)
       await game.wait(1000)
       return Promise.all([822011, 822012, 822013].map(id => game.sees(`ware_${id}`)))
     }
@@ -561,7 +561,7 @@ describe('the armoury', () => {
     expect(await onSale(best)).toEqual([true, true, true])
     const level = attribute(role(), Attr.ROLE_ATTR_LEVEL)
     setAttribute(role(), Attr.ROLE_ATTR_LEVEL, 9)
-    openMall(ARMOURY)
+    openMall(ShelfId.armoury)
     await game.see('ware_822016', word('event_good_level', 10))
     setAttribute(role(), Attr.ROLE_ATTR_LEVEL, level)
   })

@@ -14,6 +14,7 @@ import { HintControl } from '@/modules/hint/HintControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { openMall } from '@/modules/mall/mallWays'
+import { ShelfId } from '@/modules/mall/ShelfId'
 import { SendActivity } from '@/modules/protocol/activity'
 import { SendActivityRedPacket } from '@/modules/protocol/activityredpacket'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -537,7 +538,7 @@ test('a growth pack that is bought tells that it comes again', async () => {
 test('chests from the shop count towards a rebate, and what is left over counts on', async () => {
   did(role, 'bought', { exchange: 814011, count: 10 })
   did(role, 'bought', { exchange: 3, count: 7 })
-  openMall(13)
+  openMall(ShelfId.bigChest)
   await game.wait(1000)
   expect(VoOpenBoxRebateControl.getInstance().rebateOf(Chest.diamond)).toEqual({ opened: 7, needed: 10 })
   expect(VoOpenBoxRebateControl.getInstance().rebateOf(Chest.wooden)).toBeUndefined()

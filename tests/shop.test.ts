@@ -9,6 +9,7 @@ import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
 import { openMall, openMallBuy } from '@/modules/mall/mallWays'
+import { ShelfId } from '@/modules/mall/ShelfId'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { VoLuckDrawControl, waysOf } from '@/modules/mall/vo/VoLuckDrawControl'
 import { VoRandShopControl } from '@/modules/mall/vo/VoRandShopControl'
@@ -56,24 +57,6 @@ afterEach(async () => {
 const { role } = game.onServer
 const { gold: GOLD, diamond: DIAMOND } = ItemId
 const TICKET = 52
-const Row = {
-  gifts: 1,
-  weekly: 2,
-  offers: 3,
-  cards: 4,
-  daily: 5,
-  chests: 6,
-  oldRunes: 7,
-  diamonds: 8,
-  heads: 9,
-  gold: 10,
-  boards: 11,
-  bigChest: 13,
-  supplies: 14,
-  reset: 35,
-  skins: 15,
-  runes: 39,
-}
 const held = (id: number): number => countOf(role, id)
 
 async function goTo(row: number): Promise<void> {
@@ -122,13 +105,13 @@ describe('for what is in the bag', () => {
   })
 
   test('heads that the player has make room for others', async () => {
-    await goTo(Row.heads)
+    await goTo(ShelfId.heads)
     for (const place of [201, 202, 203])
       expect(await game.see(`ware_place_${place}`)).not.toContain(word('mall_owned'))
   })
 
   test('cards cost their gold; closing the confirmation buys nothing', async () => {
-    await goTo(Row.daily)
+    await goTo(ShelfId.dailyPicks)
     const price = Number(await game.see('ware_place_102 > txt_price'))
     expect(await changeOf(GOLD, () => game.taps('ware_place_102', 'btn_close'))).toBe(0)
     expect(await changeOf(GOLD, () => game.taps('ware_place_102', 'btn_type'))).toBe(-price)
@@ -136,7 +119,7 @@ describe('for what is in the bag', () => {
   })
 
   test('a chest is looked into, bought, and opens by itself', async () => {
-    await goTo(Row.chests)
+    await goTo(ShelfId.chests)
     expect(await changeOf(DIAMOND, () => game.taps('ware_814012'))).toBe(0)
     await game.taps('ViewChestInfo > btn_confirm_cost')
     await game.taps('btn_skip')
@@ -158,7 +141,7 @@ describe('for what is in the bag', () => {
 
   test('a board that came another way is not sold', async () => {
     give(role, [item(boards[1].id)])
-    await goTo(Row.boards)
+    await goTo(ShelfId.maps)
     const wareOf = (board: number) =>
       VOExchangeControl.getInstance()
         .getExchangeGroupDataArray(814004)
@@ -184,10 +167,10 @@ describe('for what is in the bag', () => {
   })
 
   test('what a box over the shop leads to does not lie unseen behind the box', async () => {
-    await goTo(Row.boards)
+    await goTo(ShelfId.maps)
     openMallBuy(VOItemFactory.createItemDataBy(GOLD)!)
     await game.see('ViewMallBuy')
-    await goTo(Row.bigChest)
+    await goTo(ShelfId.bigChest)
     expect(await game.sees('ViewMallBuy')).toBe(false)
   })
 
@@ -216,7 +199,7 @@ describe('for what is in the bag', () => {
   })
 
   test('a daily limit holds on both sides until midnight', async () => {
-    await goTo(Row.gold)
+    await goTo(ShelfId.gold)
     const told = hints()
     for (let bought = 0; bought < 5; bought++)
       expect(await changeOf(GOLD, () => game.taps('ware_814021', 'btn_type'))).toBe(500)
@@ -251,7 +234,7 @@ describe('for what is in the bag', () => {
     take(role, [item(DIAMOND, held(DIAMOND))])
     sendMail(role, { title: '礼物', fromName: '邮差', msg: '', annex: [item(DIAMOND, 300)] })
     const told = hints()
-    await goTo(Row.gold)
+    await goTo(ShelfId.gold)
     await game.taps('ware_814022', 'btn_type', 'ViewEmail > btn_one_key_get')
     expect(told()).toContain('claim_first')
     await closeRewards()
@@ -263,7 +246,7 @@ describe('for what is in the bag', () => {
     nothingWaits()
     const owned = held(DIAMOND)
     take(role, [item(DIAMOND, owned)])
-    await goTo(Row.gold)
+    await goTo(ShelfId.gold)
     await game.taps('ware_814022', 'btn_type', 'ViewMallQuickShop > ware_product_2', 'ViewAlert > btn_ensure')
     await closeRewards('600')
     await game.seeNo('ViewMallQuickShop')
@@ -279,7 +262,7 @@ describe('for what is in the bag', () => {
 
   test('the free box fills up to its limit, however long it stands', async () => {
     await game.passDays()
-    await goTo(Row.chests)
+    await goTo(ShelfId.chests)
     await game.see('ware_timeBox', '2/2')
     for (const _ of [1, 2]) await game.taps('ware_timeBox').then(() => closeRewards())
     expect(await game.see('ware_timeBox', '03:59')).toMatch(/^03:59:\d\d$/m)
@@ -290,16 +273,16 @@ describe('for what is in the bag', () => {
 
   test("where nothing is sold, the week's gift and the free runes stay", async () => {
     tellPage({ __isToutiao: true })
-    await goTo(Row.weekly)
+    await goTo(ShelfId.activityGifts)
     expect(await game.see('gear_814601 > btn_free')).toBe(word('event_free'))
     expect(await game.sees('gear_814602')).toBe(false)
-    await goTo(Row.oldRunes)
+    await goTo(ShelfId.runeExtracting)
     await game.see('draw_runes > btn_free')
     tellPage({ __isToutiao: false })
   })
 
   test('the shop opens at the gift for which it calls, however far down that is', async () => {
-    await goTo(Row.daily)
+    await goTo(ShelfId.dailyPicks)
     await game.taps('ware_place_101')
     openMall()
     await game.taps('gear_814601 > btn_free')
@@ -312,7 +295,7 @@ describe('for what is in the bag', () => {
 
 describe('for money', () => {
   test('the first purchase is doubled, the second is not', async () => {
-    await goTo(Row.diamonds)
+    await goTo(ShelfId.diamonds)
     for (const amount of [120, 60]) {
       await game.taps('ware_product_1')
       await game.see('ViewAlert', '不会产生任何费用')
@@ -401,7 +384,7 @@ describe('for money', () => {
   test('the first bonuses come back once all have been had', async () => {
     const told = hints()
     const isPraised = () => game.sees('ware_product_6 > txt_label')
-    await goTo(Row.reset)
+    await goTo(ShelfId.bonusReset)
     await game.see('heading_limited > txt_time')
     await game.taps('service_reset > btn_use')
     expect(told()).toEqual(['activity_reset_first_diamon_recharge_tips'])
@@ -431,13 +414,13 @@ describe('for money', () => {
 
   test('the VIP card is sold once', async () => {
     const card = RechargeControl.getInstance().vipCardRechargeTableData!
-    await goTo(Row.cards)
+    await goTo(ShelfId.monthCards)
     await game.taps('gift_vipCard > btn_buy', 'btn_ensure')
     await closeRewards('100')
     // Its chest opens by itself.
     await game.taps('btn_skip')
     await closeRewards()
-    await goTo(Row.cards)
+    await goTo(ShelfId.monthCards)
     expect(await game.sees('gift_vipCard')).toBe(false)
     expect([MeControl.getInstance().isVip(), maySell(role, card, 1)]).toEqual([true, false])
 
@@ -452,10 +435,10 @@ describe('for money', () => {
 
   test('a month card pays on each of its days, renews, and ends', async () => {
     const cards = VoNewMonthCardControl.getInstance()
-    await goTo(Row.cards)
+    await goTo(ShelfId.monthCards)
     await game.taps('gift_monthCard > btn_buy', 'btn_ensure')
     await closeRewards('300')
-    await goTo(Row.cards)
+    await goTo(ShelfId.monthCards)
     expect(await changeOf(DIAMOND, () => game.taps('gift_monthCard > btn_buy'))).toBe(30)
     await closeRewards()
     expect(await changeOf(DIAMOND, async () => cards.requestDailyPrize(1))).toBe(0)
@@ -506,7 +489,7 @@ const dailyGoods = () =>
 
 describe('for a video', () => {
   test('other daily goods come for a whole video only, and then after a wait', async () => {
-    await goTo(Row.daily)
+    await goTo(ShelfId.dailyPicks)
     failing('browser_ad_result')
     await game.taps('heading_daily > btn_refresh', 'ViewCommonTips > btn_close')
     await game.see('heading_daily', '3/3')
@@ -523,7 +506,7 @@ describe('for a video', () => {
 
   test('what was free is not lost with the goods that are replaced', async () => {
     await game.passDays()
-    await goTo(Row.daily)
+    await goTo(ShelfId.dailyPicks)
     const bought = vi.spyOn(SendMall, '__cs__p_role_randshopbuy')
     const free = [GOLD, DIAMOND, ItemId.rainbow]
     const wealth = () => free.reduce((sum, id) => sum + held(id), 0)
@@ -540,7 +523,7 @@ describe('for a video', () => {
     ['btn_useTicket', 0],
   ])('who holds a ticket chooses: %s', async (button, left) => {
     give(role, [item(Good.adTicket, 1 - held(Good.adTicket))])
-    await goTo(Row.supplies)
+    await goTo(ShelfId.diamondSupplies)
     expect(await changeOf(DIAMOND, () => game.taps('ware_814051', button))).toBe(10)
     expect(held(Good.adTicket)).toBe(left)
   })
@@ -558,7 +541,7 @@ describe('draws', () => {
 
   test('ten skins are shown card by card, handed out once, and can be drawn again', async () => {
     const MASK = Number(settings.settingOf('item_id_gold_mask'))
-    await goTo(Row.skins)
+    await goTo(ShelfId.skinDraw)
     expect(await changeOf(MASK, () => game.taps('btn_extract_ten'))).toBe(-10)
     await game.until('the rewards', async () => {
       if (await game.sees('skipBtn')) await game.taps('skipBtn')
@@ -575,7 +558,7 @@ describe('draws', () => {
     ['runes', 6, Good.runeTicket],
   ])('a ticket for %s lights their tab', async (_, tab, ticket) => {
     const isLit = () => game.sees(`mall_tab_${tab} > img_point`)
-    await goTo(Row.diamonds)
+    await goTo(ShelfId.diamonds)
     take(role, [item(ticket, held(ticket))])
     await game.until('no light', async () => !(await isLit()))
     give(role, [item(ticket)])
@@ -583,7 +566,7 @@ describe('draws', () => {
   })
 
   test('the odds are those by which the server draws', async () => {
-    await goTo(Row.skins)
+    await goTo(ShelfId.skinDraw)
     await game.taps('btn_info')
     await game.see('ViewSkinCommonInfo', '30')
     const groups = oddsOf(ShopActivity.skinDraw).filter(({ quality }) => quality !== undefined)
@@ -596,7 +579,7 @@ describe('draws', () => {
 
   test('five diamond chests open together, and five are bought again', async () => {
     const bought = () => VOExchangeControl.getInstance().getExchange(3)?.totleNum
-    await goTo(Row.bigChest)
+    await goTo(ShelfId.bigChest)
     // Of two quick taps one buys.
     const button = await game.placeOf('draw_chest > btn_extract_ten')
     await game.tap(button)
@@ -611,7 +594,7 @@ describe('draws', () => {
   })
 
   test('ten runes are drawn again from their rewards', async () => {
-    await goTo(Row.oldRunes)
+    await goTo(ShelfId.runeExtracting)
     await game.drag([320, 800], [320, 600])
     await game.wait(900)
     expect(await changeOf(DIAMOND, () => game.taps('draw_runes > btn_extract_ten', 'btn_ensure'))).toBe(-300)
@@ -621,7 +604,7 @@ describe('draws', () => {
   })
 
   test("the day's free draw is had once", async () => {
-    await goTo(Row.runes)
+    await goTo(ShelfId.stoneDraw)
     expect(await changeOf(Good.runeTicket, () => game.taps('btn_free'))).toBe(0)
     await closeRewards()
     const told = hints()

@@ -4,6 +4,7 @@ import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { openMall } from '@/modules/mall/mallWays'
 import { isSkinTabOpen } from '@/modules/mall/redPoints'
 import { type RunningActivity, runningOfType } from '@/modules/mall/runningActivities'
+import { ShelfId } from '@/modules/mall/ShelfId'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { go } from '@/modules/utils/go'
@@ -11,9 +12,6 @@ import { rowBy } from '@/modules/utils/shapes'
 import { AnniversaryCelebrationClientTableData } from '@/staticdata/events'
 
 // The hub's six entries. They know their events by client type only.
-
-/** The shelf of the shop at which the skin shop stands. */
-const SKIN_SHELF = 18
 
 export const ENTRIES = [
   'annSkinShop',
@@ -49,6 +47,6 @@ export function openEntry(entry: Entry): void {
     return
   const activity = activityOf(entry)
   if (!activity) hint('live_share_invitate_activity_close')
-  else if (entry === 'annSkinShop') openMall(SKIN_SHELF)
+  else if (entry === 'annSkinShop') openMall(ShelfId.skinExchange)
   else go.activity(activity.row.activityTypeClient)
 }

@@ -3,14 +3,12 @@ import { UI_ViewOpenBoxRebate } from '@/guicode/viewuicode/activity_openbox_reba
 import { OddsOf, openOdds } from '@/modules/activity_common_info/openInfo'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { openMall } from '@/modules/mall/mallWays'
+import { ShelfId } from '@/modules/mall/ShelfId'
 import { showItem } from '@/modules/panels/drops'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { boxRebateScenes } from './scenes'
 import { VoOpenBoxRebateControl } from './VoOpenBoxRebateControl'
-
-/** The shop's shelf with the chest that counts. */
-const SHELF = 13
 
 /** How far the next rebate is, and those that wait. */
 export class OpenBoxRebateControl extends EventPage<UI_ViewOpenBoxRebate> {
@@ -25,7 +23,7 @@ export class OpenBoxRebateControl extends EventPage<UI_ViewOpenBoxRebate> {
     this.view.m_btn_receive.onClick(this, () => this.store.requestReceiveTotalGivePrize())
     this.view.m_btn_buy.onClick(this, () => {
       this.hideScene()
-      openMall(SHELF)
+      openMall(ShelfId.bigChest)
     })
   }
 

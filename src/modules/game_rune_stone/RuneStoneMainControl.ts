@@ -12,6 +12,7 @@ import { hint } from '@/modules/hint/hint'
 import { BagKind } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
+import { ShelfId } from '@/modules/mall/ShelfId'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
 import { qualityOf } from '@/modules/utils/items'
 import { rowsOf } from '@/modules/utils/shapes'
@@ -27,9 +28,6 @@ import { runeStoneScenes } from './scenes'
 import { iconOf, showStones } from './showStone'
 import { checkCanCompound, getRunesByCondition, heldStones, type Stones } from './vos/stoneLists'
 import { isSlotOpen, VORuneStoneControl } from './vos/VORuneStoneControl'
-
-/** The shop's row that draws stones. */
-const STONE_DRAW = 39
 
 const arrays = rowsOf(BattleArrayTableData)
 const labels = RuneStoneTableDataUtils.getRuneStoneType
@@ -73,7 +71,7 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
     view.m_btn_down.onClick(this, this.takeDown)
     view.m_btn_all_down.onClick(this, this.takeAllDown)
     view.m_btn_closet.onClick(this, openCloset)
-    view.m_btn_draw.onClick(this, () => openMall(STONE_DRAW))
+    view.m_btn_draw.onClick(this, () => openMall(ShelfId.stoneDraw))
     this.redPoint(view.m_btn_compound, () => this.composite.length)
   }
 

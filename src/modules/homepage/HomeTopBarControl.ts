@@ -9,7 +9,8 @@ import { perRole } from '@/modules/gamestate/perRole'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
-import { DIAMOND_ROW, GOLD_ROW, openMall } from '@/modules/mall/mallWays'
+import { openMall } from '@/modules/mall/mallWays'
+import { ShelfId } from '@/modules/mall/ShelfId'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { VORedPointClientControl } from '@/modules/redpoint/VORedPointClientControl'
 import { game } from '@/modules/utils/game'
@@ -62,8 +63,8 @@ export class HomeTopBarControl {
         // The shop has none of what an event's page shows here, and may be closed on this host.
         const isSold = [this.DEFAULT_COST1, this.DEFAULT_COST2].includes(id)
         if (!isSold || PageGlobals.getIOSShieldingRecharge()) go.itemInfo(id)
-        else if (id === this.DEFAULT_COST1) openMall(GOLD_ROW)
-        else if (game.mayRecharge()) openMall(DIAMOND_ROW)
+        else if (id === this.DEFAULT_COST1) openMall(ShelfId.gold)
+        else if (game.mayRecharge()) openMall(ShelfId.diamonds)
         else go.homeTab(HomeTab.shop)
       })
     VORedPointClientControl.getInstance().on('SETTING_NEWS', this, this.updateSettingRedPoint)

@@ -5,7 +5,7 @@ import { RechargeResultControl } from '@/modules/recharge/RechargeResultControl'
 import { MallClientTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { VideoGift } from './mallTabs'
-import { DIAMOND_ROW } from './mallWays'
+import { ShelfId } from './ShelfId'
 import { mallScenes } from './scenes'
 import { productWares, showWare, videoWares } from './shelves/wares'
 import { VOExchangeControl } from './vo/VOExchangeControl'
@@ -23,7 +23,7 @@ export class MallQuickShopControl extends PanelControl<UI_ViewMallQuickShop> {
 
   protected override draw(): void {
     const free = VideoAdControl.getInstance().isOffered ? videoWares(VideoGift.diamonds) : []
-    const products = productWares(MallClientTableData.getData(DIAMOND_ROW)?.rechargeTableDataIDs ?? [])
+    const products = productWares(MallClientTableData.getData(ShelfId.diamonds)?.rechargeTableDataIDs ?? [])
     const wares = [...free.filter(({ closed }) => !closed), ...products]
     this.view.m_list_diamond.fill(wares, (cell, ware) => showWare(cell, ware, this))
   }

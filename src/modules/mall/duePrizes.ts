@@ -7,13 +7,10 @@ import { setting } from '@/modules/utils/setting'
 import { MallClientTableData } from '@/staticdata/shop'
 import { openMall } from './mallWays'
 import { isShelfOpen, MALL_GIFTS } from './redPoints'
+import { ShelfId } from './ShelfId'
 import { VOExchangeControl } from './vo/VOExchangeControl'
 import { VoRandShopControl } from './vo/VoRandShopControl'
 import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
-
-const GIFTS_ROW = 2
-const CHESTS_ROW = 6
-const SILK_ROW = 18
 
 /** In the chests that fill up with time. */
 const ofTimeBoxes = (): Drop[] =>
@@ -23,7 +20,9 @@ const ofTimeBoxes = (): Drop[] =>
 
 /** The skin draw's tickets, as far as the player's silk and the week allow. */
 function masksForSilk(): Drop[] {
-  const row = isShelfOpen(SILK_ROW) ? MallClientTableData.getData(SILK_ROW) : undefined
+  const row = isShelfOpen(ShelfId.skinExchange)
+    ? MallClientTableData.getData(ShelfId.skinExchange)
+    : undefined
   return VOExchangeControl.getInstance()
     .getActivityExchanges(row?.activityID ?? 0)
     .filter(({ exchangeData }) => exchangeData.exchangeItem[0].dropID === setting('item_id_gold_mask'))
@@ -40,7 +39,13 @@ export const plugIn = (): void =>
       prizes: () => (PageGlobals.getIOSShieldingRecharge() ? [] : VoRandShopControl.getInstance().freeGoods),
       open: () => openMall(),
     },
-    { prizes: () => (isShelfOpen(GIFTS_ROW) ? packPrizes(MALL_GIFTS) : []), open: () => openMall(GIFTS_ROW) },
-    { prizes: () => (isShelfOpen(CHESTS_ROW) ? ofTimeBoxes() : []), open: () => openMall(CHESTS_ROW) },
-    { prizes: masksForSilk, open: () => openMall(SILK_ROW), isTrade: true },
+    {
+      prizes: () => (isShelfOpen(ShelfId.activityGifts) ? packPrizes(MALL_GIFTS) : []),
+      open: () => openMall(ShelfId.activityGifts),
+    },
+    {
+      prizes: () => (isShelfOpen(ShelfId.chests) ? ofTimeBoxes() : []),
+      open: () => openMall(ShelfId.chests),
+    },
+    { prizes: masksForSilk, open: () => openMall(ShelfId.skinExchange), isTrade: true },
   )

@@ -17,6 +17,7 @@ import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { openDiamondTopUp, openMall, withMall } from './mallWays'
 import { isShowShopRedPoint } from './redPoints'
+import { ShelfId } from './ShelfId'
 import { mallScenes } from './scenes'
 import { recieveActivityExchange, recieveExchange, recieveRandShopBuy } from './vo/exchangeReplies'
 import { VOExchangeControl } from './vo/VOExchangeControl'
@@ -25,8 +26,6 @@ import { VoLuckDrawControl } from './vo/VoLuckDrawControl'
 import { VoMallScoreRechargeControl } from './vo/VoMallScoreRechargeControl'
 import { VoRandShopControl } from './vo/VoRandShopControl'
 import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
-
-const SCORE_GIFT_ROW = 1
 
 export function plugIn(): void {
   plugInWays()
@@ -52,7 +51,7 @@ function plugInWays(): void {
     ],
   })
   AreaButtonsControl.getInstance().add(EntranceId.timeLimitShop, {
-    open: () => openMall(SCORE_GIFT_ROW),
+    open: () => openMall(ShelfId.scoreGifts),
     wanted: () => !!scoreGifts.voMinRefreshTime && game.mayRecharge(),
     countdown: {
       key: () => String(scoreGifts.voMinRefreshTime?.m_groupID),

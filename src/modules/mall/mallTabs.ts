@@ -6,9 +6,6 @@ export const VideoGift = { diamonds: 814051, mask: 814052 } as const
 
 export const MallTab = { none: 0, general: 1, rainbow: 2, diamond: 3, skin: 4, gem: 5, rune: 6 } as const
 
-/** The shop's row with goods that change every day. */
-export const DAILY_PICKS = 5
-
 /** The tab that the player looks at; the page says so, and replies choose by it how they show what was bought. */
 export const mallOnStage = {
   tab: MallTab.none as number,

@@ -10,11 +10,7 @@ import { go } from '@/modules/utils/go'
 export const withMall = onDemand(() => import('./MallMainControl'))
 const withBuy = onDemand(() => import('./buy/MallBuyControl'))
 
-/** The shop's rows that sell diamonds, and gold for them. */
-export const DIAMOND_ROW = 8
-export const GOLD_ROW = 10
-
-/** At a row of the shop's table, if one is named. */
+/** At a shelf (`ShelfId`), if one is named. */
 export const openMall = (rowID = 0): void =>
   withMall(({ MallMainControl }) => MallMainControl.getInstance().openScene(rowID))
 

@@ -8,8 +8,9 @@ import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCa
 import { game } from '@/modules/utils/game'
 import { MallClientTableData } from '@/staticdata/shop'
 import { mallHooks } from './mallHooks'
-import { DAILY_PICKS, MallTab } from './mallTabs'
+import { MallTab } from './mallTabs'
 import { runningOfType } from './runningActivities'
+import { ShelfId } from './ShelfId'
 import { MallClientTableDataUtils } from './vo/MallClientTableDataUtils'
 import { isSkinDraw, VoLuckDrawControl } from './vo/VoLuckDrawControl'
 import { VoMallScoreRechargeControl } from './vo/VoMallScoreRechargeControl'
@@ -60,13 +61,16 @@ const hasSeveralOffers = (): boolean =>
 /** What is to be had on a tab, from the top: the row of its shelf, and whether it waits. */
 const gifts: Readonly<Record<number, readonly (readonly [rowID: number, isDue: () => boolean])[]>> = {
   [MallTab.general]: [
-    [DAILY_PICKS, () => VoRandShopControl.getInstance().hasFreeGoods && hasSeveralOffers()],
+    [ShelfId.dailyPicks, () => VoRandShopControl.getInstance().hasFreeGoods && hasSeveralOffers()],
     [TOP, () => VoRandShopControl.getInstance().hasFreeGoods],
-    [6, () => VoTimeBoxControl.getInstance().shopBoxes.some(box => box.m_boxNum > 0)],
-    [2, () => hasFreeGear(MALL_GIFTS) && isShelfOpen(2)],
-    [4, () => game.mayRecharge() && VoNewMonthCardControl.getInstance().duePrizes.length > 0],
+    [ShelfId.chests, () => VoTimeBoxControl.getInstance().shopBoxes.some(box => box.m_boxNum > 0)],
+    [ShelfId.activityGifts, () => hasFreeGear(MALL_GIFTS) && isShelfOpen(ShelfId.activityGifts)],
+    [
+      ShelfId.monthCards,
+      () => game.mayRecharge() && VoNewMonthCardControl.getInstance().duePrizes.length > 0,
+    ],
   ],
-  [MallTab.diamond]: [[13, () => mallHooks.isRebateDue()]],
+  [MallTab.diamond]: [[ShelfId.bigChest, () => mallHooks.isRebateDue()]],
 }
 
 const dueGift = (tab: number) => gifts[tab]?.find(([, isDue]) => isDue())

@@ -14,6 +14,7 @@ import { GameState, GameStateControl } from '@/modules/gamestate/GameStateContro
 import { HomeTab } from '@/modules/home/homeTabs'
 import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
 import { openMall } from '@/modules/mall/mallWays'
+import { ShelfId } from '@/modules/mall/ShelfId'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { ShareControl } from '@/modules/share/ShareControl'
@@ -38,7 +39,8 @@ const shop = (jumpID: number): Jump => ({ open: () => openMall(jumpID) })
 const dailyTasks: Jump = { tab: HomeTab.home, open: () => openTasks(0) }
 /** Nobody is sent to buy a chest while one at home could be opened. */
 const chests: Jump = {
-  open: () => (VOTimeLockBoxControl.getInstance().hasChestToOpen ? go.homeTab(HomeTab.home) : openMall(6)),
+  open: () =>
+    VOTimeLockBoxControl.getInstance().hasChestToOpen ? go.homeTab(HomeTab.home) : openMall(ShelfId.chests),
 }
 const heroes: Jump = { tab: HomeTab.heroes }
 const patrol: Jump = { needs: FunctionId.patrol, tab: HomeTab.patrol }

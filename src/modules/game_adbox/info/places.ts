@@ -7,9 +7,10 @@ import { enterCooperation } from '@/modules/gameMatch/cooperation/cooperationBut
 import { openSelectMatch } from '@/modules/gameMatch/panel_matching/selectWays'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxControl'
-import { DAILY_PICKS, VideoGift } from '@/modules/mall/mallTabs'
+import { VideoGift } from '@/modules/mall/mallTabs'
 import { openMall } from '@/modules/mall/mallWays'
 import { isShelfOpen } from '@/modules/mall/redPoints'
+import { ShelfId } from '@/modules/mall/ShelfId'
 import { offerRenewals } from '@/modules/mall/shelves/giftShelves'
 import { dailyRenewals } from '@/modules/mall/shelves/randomShelves'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
@@ -33,10 +34,6 @@ interface Place {
   today?(): { readonly watched: number; readonly most: number | undefined }
 }
 
-/** Rows of the shop. */
-const SPECIAL_OFFERS = 3
-const DRAWS = 7
-const SKIN_DRAW = 15
 const tasks = VOTaskControl.getInstance
 
 /** Chests that battles bring are opened sooner. With the lifetime card none has to wait. */
@@ -62,8 +59,8 @@ export const places: Readonly<Record<number, Place | undefined>> = {
       most: tasks().getEveryDayADTaskList().at(-1)?.fenmu,
     }),
   },
-  2: { ...shelf(DAILY_PICKS), today: () => dailyRenewals(DAILY_PICKS) },
-  3: { ...shelf(SPECIAL_OFFERS), today: offerRenewals },
+  2: { ...shelf(ShelfId.dailyPicks), today: () => dailyRenewals(ShelfId.dailyPicks) },
+  3: { ...shelf(ShelfId.specialOffers), today: offerRenewals },
   4: {
     go: () => openTasks(0, 'swaps'),
     today: () => ({
@@ -81,15 +78,15 @@ export const places: Readonly<Record<number, Place | undefined>> = {
   6: chests(() => openSelectMatch()),
   7: chests(() => enterCooperation(() => openSelectMatch(TypeMatching.MATCH_TYPE_COOPER))),
   10: {
-    ...shelf(DRAWS),
-    isOpen: () => isShelfOpen(DRAWS) && runeVideo().limitLevel <= game.level(),
+    ...shelf(ShelfId.runeExtracting),
+    isOpen: () => isShelfOpen(ShelfId.runeExtracting) && runeVideo().limitLevel <= game.level(),
     today: () => ({
       watched: VoLuckDrawControl.getInstance().runeDrawsOf(runeVideo().type).daynum,
       most: runeVideo().drawNum,
     }),
   },
   12: {
-    ...shelf(SKIN_DRAW),
+    ...shelf(ShelfId.skinDraw),
     today() {
       const mask = VOExchangeControl.getInstance().getExchange(VideoGift.mask)
       return { watched: mask?.dayNum ?? 0, most: mask?.exchangeData.conditionDayNum }

@@ -10,6 +10,7 @@ import { promisedPrize } from '@/modules/battle/public_ui/end_parts/prizeMedals'
 import { openCreateRoom } from '@/modules/gameMatch/panel_room/roomWays'
 import { HeroEntry, openHeroInfo } from '@/modules/herocultivatemain/heroWays'
 import { openMall } from '@/modules/mall/mallWays'
+import { ShelfId } from '@/modules/mall/ShelfId'
 import { showDrops } from '@/modules/panels/drops'
 import { heroAt, showTeam } from '@/modules/playassemble/kit/showTeam'
 import { shownDrops } from '@/modules/utils/drops'
@@ -19,8 +20,6 @@ import { single } from '@/utils/single'
 import { bountyScenes } from '../scenes'
 import { type Army, armiesOf, getDefaultDegree } from '../vos/armies'
 import { VOBossRewardOrderControl } from '../vos/VOBossRewardOrderControl'
-
-const HEROES_IN_THE_SHOP = 13
 
 const prizeOf = (dropID: number) => promisedPrize(FightType.bountyBoss, shownDrops(dropID))
 
@@ -69,7 +68,7 @@ function showArmy(row: UI_ItemBossRewardOrderRanks, army: Army, bossID: number):
   row.m_txt_army_name.text = word('txt_boss_reward_order_army', captain)
   row.m_txt_condition.text = conditionOf(army, captain)
   showTeam(row.m_list_hero, heroes)
-  row.m_btn_get.setClick(row, () => openMall(HEROES_IN_THE_SHOP))
+  row.m_btn_get.setClick(row, () => openMall(ShelfId.bigChest))
   row.m_btn_grow.setClick(row, () => heroes[0] && openHeroInfo(heroes[0], HeroEntry.own))
   row.m_btn_enter.setClick(row, () => {
     VOBossRewardOrderControl.getInstance().createRoomParam = [bossID, army.id]

@@ -2,14 +2,12 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewHowToWin } from '@/guicode/viewuicode/game_setting'
 import { openTeamIdeas } from '@/modules/herocultivatemain/heroWays'
 import { openMall } from '@/modules/mall/mallWays'
+import { ShelfId } from '@/modules/mall/ShelfId'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
 import { FightGuideControl } from '../panel_fightGuide/FightGuideControl'
 import { SettingControl } from '../panel_setting/SettingControl'
 import { settingScenes } from '../scenes'
-
-/** The shop's daily picks: a beginner can pay for their hero cards, but not for the diamond chest. */
-const CARDS_SHELF = 5
 
 /** Four ways to get better. */
 export class HowToWinControl extends PanelControl<UI_ViewHowToWin> {
@@ -20,7 +18,8 @@ export class HowToWinControl extends PanelControl<UI_ViewHowToWin> {
     view.m_btn_guide.onClick(this, () => FightGuideControl.getInstance().scene.showScene())
     view.m_btn_assist_battle.onClick(this, () => SettingControl.getInstance().scene.showScene())
     view.m_btn_recommend.onClick(this, () => this.leaveFor(openTeamIdeas))
-    view.m_btn_get_card.onClick(this, () => this.leaveFor(() => openMall(CARDS_SHELF)))
+    // A beginner can pay for the cards there, but not for the diamond chest.
+    view.m_btn_get_card.onClick(this, () => this.leaveFor(() => openMall(ShelfId.dailyPicks)))
   }
 
   override updateOnHide(): void {

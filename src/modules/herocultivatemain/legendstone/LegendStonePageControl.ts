@@ -8,6 +8,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showLegendGem } from '@/modules/items/showLegendGem'
 import { openMall, openMonthCards } from '@/modules/mall/mallWays'
 import { isGemTabOpen } from '@/modules/mall/redPoints'
+import { ShelfId } from '@/modules/mall/ShelfId'
 import { PartControl } from '@/modules/panels/PartControl'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
@@ -17,7 +18,7 @@ import { ownedOf } from '@/modules/utils/owned'
 import { settingText } from '@/modules/utils/setting'
 import { ItemTableData } from '@/staticdata/items'
 import type { Team } from '../heroHooks'
-import { areGemsOpen, GEM_DRAW, openLegendGem, trophiesForGems } from './gemWays'
+import { areGemsOpen, openLegendGem, trophiesForGems } from './gemWays'
 import { LegendStoneTradeControl } from './LegendStoneTradeControl'
 import { type GemList, VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
 import { VOItemLegendGemData } from './vos/VOItemLegendGemData'
@@ -50,7 +51,7 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
       { owned: tab('owned'), missing: tab('missing'), wearable: tab('wearable'), starring: tab('starring') },
       { list: view.m_list_tab, fillsWidth: true },
     )
-    view.m_btn_go.onClick(this, () => openMall(GEM_DRAW))
+    view.m_btn_go.onClick(this, () => openMall(ShelfId.gemDraw))
     view.m_btn_jump_lifeCard.onClick(this, openMonthCards)
     view.m_btn_resolve.onClick(this, () => LegendStoneTradeControl.getInstance().openScene('resolve'))
     view.m_btn_synth.onClick(this, () => LegendStoneTradeControl.getInstance().openScene('synth'))

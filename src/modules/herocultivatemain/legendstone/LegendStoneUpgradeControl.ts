@@ -12,6 +12,7 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
 import { buyExchange } from '@/modules/mall/purchases'
 import { isGemTabOpen } from '@/modules/mall/redPoints'
+import { ShelfId } from '@/modules/mall/ShelfId'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { decideOnce } from '@/modules/panels/decideOnce'
 import type { PTCL_S_Role_OnExchange } from '@/modules/protocol/mall'
@@ -23,7 +24,7 @@ import { holds, ownedOf } from '@/modules/utils/owned'
 import { ExchangeGroupTableData, ExchangeTableData } from '@/staticdata/events'
 import { ItemDustSynthesisClientTableData, ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
-import { GEM_DRAW, type GemLook } from './gemWays'
+import type { GemLook } from './gemWays'
 import { gemScenes } from './scenes'
 import { showGemFace, skillLines } from './showGemFace'
 import { VOItemLegendGemControl } from './vos/VOItemLegendGemControl'
@@ -184,7 +185,7 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
 
   private compose(): void {
     if (this.m_data.m_compound) SendRole.__cs__p_role_itemlegendgemcompose({ gemID: this.opened.id })
-    else openMall(GEM_DRAW)
+    else openMall(ShelfId.gemDraw)
   }
 
   private wear(): void {

@@ -9,9 +9,6 @@ import { game } from '@/modules/utils/game'
 import { MonthCardPrivilegeTableData } from '@/staticdata/shop'
 import { rowsOf } from '../../utils/shapes'
 
-/** The shop's row that draws gems. */
-export const GEM_DRAW = 36
-
 const privileges = rowsOf(MonthCardPrivilegeTableData)
 export const withGemPage = onDemand(() => import('./LegendStoneUpgradeControl'))
 

@@ -11,6 +11,7 @@ import { type drawings, pictureOf } from '../drawings'
 import { isPerpetualSkin } from '../isPerpetualSkin'
 import { buyActivityExchange } from '../purchases'
 import { runningActivity } from '../runningActivities'
+import { ShelfId } from '../ShelfId'
 import { VOExchangeControl } from '../vo/VOExchangeControl'
 import { type VoTimeBox, VoTimeBoxControl } from '../vo/VoTimeBoxControl'
 import { bigChest, luckDraw, runeExtracting } from './drawShelves'
@@ -88,36 +89,36 @@ const skinDraw = luckDraw('skinDraw', 'mall_row_15')
 const runeStoneDraw = luckDraw('runeDraw', 'mall_row_39', undefined, openQualityOdds, 'mall_draw_sure_stone')
 const forAll = (ids: readonly number[], shelf: Shelf) => Object.fromEntries(ids.map(id => [id, shelf]))
 
-/** By the id of their row in the shop's table. */
+/** By `ShelfId`. What has only a number is sold by tables of other servers. */
 export const shelves: Readonly<Record<number, Shelf | undefined>> = {
-  1: scoreGifts,
-  2: activityGifts,
-  3: specialOffers,
-  4: () => [
+  [ShelfId.scoreGifts]: scoreGifts,
+  [ShelfId.activityGifts]: activityGifts,
+  [ShelfId.specialOffers]: specialOffers,
+  [ShelfId.monthCards]: () => [
     heading({ picture: 'luxuryCard', title: 'mall_row_4' }),
     ...vipCardLines(),
     ...cardLines(),
     ...weeksCardLines(),
   ],
-  5: randomShelf('daily', 'mall_row_5'),
-  6: chests,
-  7: runeExtracting,
-  8: mixed('diamonds', 'mall_tab_3', SIXTH),
-  9: randomShelf('heads', 'mall_row_9', 'UI_describe_59'),
-  10: mixed('gold', 'mall_row_10'),
-  11: mixed('maps', 'mall_row_11'),
-  12: randomShelf('rainbow', 'mall_row_12'),
-  13: bigChest,
-  14: mixed('tickets', 'mall_row_14'),
-  ...forAll([15, 16, 17, 22, 23, 24, 25, 26, 27, 33, 34, 43, 44, 45, 46, 47], skinDraw),
-  ...forAll([18, 19, 28, 29, 30, 31, 32], skinExchange),
-  20: mixed('masks', 'mall_row_14'),
-  21: skinResolving,
-  35: firstBonusReset,
-  36: luckDraw('gemDraw', 'mall_row_36', ClientSlot.gemDrawSkips),
-  37: mixed('gemDraw', 'mall_row_14'),
-  38: mixed('materials', 'mall_row_38', LAST),
-  ...forAll([39, 40], runeStoneDraw),
-  41: mixed('runeDraw', 'mall_row_14'),
-  822: mixed('armoury', 'mall_row_armoury'),
+  [ShelfId.dailyPicks]: randomShelf('daily', 'mall_row_5'),
+  [ShelfId.chests]: chests,
+  [ShelfId.runeExtracting]: runeExtracting,
+  [ShelfId.diamonds]: mixed('diamonds', 'mall_tab_3', SIXTH),
+  [ShelfId.heads]: randomShelf('heads', 'mall_row_9', 'UI_describe_59'),
+  [ShelfId.gold]: mixed('gold', 'mall_row_10'),
+  [ShelfId.maps]: mixed('maps', 'mall_row_11'),
+  [ShelfId.rainbowPicks]: randomShelf('rainbow', 'mall_row_12'),
+  [ShelfId.bigChest]: bigChest,
+  [ShelfId.diamondSupplies]: mixed('tickets', 'mall_row_14'),
+  ...forAll([ShelfId.skinDraw, 16, 17, 22, 23, 24, 25, 26, 27, 33, 34, 43, 44, 45, 46, 47], skinDraw),
+  ...forAll([ShelfId.skinExchange, 19, 28, 29, 30, 31, 32], skinExchange),
+  [ShelfId.skinSupplies]: mixed('masks', 'mall_row_14'),
+  [ShelfId.skinResolving]: skinResolving,
+  [ShelfId.bonusReset]: firstBonusReset,
+  [ShelfId.gemDraw]: luckDraw('gemDraw', 'mall_row_36', ClientSlot.gemDrawSkips),
+  [ShelfId.gemSupplies]: mixed('gemDraw', 'mall_row_14'),
+  [ShelfId.materials]: mixed('materials', 'mall_row_38', LAST),
+  ...forAll([ShelfId.stoneDraw, 40], runeStoneDraw),
+  [ShelfId.stoneSupplies]: mixed('runeDraw', 'mall_row_14'),
+  [ShelfId.armoury]: mixed('armoury', 'mall_row_armoury'),
 }

@@ -4,11 +4,19 @@ import { game } from '@/modules/utils/game'
 import { all } from '@/modules/utils/shapes'
 import { MallClientTableData } from '@/staticdata/shop'
 import { runningActivity } from '../runningActivities'
+import { ShelfId } from '../ShelfId'
 
 /** Rows that sell for money only. */
-const FOR_MONEY: readonly number[] = [1, 3, 4, 8, 35, 38]
+const FOR_MONEY: readonly number[] = [
+  ShelfId.scoreGifts,
+  ShelfId.specialOffers,
+  ShelfId.monthCards,
+  ShelfId.diamonds,
+  ShelfId.bonusReset,
+  ShelfId.materials,
+]
 /** Weekly packs and rune draws: some are free, yet hosts that hide the shop's offers from iOS hide them too. */
-const HIDDEN_FROM_IOS: readonly number[] = [2, 7]
+const HIDDEN_FROM_IOS: readonly number[] = [ShelfId.activityGifts, ShelfId.runeExtracting]
 
 export class MallClientTableDataUtils {
   /** The rows of a tab that are open to the player now, from the top. */

@@ -10,7 +10,8 @@ import { all } from '@/modules/utils/shapes'
 import { ActivityFirstRechargeResetTableData } from '@/staticdata/activityRecharges'
 import { single } from '@/utils/single'
 import { mallOnStage } from '../mallTabs'
-import { DIAMOND_ROW, openMall } from '../mallWays'
+import { openMall } from '../mallWays'
+import { ShelfId } from '../ShelfId'
 
 const ruleOf = (activityID: number) =>
   all(ActivityFirstRechargeResetTableData).find(({ id }) => id === activityID)
@@ -46,6 +47,6 @@ export class VoFirstRechargeResetControl extends Dispatcher<'RESET_CHANGE'> {
 
   responseReset(reply: PTCL_S_Activity_First_Recharge_Reset): void {
     if (!isRefused(reply, { 4: 'activity_reset_first_diamon_recharge_tips' }) && mallOnStage.tab)
-      openMall(DIAMOND_ROW)
+      openMall(ShelfId.diamonds)
   }
 }

@@ -6,6 +6,7 @@ import { DropType } from '@/modules/item_datas/itemKinds'
 import { leadToClaims, tellLack } from '@/modules/item_datas/unclaimed'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
+import { ShelfId } from '@/modules/mall/ShelfId'
 import { PartControl } from '@/modules/panels/PartControl'
 import { ItemTableDataUtils, ItemHeroAttrLevelUpLevelTableDataUtils as Levels } from '@/modules/utils/items'
 import { ItemHeroAttrLevelUpExchangeTableData } from '@/staticdata/equipment'
@@ -27,9 +28,6 @@ import {
 import { VoEquipmentUpgrade } from '../vos/VoEquipmentUpgrade'
 import { EquipmentPopTipsControl } from './EquipmentPopTipsControl'
 
-/** The shop's row that sells shards. */
-const ARMOURY = 822
-
 const held = (id: number): number => VOItemControl.getInstance().getCountByStaticId(id)
 const iconOf = (id: number): string => ItemTableData.getData(id)?.icon_small ?? ''
 
@@ -48,7 +46,7 @@ export class RelicUpgradePart extends PartControl {
 
   override initOnceWhenOnShow(): void {
     const { block } = this
-    block.m_btn_get.onClick(this, () => openMall(ARMOURY))
+    block.m_btn_get.onClick(this, () => openMall(ShelfId.armoury))
     block.m_btn_strengthen.onClick(this, this.upgrade)
     block.m_btn_hook.onClick(this, () => {
       this.m_use_piece = !this.m_use_piece

@@ -1,0 +1,30 @@
+/** The shelves of the shop's page: the rows of `MallClientTableData`, at which `openMall` opens it. */
+export const ShelfId = {
+  scoreGifts: 1,
+  activityGifts: 2,
+  specialOffers: 3,
+  monthCards: 4,
+  /** Goods that change every day, hero cards among them. */
+  dailyPicks: 5,
+  chests: 6,
+  runeExtracting: 7,
+  diamonds: 8,
+  heads: 9,
+  gold: 10,
+  maps: 11,
+  rainbowPicks: 12,
+  /** The diamond chest, full of heroes. */
+  bigChest: 13,
+  diamondSupplies: 14,
+  skinDraw: 15,
+  skinExchange: 18,
+  skinSupplies: 20,
+  skinResolving: 21,
+  bonusReset: 35,
+  gemDraw: 36,
+  gemSupplies: 37,
+  materials: 38,
+  stoneDraw: 39,
+  stoneSupplies: 41,
+  armoury: 822,
+} as const
