@@ -1,6 +1,6 @@
 import { FightType } from '../src/modules/battle/base/fightTypes'
 import { ItemId } from '../src/modules/item_datas/itemKinds'
-import { DAILY_POINTS } from '../src/modules/task/taskKinds'
+import { DAILY_POINTS, FRIEND_BATTLES, TaskType } from '../src/modules/task/taskKinds'
 import { allHeroes } from './heroes'
 import type { TaskDrawing, TaskRule } from './tasks'
 
@@ -10,20 +10,8 @@ const versus = { fightType: [FightType.ladder, FightType.roomDuel] }
 export const COOP_BATTLES: readonly number[] = [FightType.cooperation, FightType.cooperationActivity]
 const together = { fightType: COOP_BATTLES }
 
-/** `type` of a task: where a tap on it leads. `ActivityTaskJumpControl` has them all. */
-const Way = {
-  chests: 6,
-  heroes: 8,
-  cooperation: 21,
-  patrol: 26,
-  chat: 29,
-  tasks: 33,
-  battle: 45,
-  signIn: 46,
-  guild: 53,
-} as const
 /** Battles against friends are arranged in the menu of rooms. */
-const toRooms = { type: 13, finishParam1: 103 } as const
+const toRooms = { type: TaskType.chosenBattles, finishParam1: FRIEND_BATTLES } as const
 
 /**
  * What tasks ask for, wherever they stand: the deed, its words and the way to it. A task spreads its goal and adds the
@@ -34,52 +22,60 @@ export const goals = {
   come: { counts: { deed: 'came' }, info: 'task_aim_come' },
   /** Today. */
   visit: { counts: { deed: 'came' }, info: 'task_aim_visit' },
-  fight: { counts: { deed: 'fought' }, info: 'task_aim_fight', type: Way.battle },
+  fight: { counts: { deed: 'fought' }, info: 'task_aim_fight', type: TaskType.battles },
   /** Among others that don't begin anew each day. */
-  fightToday: { counts: { deed: 'fought' }, info: 'task_aim_fightToday', type: Way.battle },
+  fightToday: { counts: { deed: 'fought' }, info: 'task_aim_fightToday', type: TaskType.battles },
   /** Battles of any kind. */
-  winAny: { counts: { deed: 'won' }, info: 'task_aim_winAny', type: Way.battle },
+  winAny: { counts: { deed: 'won' }, info: 'task_aim_winAny', type: TaskType.battles },
   /** Versus battles. */
-  win: { counts: { deed: 'won', where: versus }, info: 'task_aim_win', type: Way.battle },
+  win: { counts: { deed: 'won', where: versus }, info: 'task_aim_win', type: TaskType.battles },
   league: { counts: { deed: 'won', where: { fightType: FightType.goldLeague } }, info: 'task_aim_league' },
   cooperate: {
     counts: { deed: 'fought', where: together },
     info: 'task_aim_cooperate',
-    type: Way.cooperation,
+    type: TaskType.cooperation,
   },
-  wave: { counts: { deed: 'reachedWave', where: together }, info: 'task_aim_wave', type: Way.cooperation },
+  wave: {
+    counts: { deed: 'reachedWave', where: together },
+    info: 'task_aim_wave',
+    type: TaskType.cooperation,
+  },
   duel: {
     counts: { deed: 'fought', where: { fightType: FightType.roomDuel } },
     info: 'task_aim_duel',
     ...toRooms,
   },
-  summon: { counts: { deed: 'summoned' }, info: 'task_aim_summon', type: Way.battle },
-  merge: { counts: { deed: 'merged' }, info: 'task_aim_merge', type: Way.battle },
-  kill: { counts: { deed: 'killed' }, info: 'task_aim_kill', type: Way.battle },
-  score: { counts: { deed: 'reachedScore' }, info: 'task_aim_score', type: Way.battle },
+  summon: { counts: { deed: 'summoned' }, info: 'task_aim_summon', type: TaskType.battles },
+  merge: { counts: { deed: 'merged' }, info: 'task_aim_merge', type: TaskType.battles },
+  kill: { counts: { deed: 'killed' }, info: 'task_aim_kill', type: TaskType.battles },
+  score: { counts: { deed: 'reachedScore' }, info: 'task_aim_score', type: TaskType.battles },
   level: { counts: { deed: 'reachedLevel' }, info: 'task_aim_level' },
-  raise: { counts: { deed: 'raisedHero' }, info: 'task_aim_raise', type: Way.heroes },
+  raise: { counts: { deed: 'raisedHero' }, info: 'task_aim_raise', type: TaskType.heroes },
   collect: {
     counts: { deed: 'gained', where: { item: allHeroes.map(({ id }) => id) } },
     info: 'task_aim_collect',
-    type: Way.chests,
+    type: TaskType.chests,
   },
-  open: { counts: { deed: 'openedChest' }, info: 'task_aim_open', type: Way.chests },
+  open: { counts: { deed: 'openedChest' }, info: 'task_aim_open', type: TaskType.chests },
   buy: { counts: { deed: 'bought' }, info: 'task_aim_buy' },
-  earn: { counts: { deed: 'gained', where: { item: ItemId.gold } }, info: 'task_aim_earn', type: Way.patrol },
+  earn: {
+    counts: { deed: 'gained', where: { item: ItemId.gold } },
+    info: 'task_aim_earn',
+    type: TaskType.gold,
+  },
   spendGold: { counts: { deed: 'spent', where: { item: ItemId.gold } }, info: 'task_aim_spendGold' },
   spendDiamonds: {
     counts: { deed: 'spent', where: { item: ItemId.diamond } },
     info: 'task_aim_spendDiamonds',
   },
-  signIn: { counts: { deed: 'signedIn' }, info: 'task_aim_signIn', type: Way.signIn },
-  chat: { counts: { deed: 'chatted' }, info: 'task_aim_chat', type: Way.chat },
-  donate: { counts: { deed: 'donated' }, info: 'task_aim_donate', type: Way.guild },
+  signIn: { counts: { deed: 'signedIn' }, info: 'task_aim_signIn', type: TaskType.signIn },
+  chat: { counts: { deed: 'chatted' }, info: 'task_aim_chat', type: TaskType.chat },
+  donate: { counts: { deed: 'donated' }, info: 'task_aim_donate', type: TaskType.donation },
   /** By the daily tasks. */
   beActive: {
     counts: { deed: 'gained', where: { item: DAILY_POINTS } },
     info: 'task_aim_activity',
-    type: Way.tasks,
+    type: TaskType.dailyTasks,
   },
   inlay: { counts: 'client', info: 'task_aim_inlay' },
   inlayFine: { counts: 'client', info: 'task_aim_inlayFine' },

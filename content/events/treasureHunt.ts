@@ -1,5 +1,6 @@
 import { EventType, partType } from '../../src/modules/activitys/EventType'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
+import { TaskType } from '../../src/modules/task/taskKinds'
 import { coinShop } from '../boardPrizes'
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
@@ -33,7 +34,7 @@ const walk = {
   counts: { deed: 'drew', where: { pool: TREASURE_HUNT } },
   info: 'treasure_task_walk',
 } as const
-const pay = { counts: { deed: 'recharged' }, info: 'treasure_task_pay', type: 51 } as const
+const pay = { counts: { deed: 'recharged' }, info: 'treasure_task_pay', type: TaskType.money } as const
 
 export default [
   {

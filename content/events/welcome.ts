@@ -1,6 +1,6 @@
 import { COMEBACK_TASKS } from '../../src/modules/activity_regression/comeback'
 import { EventType, partType } from '../../src/modules/activitys/EventType'
-import { TaskShow } from '../../src/modules/task/taskKinds'
+import { TaskShow, TaskType } from '../../src/modules/task/taskKinds'
 import { afterReturn, always, firstDays } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
 import { goals } from '../goals'
@@ -15,9 +15,9 @@ export const WEEK = [1, 2, 3, 4, 5, 6, 7]
 
 const visit = { ...goals.level, info: 'welcome_task_come' } as const
 /** A new hero shows its progress. */
-const collect = { ...goals.collect, type: 7, finishParam4: 1 }
+const collect = { ...goals.collect, type: TaskType.newHeroes, finishParam4: 1 }
 /** Its progress shows at once, and not only at home. */
-const open = { ...goals.open, type: 32 }
+const open = { ...goals.open, type: TaskType.chestsOnRoad }
 
 // --- the first week ---
 

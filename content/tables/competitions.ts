@@ -1,5 +1,5 @@
 import { SortType } from '../../src/modules/activity_player_completition/competitionRules'
-import { PERCENT_TASK } from '../../src/modules/task/taskKinds'
+import { TaskType } from '../../src/modules/task/taskKinds'
 import {
   GroupMatchRankTableData,
   GroupMatchTableData,
@@ -21,7 +21,7 @@ const MAIL = 855004
 const ahead = {
   info: 'player_completition_task_ahead',
   counts: { deed: 'reachedAhead' },
-  type: PERCENT_TASK,
+  type: TaskType.percent,
 } as const
 
 const PRIZES = [gold(500), stones(15), diamonds(20), item(chests.golden.id)]

@@ -1,6 +1,6 @@
 import { Honour, SeasonTask } from '../../src/modules/homepage/season/seasonRules'
 import { type Drop, HeroQuality, ItemId } from '../../src/modules/item_datas/itemKinds'
-import { TaskGroup } from '../../src/modules/task/taskKinds'
+import { TaskGroup, TaskType } from '../../src/modules/task/taskKinds'
 import {
   SeasonChallengeTableData,
   SeasonForeverScorePrizeTableData,
@@ -230,7 +230,7 @@ const challengeTasks: TaskRule[] = [
     counts: { deed: 'recharged' } as const,
     finishCount: 100 * yuan,
     info: 'season_task_recharge' as const,
-    type: 51,
+    type: TaskType.money,
     prize: [coins(5 * yuan), rainbows(yuan)],
   })),
 ]

@@ -5,11 +5,10 @@ import { SHARE_TASKS } from '../../src/modules/platform_sdk/shareScreens'
 import {
   ACHIEVEMENT_POINTS,
   Achievement,
-  ADVERT_TASK,
   DAILY_POINTS,
-  INLAY_TASK,
   TaskGroup,
   TaskShow,
+  TaskType,
   VIDEO_BOX,
 } from '../../src/modules/task/taskKinds'
 import { TimeBoxTableData } from '../../src/staticdata/events'
@@ -119,7 +118,7 @@ const STRIP = [
 export const [advertTasks, advertPrizes] = tasks(
   STRIP.map(([finishCount, prize], at) => ({
     id: 811041 + at,
-    type: ADVERT_TASK,
+    type: TaskType.advert,
     showType: TaskShow.advertStrip,
     groupType: TaskGroup.daily,
     counts: { deed: 'watchedAd' },
@@ -197,7 +196,7 @@ export const [achievements, achievementPrizes] = tasks([
   ),
   ...INLAYS.map(([goal, finishParam1, finishParam3], at) => ({
     ...asking(goal, 811250 + at, finishParam1),
-    type: INLAY_TASK,
+    type: TaskType.inlay,
     finishParam1,
     finishParam3,
     clientType: Achievement.hero,

@@ -9,7 +9,7 @@ import { summed as summedAttributes } from '@/modules/herocultivatemain/growth'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { itemrunemsg } from '@/modules/protocol/itemrunemsg'
 import { Refusal } from '@/modules/protocol/Refusal'
-import { INLAY_TASK } from '@/modules/task/taskKinds'
+import { TaskType } from '@/modules/task/taskKinds'
 import { ItemGemCompositeTableData, ItemGemConvertTableData, ItemGemTableData } from '@/staticdata/gems'
 import { ItemTableData } from '@/staticdata/items'
 import { BattleArrayGemTableData, BattleArrayTableData, PVECondAttrTableData } from '@/staticdata/towers'
@@ -187,7 +187,7 @@ export const feature: Feature = {
   heroAttributes: (role, _, arrayId) => rowsAt(role, arrayId).flatMap(({ allAttr }) => allAttr),
   fightValue: (role, _, arrayId) => fightValueOfStones(stonesIn(role, arrayId)),
   believes(role, { type, finishParam3: quality = 0 }, count) {
-    if (type !== INLAY_TASK) return undefined
+    if (type !== TaskType.inlay) return undefined
     const fitting = (arrayID: number) => stonesIn(role, arrayID).filter(({ id }) => qualityOf(id) >= quality)
     return rowsOf(BattleArrayTableData).some(
       ({ arrayID, canDefine }) => canDefine && fitting(arrayID).length >= count,

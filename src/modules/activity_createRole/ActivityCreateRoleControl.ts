@@ -8,7 +8,7 @@ import { withWay } from '@/modules/activitys/kit/taskList'
 import { hint } from '@/modules/hint/hint'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
 import { flyTaskPrizesOver } from '@/modules/task/flyTaskPrizesOver'
-import { TaskState } from '@/modules/task/taskKinds'
+import { TaskState, TaskType } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { ItemTableData } from '@/staticdata/items'
@@ -17,8 +17,6 @@ import { TimeUtils } from '@/utils/TimeUtils'
 import { welcomeScenes } from './scenes'
 import { VoActivityCreateRoleControl, type WelcomeDay } from './VoActivityCreateRoleControl'
 
-/** `type` of the tasks that count cents. */
-const SPENDING = 51
 const COUNT_MS = 600
 
 /** The tasks of one day, under the prizes for points. Their rewards fly to the counters, without a pop-up. */
@@ -114,7 +112,7 @@ export class ActivityCreateRoleControl extends EventPage<UI_ViewActivityCreateRo
 
 /** One tap takes all that is finished of the day. */
 function shown(task: VOTask, ofTheDay: readonly VOTask[]): ShownTask {
-  const unit = task.tableData.type === SPENDING ? 100 : 1
+  const unit = task.tableData.type === TaskType.money ? 100 : 1
   const finished = ofTheDay.flatMap(({ id, state }) => (state === TaskState.finished ? id : []))
   return {
     ...withWay(task),

@@ -8,7 +8,7 @@ import { withWay } from '@/modules/activitys/kit/taskList'
 import { chainHeads, hasFinishedTask, tasksOf, waitsInTasks } from '@/modules/activitys/tasks'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { Tabs } from '@/modules/panels/Tabs'
-import { MONEY_TASK, TaskState } from '@/modules/task/taskKinds'
+import { TaskState, TaskType } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
@@ -80,7 +80,8 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
   /** A tap on one that is finished takes all that are. */
   private drawTasks(): void {
     const all = tasksOf(this.activityID).filter(
-      ({ tableData, state }) => tableData.type !== MONEY_TASK || state !== TaskState.open || this.maySpend,
+      ({ tableData, state }) =>
+        tableData.type !== TaskType.money || state !== TaskState.open || this.maySpend,
     )
     const left = chainHeads(all, false)
     // With nothing left to do, the finished ones stay in sight.

@@ -3,7 +3,7 @@ import { inlaidRunes } from '@/modules/game_rune_stone/inlaidRunes'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import type { TaskTableData } from '@/staticdata/home'
 import { taskHooks } from './taskHooks'
-import { INLAY_TASK, TaskShow, TaskState } from './taskKinds'
+import { TaskShow, TaskState, TaskType } from './taskKinds'
 import { ServiceTask } from './vo/ServiceTask'
 import type { VOTask } from './vo/VOTask'
 import { VOTaskControl } from './vo/VOTaskControl'
@@ -12,7 +12,7 @@ const store = VOTaskControl.getInstance
 
 /** By task type, for tasks that the client counts: how far the player is by now. */
 const PROGRESS: Readonly<Record<number, ((row: TaskTableData) => number) | undefined>> = {
-  [INLAY_TASK]: row => inlaidRunes(row),
+  [TaskType.inlay]: row => inlaidRunes(row),
 }
 
 /** Records whose task has been reported; the server's answer brings a new one. */

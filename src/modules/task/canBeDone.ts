@@ -1,9 +1,7 @@
 import { PageGlobals } from '@/globals/PageGlobals'
 import type { TaskTableData } from '@/staticdata/home'
-
-/** `type` of the tasks that want lines in the chat. */
-const CHAT_TASK = 29
+import { TaskType } from './taskKinds'
 
 /** Some hosts have no chat. */
 export const canBeDone = ({ type }: TaskTableData): boolean =>
-  type !== CHAT_TASK || !PageGlobals.isShieldShareAndChat()
+  type !== TaskType.chat || !PageGlobals.isShieldShareAndChat()

@@ -3,21 +3,21 @@ import { word } from '@/globals/word'
 import type { ShownTask } from '@/modules/panels/showTask'
 import { amountOf, priceText } from '@/modules/recharge/priceText'
 import type { TaskTableData } from '@/staticdata/home'
-import { DAILY_POINTS, MONEY_TASK, PERCENT_TASK, TaskShow, TaskState } from './taskKinds'
+import { DAILY_POINTS, TaskShow, TaskState, TaskType } from './taskKinds'
 import { ServiceTask } from './vo/ServiceTask'
 import type { VOTask } from './vo/VOTask'
 import { prizesOf, VOTaskControl } from './vo/VOTaskControl'
 
 /** What a task's text names: a number, or money as this host counts it. */
 export const goalIn = ({ type, finishCount, info3 }: TaskTableData): string =>
-  type === MONEY_TASK ? priceText(finishCount) : info3
+  type === TaskType.money ? priceText(finishCount) : info3
 
 /** A task of the store as the kit's task row takes it: `list.fill(tasks.map(shownTask), showTask)`. */
 export const shownTask = ({ id, tableData, fenzi, fenmu, state }: VOTask): ShownTask => ({
   title: word(tableData.info2 || tableData.info, goalIn(tableData)),
-  count: tableData.type === MONEY_TASK ? amountOf(fenzi) : fenzi,
-  goal: tableData.type === MONEY_TASK ? amountOf(fenmu) : fenmu,
-  unit: tableData.type === PERCENT_TASK ? '%' : '',
+  count: tableData.type === TaskType.money ? amountOf(fenzi) : fenzi,
+  goal: tableData.type === TaskType.money ? amountOf(fenmu) : fenmu,
+  unit: tableData.type === TaskType.percent ? '%' : '',
   rewards: tableData.prizeID,
   isClaimed: state === TaskState.taken,
   claim: () => ServiceTask.getInstance().requestC_Role_TakeTask(id),

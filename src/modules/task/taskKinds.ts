@@ -18,17 +18,35 @@ export const TaskShow = {
 /** `clientType` of achievements. */
 export const Achievement = { fight: 7, cooperation: 8, hero: 9, other: 10, phase: 11 } as const
 
-/** `type` of a task that counts watched adverts; its `finishParam1` is the advert's id, 0 for any. */
-export const ADVERT_TASK = 3
+/** `type` of the task table: where a tap on a task leads (`ActivityTaskJumpControl`), and how its progress is shown. */
+export const TaskType = {
+  /** Counts watched adverts; `finishParam1` is the advert's id, 0 for any. */
+  advert: 3,
+  chests: 6,
+  /** Counts heroes of the level `finishParam4`. The hero road shows each at once. */
+  newHeroes: 7,
+  heroes: 8,
+  /** `finishParam1` says which battles. */
+  chosenBattles: 13,
+  cooperation: 21,
+  gold: 26,
+  chat: 29,
+  /** Like `chests`, but the hero road shows its progress at once. */
+  chestsOnRoad: 32,
+  dailyTasks: 33,
+  /** Its progress is a percentage. */
+  percent: 36,
+  battles: 45,
+  signIn: 46,
+  /** Counts money, in cents. */
+  money: 51,
+  donation: 53,
+  /** Asks for `finishParam1` inlaid rune stones, of the quality `finishParam3` or better. */
+  inlay: 86,
+} as const
 
-/** `type` of a task whose progress is a percentage. */
-export const PERCENT_TASK = 36
-
-/** `type` of a task that counts money, in cents. */
-export const MONEY_TASK = 51
-
-/** `type` of a task that asks for `finishParam1` inlaid rune stones, of the quality `finishParam3` or better. */
-export const INLAY_TASK = 86
+/** `finishParam1` of `TaskType.chosenBattles`: those that are arranged with friends. */
+export const FRIEND_BATTLES = 103
 
 export const ACHIEVEMENT_POINTS = 28
 /** They open the boxes of the day, and are gone with it. */

@@ -5,7 +5,7 @@ import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
 import type { PTCL_S_Role_SynTaskData } from '@/modules/protocol/task'
 import { TaskUpdateUtils } from '@/modules/task/TaskUpdateUtils'
-import { TaskShow, TaskState } from '@/modules/task/taskKinds'
+import { TaskShow, TaskState, TaskType } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { ItemTableData } from '@/staticdata/items'
@@ -13,10 +13,8 @@ import { single } from '@/utils/single'
 import { HeroRoadPopUpControl } from '../HeroRoadPopUpControl'
 import { VoHeroRoadControl } from './VoHeroRoadControl'
 
-/** `type` of the tasks whose progress is shown at once; that of the others waits for home. */
-const SHOWN_AT_ONCE = [45, 32, 3]
-/** `type` of the tasks that ask for heroes of a level. */
-const HEROES = 7
+/** The progress of other tasks waits for home. */
+const SHOWN_AT_ONCE: readonly number[] = [TaskType.battles, TaskType.chestsOnRoad, TaskType.advert]
 /** The task's new count comes after the items. */
 const COUNT_FOLLOWS_MS = 300
 
@@ -42,7 +40,7 @@ export class VoHeroRoadPopUp {
   refreshTypeBySevenPop({ changeItem }: PTCL_S_Role_SynItemData): void {
     const task = this.road.period?.tasksID
       .map(taskOf)
-      .find(link => link?.tableData.type === HEROES && link.state !== TaskState.taken)
+      .find(link => link?.tableData.type === TaskType.newHeroes && link.state !== TaskState.taken)
     if (task?.state !== TaskState.open) return
     const isHit = changeItem.some(
       ({ itemID, itemLevel, itemNum }) =>

@@ -19,6 +19,7 @@ import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { ShareControl } from '@/modules/share/ShareControl'
 import { openTasks } from '@/modules/task/openTasks'
+import { FRIEND_BATTLES, TaskType } from '@/modules/task/taskKinds'
 import { go } from '@/modules/utils/go'
 import type { TaskTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
@@ -32,10 +33,8 @@ interface Jump {
 }
 
 const SHARE_ROW = 17
-const BATTLE_TASKS = [13, 30, 40]
-const GOLD_TASK = 26
+const BATTLE_TASKS = [TaskType.chosenBattles, 30, 40]
 
-const shop = (jumpID: number): Jump => ({ open: () => openMall(jumpID) })
 const dailyTasks: Jump = { tab: HomeTab.home, open: () => openTasks(0) }
 /** Nobody is sent to buy a chest while one at home could be opened. */
 const chests: Jump = {
@@ -61,25 +60,26 @@ function signIn(): void {
   else openSignIn()
 }
 
+/** What has only a number stands in the tables of other servers. */
 const BY_TYPE: Readonly<Record<number, Jump | undefined>> = {
-  3: dailyTasks,
-  33: dailyTasks,
+  [TaskType.advert]: dailyTasks,
+  [TaskType.dailyTasks]: dailyTasks,
   4: { tab: HomeTab.home, open: () => openTasks(1) },
-  6: chests,
-  7: chests,
-  32: chests,
-  8: heroes,
+  [TaskType.chests]: chests,
+  [TaskType.newHeroes]: chests,
+  [TaskType.chestsOnRoad]: chests,
+  [TaskType.heroes]: heroes,
   9: heroes,
-  21: cooperation,
+  [TaskType.cooperation]: cooperation,
   25: { open: () => ShareControl.getInstance().shareMessageByID(undefined, SHARE_ROW, SHARE_ROW) },
-  29: { needs: FunctionId.chat, tab: HomeTab.home, open: () => openChat() },
-  45: match,
-  46: { needs: FunctionId.signIn, open: signIn },
-  51: shop(8),
+  [TaskType.chat]: { needs: FunctionId.chat, tab: HomeTab.home, open: () => openChat() },
+  [TaskType.battles]: match,
+  [TaskType.signIn]: { needs: FunctionId.signIn, open: signIn },
+  [TaskType.money]: { open: () => openMall(ShelfId.diamonds) },
   52: patrol,
   69: patrol,
   70: patrol,
-  53: {
+  [TaskType.donation]: {
     needs: FunctionId.guild,
     tab: HomeTab.guild,
     open: () => VOUnionControl.getInstance().isMember && openDonation(),
@@ -90,7 +90,7 @@ const BY_TYPE: Readonly<Record<number, Jump | undefined>> = {
 const BY_BATTLE: Readonly<Record<number, Jump | undefined>> = {
   1: match,
   2: cooperation,
-  103: {
+  [FRIEND_BATTLES]: {
     needs: FunctionId.friendBattles,
     tab: HomeTab.home,
     open: () => openRoomMenu(TypeMatching.MATCH_TYPE_BATTLE),
@@ -102,7 +102,7 @@ const forGold = (): Jump =>
   NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.patrol) ? patrol : match
 
 function jumpOf(task: TaskTableData): Jump | undefined {
-  if (task.type === GOLD_TASK) return forGold()
+  if (task.type === TaskType.gold) return forGold()
   return BATTLE_TASKS.includes(task.type) ? BY_BATTLE[task.finishParam1] : BY_TYPE[task.type]
 }
 

@@ -14,7 +14,7 @@ import { type PTCL_S_Role_ItemGemComposite, SendItemRuneMsg } from '@/modules/pr
 import type { PTCL_T_Role_BattleArrayData } from '@/modules/protocol/login'
 import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
 import { TaskUpdateUtils } from '@/modules/task/TaskUpdateUtils'
-import { INLAY_TASK } from '@/modules/task/taskKinds'
+import { TaskType } from '@/modules/task/taskKinds'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
 import { ItemTableDataUtils, qualityOf } from '@/modules/utils/items'
 import { rowsOf } from '@/modules/utils/shapes'
@@ -224,7 +224,7 @@ export class VORuneStoneControl extends Dispatcher<'RUNE_STONE_PAGE_CHANGE' | 'S
     if (isRefused(reply, 'Enum_ErrorCode_BattleArrayGemUp_')) return
     if (!this.tellOfIdle()) hint('rune_stone_inlay_success')
     this.showFightValueChange()
-    TaskUpdateUtils.updateVOTaskByType(INLAY_TASK)
+    TaskUpdateUtils.updateVOTaskByType(TaskType.inlay)
   }
 
   receiveBattleArrayDownRuneStone(reply: Answer): void {

@@ -1,4 +1,4 @@
-import { ADVERT_TASK } from '../taskKinds'
+import { TaskType } from '../taskKinds'
 import type { VOTask } from './VOTask'
 
 type Column = 'showType' | 'clientType' | 'type' | 'groupType' | 'advert'
@@ -7,7 +7,7 @@ function keysOf({ tableData: row }: VOTask): string[] {
   const keys = (['showType', 'clientType', 'type', 'groupType'] as const).map(
     column => `${column} ${row[column]}`,
   )
-  return row.type === ADVERT_TASK ? [...keys, `advert ${row.finishParam1}`] : keys
+  return row.type === TaskType.advert ? [...keys, `advert ${row.finishParam1}`] : keys
 }
 
 /** The tasks by the columns that screens ask for, each list in the order in which they came. */
