@@ -1,13 +1,14 @@
+import { FightType } from '../src/modules/battle/base/fightTypes'
 import { SubChannel } from '../src/modules/chat/chatKinds'
 import type { Tint } from './theme'
 
 /** The parts of the public channel: their picture, and the fight type of the rooms that they list. */
 export const subChannels = {
   all: { id: SubChannel.all, drawing: 'globe-showing-asia-australia', fightType: [] },
-  bounty: { id: SubChannel.bounty, drawing: 'ogre', fightType: [15] },
-  hunting: { id: SubChannel.hunting, drawing: 'bow-and-arrow', fightType: [17] },
-  duel: { id: SubChannel.duel, drawing: 'crossed-swords', fightType: [20] },
-  mythicPlus: { id: SubChannel.mythicPlus, drawing: 'old-key', fightType: [22] },
+  bounty: { id: SubChannel.bounty, drawing: 'ogre', fightType: [FightType.bountyBoss] },
+  hunting: { id: SubChannel.hunting, drawing: 'bow-and-arrow', fightType: [FightType.huntingRace] },
+  duel: { id: SubChannel.duel, drawing: 'crossed-swords', fightType: [FightType.duelMatch] },
+  mythicPlus: { id: SubChannel.mythicPlus, drawing: 'old-key', fightType: [FightType.mythicPlus] },
 } as const
 
 export const channelIcon = (id: number): string => `ui/icon/chat/${id}.png`

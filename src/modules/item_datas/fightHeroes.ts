@@ -1,3 +1,5 @@
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { Camp, NetMod } from '@/modules/battle/base/kinds'
 import { CSVGuidePlanTableDataUtils } from '@/modules/utils/CSVGuideTableDataUtils'
 import { game } from '@/modules/utils/game'
 import { settingText } from '@/modules/utils/setting'
@@ -6,11 +8,23 @@ import type { VOItemHero } from './VOItemHero'
 
 // Heroes of the next battle that are not the bag's own: each call makes them anew.
 
-const OWN_SIDE = 1
-const OTHER_SIDE = 2
-const Net = { offline: 0, robot: 1, online: 2 } as const
 /** Kinds of battles whose heroes the match hands out, whatever the default array holds. */
-const GIVEN_TEAMS = [6, 7, 9, 10, 11, 12, 14, 15, 16, 17, 20, 21, 22, 23]
+const GIVEN_TEAMS: readonly number[] = [
+  FightType.randomArena,
+  FightType.guide,
+  FightType.cooperationActivity,
+  FightType.copyArena,
+  FightType.limitChallenge,
+  FightType.unionBoss,
+  FightType.unionWarBoss,
+  FightType.bountyBoss,
+  FightType.kingsLeague,
+  FightType.huntingRace,
+  FightType.duelMatch,
+  FightType.godVsDemon,
+  FightType.mythicPlus,
+  FightType.foreverResound,
+]
 const FIRST_GUIDE_LEVEL = 50
 
 const heroesOf = (ids: readonly number[]): VOItemHero[] =>
@@ -18,8 +32,8 @@ const heroesOf = (ids: readonly number[]): VOItemHero[] =>
 const partsOf = (text: string): string[] => text.split('-').filter(Boolean)
 const hasSeveralArrays = (): boolean => !!game.match()?.getMatchData().arrayGroup
 
-function heroesOfSide(side: number): VOItemHero[] {
-  const role = game.match()?.getRoleAbstract(side)
+function heroesOfCamp(camp: number): VOItemHero[] {
+  const role = game.match()?.getRoleAbstract(camp)
   if (!role) return []
   const teams = hasSeveralArrays() ? role.battleArray.values : [role]
   return heroesOf(teams.flatMap(team => team.heros.values.map(hero => hero.heroID)))
@@ -27,15 +41,15 @@ function heroesOfSide(side: number): VOItemHero[] {
 
 /** The player's heroes as the match gives them; nothing where the default array fights. */
 export function givenHeroes(): VOItemHero[] | undefined {
-  const { netMod = Net.offline, typeMod = 0 } = game.battle() ?? {}
-  const isPicked = netMod !== Net.offline && !!game.match()?.getMatchData().banpick
-  return hasSeveralArrays() || GIVEN_TEAMS.includes(typeMod) || isPicked ? heroesOfSide(OWN_SIDE) : undefined
+  const { netMod = NetMod.offline, typeMod = 0 } = game.battle() ?? {}
+  const isPicked = netMod !== NetMod.offline && !!game.match()?.getMatchData().banpick
+  return hasSeveralArrays() || GIVEN_TEAMS.includes(typeMod) || isPicked ? heroesOfCamp(Camp.own) : undefined
 }
 
 export function otherHeroes(): VOItemHero[] {
   const netMod = game.battle()?.netMod
-  if (netMod === Net.robot || netMod === Net.online) return heroesOfSide(OTHER_SIDE)
-  if (netMod !== Net.offline) return []
+  if (netMod === NetMod.robot || netMod === NetMod.online) return heroesOfCamp(Camp.other)
+  if (netMod !== NetMod.offline) return []
   const deck = settingText('battle_test_init_tower_other_test')
   return heroesOf(partsOf(deck).map(Number))
 }

@@ -17,11 +17,35 @@ import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import type { VOChampionshipRankItem } from './VOChampionshipRankItem'
 
-// Fight types.
-const OF_ACTIVITIES = [6, 8, 9, 10, 11, 13]
-const WITH_GEMS = [1, 2, 3, 9, 11, 14, 16, 17, 18, 19, 20, 21]
-const WITH_COOPERATION_VIP = [2, 9]
-const WITH_FIGHT_SPEED = [1, 3, 16, 23]
+const OF_ACTIVITIES: readonly number[] = [
+  FightType.randomArena,
+  FightType.goldLeague,
+  FightType.cooperationActivity,
+  FightType.copyArena,
+  FightType.limitChallenge,
+  FightType.winStreak,
+]
+const WITH_GEMS: readonly number[] = [
+  FightType.ladder,
+  FightType.cooperation,
+  FightType.roomDuel,
+  FightType.cooperationActivity,
+  FightType.limitChallenge,
+  FightType.unionWarBoss,
+  FightType.kingsLeague,
+  FightType.huntingRace,
+  FightType.braveTrials,
+  FightType.chapterGate,
+  FightType.duelMatch,
+  FightType.godVsDemon,
+]
+const WITH_COOPERATION_VIP: readonly number[] = [FightType.cooperation, FightType.cooperationActivity]
+const WITH_FIGHT_SPEED: readonly number[] = [
+  FightType.ladder,
+  FightType.roomDuel,
+  FightType.kingsLeague,
+  FightType.foreverResound,
+]
 
 /** Five heroes, and all that they wear. */
 export type Team = Pick<PTCL_T_MatchRole, 'heros' | 'gems' | 'pveFunctions' | 'trainerData' | 'finalRunes'>
