@@ -1,12 +1,10 @@
-import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { BuffType, GivenBy } from '../../src/modules/battle/base/buff/buffTypes'
 import { Mark } from '../marks'
 import { fixed, ofAttack } from '../roster/phrases'
 import type { Buff } from '../skills'
 import { Sign } from './entry'
 
 const CRIT_RATE = 1003
-/** Effect types by which effects find their buffs again. */
-export const Tag = { shield: 44, crown: 55, focus: 171, echo: 172 } as const
 
 const worth = (type: number, value: number) => ({
   type,
@@ -28,15 +26,15 @@ export const gearBuffs = {
   // Rune, trainer, weapon and equipment may each give one, and none takes another's place.
   blessed: { ...worth(BuffType.attackPercent, 15), isSync: true, maxNum: 5 },
   favoured: { ...worth(BuffType.attackPercent, 50), isSync: true, maxNum: 3 },
-  crowned: { ...worth(BuffType.attackPercent, 60), effectType: Tag.crown, mark: Mark.might },
+  crowned: { ...worth(BuffType.attackPercent, 60), effectType: GivenBy.equipCrown, mark: Mark.might },
   growth,
   hoard: { ...worth(BuffType.attackPercent, 5), maxNum: 6 },
   // The slowest heroes also attack five times before the first has passed.
-  focus: { ...worth(CRIT_RATE, 2), ...lasting(8000), effectType: Tag.focus, maxNum: 5 },
-  echo: { ...worth(BuffType.attackPercent, 4), effectType: Tag.echo, maxNum: 5 },
+  focus: { ...worth(CRIT_RATE, 2), ...lasting(8000), effectType: GivenBy.focus, maxNum: 5 },
+  echo: { ...worth(BuffType.attackPercent, 4), effectType: GivenBy.echo, maxNum: 5 },
   shield: {
     type: BuffType.shield,
-    effectType: Tag.shield,
+    effectType: GivenBy.gearShield,
     paramVecInt: [1, 2],
     isSync: true,
     mark: Sign.warded,

@@ -1,17 +1,17 @@
-import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { BuffType, GivenBy } from '../../src/modules/battle/base/buff/buffTypes'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { Hit, Shot } from '../films'
 import { Job } from '../heroes'
 import { fixed, ofAttack } from '../roster/phrases'
 import { heroes } from '../skeletons/heroes'
 import { monsters } from '../skeletons/monsters'
-import { GearBuff as Buff, gearBuffs, Tag } from './buffs'
+import { GearBuff as Buff, gearBuffs } from './buffs'
 import { Sign, type Worn } from './entry'
 
 const NET = 817511
 
 const focusing = { type: EffectType.equipBuffPerAttack, structIntVec: [Buff.focus] }
-const ofFocus = { p1: gearBuffs.focus.type, p2: Tag.focus }
+const ofFocus = { p1: gearBuffs.focus.type, p2: GivenBy.focus }
 
 // biome-ignore format: an entry in two lines
 export const equipment = {

@@ -1,4 +1,5 @@
 import { ANY_IMPACT, SoundId } from '../../src/common/sound/SoundId'
+import { GivenBy } from '../../src/modules/battle/base/buff/buffTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { Burst, Hit, Shot, Thing } from '../films'
@@ -106,11 +107,11 @@ export const changelings = {
       const wild = k.attack({ ...around(55, 3), animationIdBoom: Burst.flames })
       const frenzy = k.form(
         { colour: '#ff5a3c', cape: '#ffd23e', halo: '#ff3d34' },
-        { effectType: 18, ...lasting(8000) },
+        { effectType: GivenBy.berserkerBurst, ...lasting(8000) },
       )
-      const haste = k.buff(quicker(40, 18))
+      const haste = k.buff(quicker(40, GivenBy.berserkerBurst))
       const burst = { p1: frenzy.id, p2: haste.id, structIntVec: [wild.id], structIntVec_ext: [calm.id] }
-      const onArena = k.buff(stronger(50, 17, { mark: Sign.favoured }))
+      const onArena = k.buff(stronger(50, GivenBy.berserkerSquares, { mark: Sign.favoured }))
       k.passive(
         k.effect(EffectType.berserkerAtMerge, { ...burst, removeSourceRetain: true }),
         k.effect(EffectType.berserkerWhenBuilt, burst),
@@ -153,8 +154,10 @@ export const changelings = {
       k.attack({ flySpeed: 1.3 })
       const robe = k.form({ colour: '#f4f0e0', weapon: 'book', halo: '#9be86a' })
       const reading = k.buff({ type: 1213 })
-      const inLine = k.buff(quicker(20, 27))
-      const taught = k.ladder(14, levels => stronger(20 * levels, 28, { mark: Mark.might }))
+      const inLine = k.buff(quicker(20, GivenBy.guanYuByCount))
+      const taught = k.ladder(14, levels =>
+        stronger(20 * levels, GivenBy.guanYuByLevels, { mark: Mark.might }),
+      )
       const birth = k.effect(EffectType.guanYu, { p1: robe.id, p2: reading.id, p3: 2 })
       const ranks = k.effect(EffectType.guanYuBuff, {
         p1: inLine.id,
@@ -236,7 +239,7 @@ export const changelings = {
       k.attack({ ...around(40, 2), ...light })
       const awake = k.form(
         { colour: '#ffd23e', cape: '#fff6d8', hat: 'lotus', halo: '#ffe07a' },
-        { effectType: 51 },
+        { effectType: GivenBy.tangMonk },
       )
       const might = k.buff(stronger(100))
       const kills = k.effect(EffectType.damageRateAfterKills, { p1: 81, p2: 30 })
@@ -256,7 +259,7 @@ export const changelings = {
       )
       awakens(k, comrades, () => {
         const sermon = k.buff(
-          stronger(25, aura.effectType, { maxNum: aura.maxNum, atMost: 0.6, mark: Mark.might }),
+          stronger(25, GivenBy.aura, { maxNum: aura.maxNum, atMost: 0.6, mark: Mark.might }),
         )
         k.radiate(sermon)
         k.tell(
@@ -399,7 +402,10 @@ export const changelings = {
       const spirit = k.effect(EffectType.damageRateByMorale, { p1: 5, structTower: fixed(8) })
       const tap = k.attack({}, spirit)
       const roll = k.attack({ ...around(60, 3), animationIdBoom: Burst.quake }, spirit)
-      const leader = k.form({ colour: '#ffd23e', cape: '#e2304c', halo: '#ff9a1f' }, { effectType: 53 })
+      const leader = k.form(
+        { colour: '#ffd23e', cape: '#e2304c', halo: '#ff9a1f' },
+        { effectType: GivenBy.moraleForm },
+      )
       const row = k.effect(EffectType.moraleForm, {
         p1: 15,
         p2: tap.id,

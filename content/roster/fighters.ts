@@ -1,5 +1,5 @@
 import { ANY_IMPACT, SoundId } from '../../src/common/sound/SoundId'
-import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { BuffType, GivenBy } from '../../src/modules/battle/base/buff/buffTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { Burst, Hit, Shot, Thing } from '../films'
@@ -334,7 +334,7 @@ export const fighters = {
         `Each attack makes him ${valueIn(fury)}% faster, up to ${fury.maxNum} times.`,
       )
       awakens(k, trade, () => {
-        const keen = k.buff(keener(25, 60))
+        const keen = k.buff(keener(25, GivenBy.damagePerHitInARow))
         const row = k.effect(EffectType.damagePerHitInARow, {
           p1: 1,
           p2: Attribute.own,

@@ -1,5 +1,5 @@
 import { ANY_IMPACT, SoundId } from '../../src/common/sound/SoundId'
-import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { BuffType, GivenBy } from '../../src/modules/battle/base/buff/buffTypes'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { BattlePositionBuffTableData, TowerTimeBuffGropeTableData } from '../../src/staticdata/towers'
 import { Burst, Hit, Thing } from '../films'
@@ -52,9 +52,6 @@ import { Attribute, Awakening, Badge, Gender, HUMAN, Job } from './terms'
 const GEARED = [140013, 140014]
 const SAGE = 140016
 
-/** An effect type whose buffs end when who gave them leaves the board. */
-const LEAVES_WITH_GIVER = 4
-
 /** Hits on monsters that the buff slows may freeze them, and the frozen ones count. */
 const freezing =
   ({ groupID }: { groupID?: number }): Talent =>
@@ -99,7 +96,10 @@ export const formations = {
     skills(k) {
       const mild = k.attack(light)
       const blazing = k.attack({ ...around(60, 3), ...light, animationIdBoom: Burst.explosion })
-      const blaze = k.form({ colour: '#ff5a3c', cape: '#ffd23e', halo: '#ff9a1f' }, { effectType: 8 })
+      const blaze = k.form(
+        { colour: '#ff5a3c', cape: '#ffd23e', halo: '#ff9a1f' },
+        { effectType: GivenBy.sun },
+      )
       const row = k.effect(EffectType.sun, {
         p1: mild.id,
         p2: blazing.id,
@@ -112,7 +112,7 @@ export const formations = {
         `With exactly ${row.structIntVec.join(', ')} suns on the board, their shots burst over an area.`,
       )
       awakens(k, trade, () => {
-        const steps = k.ladder(20, count => stronger(15 * count, 9))
+        const steps = k.ladder(20, count => stronger(15 * count, GivenBy.highSun))
         const high = k.effect(EffectType.highSun, { p1: 3, structIntVec: idsOf(steps) })
         k.passive(high)
         k.tell(
@@ -143,7 +143,10 @@ export const formations = {
     skills(k) {
       const calm = k.attack(earth)
       const raging = k.attack({ ...around(60, 3), ...dealing(1.2), ...earth, animationIdBoom: Burst.quake })
-      const rage = k.form({ colour: '#e2304c', halo: '#ff3d34', hat: 'fire' }, { effectType: 11 })
+      const rage = k.form(
+        { colour: '#e2304c', halo: '#ff3d34', hat: 'fire' },
+        { effectType: GivenBy.oxDemon },
+      )
       const row = k.effect(EffectType.oxDemon, {
         p1: calm.id,
         p2: raging.id,
@@ -171,7 +174,7 @@ export const formations = {
     shot: shown(Thing.gear, Hit.chips, SoundId.clang),
     skills(k) {
       k.attack({ flySpeed: 1.4 })
-      const steps = k.ladder(14, others => stronger(30 * others, 2, { mark: Sign.geared }))
+      const steps = k.ladder(14, others => stronger(30 * others, GivenBy.wheel, { mark: Sign.geared }))
       k.passive(k.effect(EffectType.wheel, { structIntVec: idsOf(steps), structIntVec_ext: GEARED }))
       k.tell(
         `相邻的仓鼠和独角兽连成一组，每多一名成员，攻击提高${valueIn(steps[0])}%。`,
@@ -200,8 +203,8 @@ export const formations = {
     shot: shown(Thing.rainbow, Hit.glitter, SoundId.chime),
     skills(k) {
       k.attack(light)
-      const beside = k.buff(stronger(20, 46, { mark: Sign.linked, maxNum: 2 }))
-      const steps = k.ladder(14, others => quicker(8 * others, 47))
+      const beside = k.buff(stronger(20, GivenBy.linkGodToNeighbour, { mark: Sign.linked, maxNum: 2 }))
+      const steps = k.ladder(14, others => quicker(8 * others, GivenBy.linkGodToGroup))
       k.passive(
         k.effect(EffectType.linkGod, {
           p1: beside.id,
@@ -214,8 +217,8 @@ export const formations = {
         `Other heroes beside her gain ${valueIn(beside)}% attack, up to ${beside.maxNum} times. Hamsters and sages in a group with her gain it too, and get faster.`,
       )
       awakens(k, kinship, () => {
-        const crowd = k.ladder(15, count => stronger(Math.ceil(count / 2), 48))
-        const herd = k.ladder(5, count => quicker(4 * count, 48))
+        const crowd = k.ladder(15, count => stronger(Math.ceil(count / 2), GivenBy.linkGodBuff))
+        const herd = k.ladder(5, count => quicker(4 * count, GivenBy.linkGodBuff))
         k.passive(
           k.effect(EffectType.linkGodBuff, {
             p1: GEARED[0],
@@ -247,7 +250,7 @@ export const formations = {
     shot: shown(Thing.yinYang, Hit.rings, SoundId.chime),
     skills(k) {
       k.attack(dark)
-      const balance = k.ladder(30, count => quicker(8 * count, 20))
+      const balance = k.ladder(30, count => quicker(8 * count, GivenBy.yinYangBuff))
       const runes = k.ladder(6, count => stronger(25 * count, 0, { mark: Sign.favoured }))
       k.passive(
         k.effect(EffectType.yinYang),
@@ -332,7 +335,7 @@ export const formations = {
     shot: shown(Thing.banana, Hit.punch, ANY_IMPACT, SoundId.swish),
     skills(k) {
       k.attack({ flySpeed: 1.3 })
-      const enthroned = k.buff(stronger(120, 54, { mark: Sign.favoured }))
+      const enthroned = k.buff(stronger(120, GivenBy.kingsSquares, { mark: Sign.favoured }))
       const reign = k.effect(EffectType.kings, { p1: 20, p2: 8 })
       k.passive(
         reign,
@@ -388,11 +391,12 @@ export const formations = {
       k.attack({ ...around(40, 2), ...ice })
       const cold = k.buff({
         type: BuffType.monsterSpeed,
-        effectType: LEAVES_WITH_GIVER,
+        // Like a clock's, it ends when its giver leaves the board.
+        effectType: GivenBy.clock,
         isDebuff: true,
         ...worth(fixed(-8)),
       })
-      const held = k.buff(quicker(60, 49, { mark: Sign.favoured }))
+      const held = k.buff(quicker(60, GivenBy.lichKingSquares, { mark: Sign.favoured }))
       k.passive(
         k.effect(EffectType.lichKingSlows, { p1: cold.id }),
         k.effect(EffectType.lichKingSquares, {
@@ -453,7 +457,7 @@ export const formations = {
       )
       const weave = {
         p1: field,
-        p3: k.buff(quicker(10, 56, { mark: Sign.favoured })).id,
+        p3: k.buff(quicker(10, GivenBy.vega, { mark: Sign.favoured })).id,
         effectID: Sign.blessing,
         structIntVec: [shower.id],
         structIntVec_ext: Array.from({ length: 15 }, (_, i) => i + 1),
@@ -554,7 +558,7 @@ export const formations = {
       const counts = Array.from({ length: 15 }, (_, i) => i + 1)
       const [own, awakened, rival] = [12, 18, -4].map(step =>
         k.ladder(3, count =>
-          quicker(step * count, LEAVES_WITH_GIVER, { mark: step > 0 ? Sign.timed : 0, maxNum: 2 }),
+          quicker(step * count, GivenBy.clock, { mark: step > 0 ? Sign.timed : 0, maxNum: 2 }),
         ),
       )
       const timeRow = (mode: number, mixLv: number, mixNum: number) => {
@@ -615,7 +619,10 @@ export const formations = {
     shot: shown(Thing.shield, Hit.cross, SoundId.clang),
     skills(k) {
       k.attack({ flySpeed: 1.3 })
-      const [even, odd] = [k.buff(stronger(30, 3)), k.buff(quicker(30, 3))]
+      const [even, odd] = [
+        k.buff(stronger(30, GivenBy.unparalleled)),
+        k.buff(quicker(30, GivenBy.unparalleled)),
+      ]
       const rally = k.buff(stronger(25, 0, { ...lasting(20_000), mark: Mark.might }))
       k.passive(
         k.effect(EffectType.unparalleled, {
@@ -670,7 +677,7 @@ export const formations = {
       k.attack()
       const shield = k.buff({
         type: BuffType.shield,
-        effectType: 12,
+        effectType: GivenBy.guardDog,
         paramVecInt: [1, 2],
         paramFloat: Sign.blocked,
         mark: Sign.guarded,
@@ -717,7 +724,9 @@ export const formations = {
     shot: shown(Thing.gem, Hit.glitter, SoundId.tinkle),
     skills(k) {
       k.attack({ ...around(45, 2), ...earth })
-      const steps = k.ladder(3, count => stronger(10 * count, 29, { mark: Sign.favoured }))
+      const steps = k.ladder(3, count =>
+        stronger(10 * count, GivenBy.buffAtSameLevel, { mark: Sign.favoured }),
+      )
       k.passive(
         k.effect(EffectType.keepsNoLevel),
         k.effect(EffectType.alwaysLevelOne),
@@ -759,7 +768,7 @@ export const formations = {
     skills(k) {
       k.attack({ flySpeed: 1.3, ...dark })
       const most = 10
-      const steps = k.ladder(29, count => stronger(12 * Math.min(count, most), 7))
+      const steps = k.ladder(29, count => stronger(12 * Math.min(count, most), GivenBy.anubis))
       const crit = k.effect(EffectType.anubisCrit, { p1: 10, p2: 1, p3: 20, p4: 0.05 })
       k.passive(k.effect(EffectType.anubis, { structIntVec: idsOf(steps) }), crit)
       k.tell(
@@ -767,7 +776,7 @@ export const formations = {
         `+${valueIn(steps[0])}% attack for each other hero with as many stars, for up to ${most}. At least +${crit.p2}% crit rate for every ${crit.p1} kills.`,
       )
       awakens(k, trade, () => {
-        const pace = k.ladder(29, count => quicker(Math.min(count, most), 23))
+        const pace = k.ladder(29, count => quicker(Math.min(count, most), GivenBy.anubisAwakened))
         const awakened = k.effect(EffectType.anubis, {
           p1: 1,
           structIntVec: idsOf(steps),

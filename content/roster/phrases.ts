@@ -1,6 +1,6 @@
 import { ANY_IMPACT } from '../../src/common/sound/SoundId'
 import { TypeElement } from '../../src/consts/TypeElement'
-import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { BuffType, GivenBy } from '../../src/modules/battle/base/buff/buffTypes'
 import type { Buff, Skill } from './kit'
 import { Attribute } from './terms'
 
@@ -18,7 +18,7 @@ export const fixed = (paramAbs: number, paramAttribute: number = Attribute.attac
 })
 export const ofAttack = (share: number) => times(share, Attribute.attack)
 
-// Buffs. Without a time they stay until an effect takes them off, which it does by their effect type.
+// Buffs. Without a time they stay until an effect takes them off, which it does by `GivenBy`.
 
 export const lasting = (ms: number, periods = 1) => ({ workTime: fixed(ms), workCount: periods })
 export const worth = (value: ReturnType<typeof fixed>) => ({
@@ -27,13 +27,13 @@ export const worth = (value: ReturnType<typeof fixed>) => ({
 })
 export const harm = { isDebuff: true, isSync: true }
 /** It stays as long as its giver stands beside the holder. */
-export const aura = { effectType: 1, maxNum: 4 }
+export const aura = { effectType: GivenBy.aura, maxNum: 4 }
 
 const changing =
   (type: number, sign = 1) =>
-  (percent: number, effectType = 0, more: Partial<Buff> = {}): Buff => ({
+  (percent: number, givenBy = 0, more: Partial<Buff> = {}): Buff => ({
     type,
-    effectType,
+    effectType: givenBy,
     ...worth(fixed(sign * percent)),
     ...more,
   })

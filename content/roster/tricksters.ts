@@ -1,5 +1,5 @@
 import { SoundId } from '../../src/common/sound/SoundId'
-import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
+import { BuffType, GivenBy } from '../../src/modules/battle/base/buff/buffTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { Burst, Hit, Thing } from '../films'
@@ -403,7 +403,7 @@ export const tricksters = {
     shot: shown(Thing.book, Hit.glitter, SoundId.knock),
     skills(k) {
       k.attack(lobbed)
-      const steps = k.ladder(3, count => stronger(25 * count, 39))
+      const steps = k.ladder(3, count => stronger(25 * count, GivenBy.buffAtLevelSum))
       const sum = k.effect(EffectType.buffAtLevelSum, {
         structIntVec: [4, 7, 10],
         structIntVec_ext: idsOf(steps),

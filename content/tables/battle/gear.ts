@@ -1,5 +1,5 @@
 import { SoundId } from '../../../src/common/sound/SoundId'
-import { BuffType } from '../../../src/modules/battle/base/buff/buffTypes'
+import { BuffType, GivenBy } from '../../../src/modules/battle/base/buff/buffTypes'
 import { RoleType } from '../../../src/modules/battle/base/kinds'
 import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { CSVBoneTableData } from '../../../src/staticdata/looks'
@@ -164,8 +164,6 @@ export const functions = rows(
 
 // Buffs.
 
-/** The `effectType` of the buffs by which heroes change the speed of all monsters. */
-const SPEED_BUFFS = 5
 /** By the sum of those heroes' merge levels: the percent for each, and how many of them count. */
 const PACE = {
   versus: { first: 817000, percent: PACE_PER_STAR.versus, levels: 30 },
@@ -187,7 +185,7 @@ const allBuffs: (Buff & { id: number; maxNum?: number; mark?: number })[] = [
     upTo(pace.levels).map(level => ({
       id: paceBuff(pace, level),
       type: BuffType.monsterSpeed,
-      effectType: SPEED_BUFFS,
+      effectType: GivenBy.pace,
       propertySourceTower: fixed(pace.percent * level),
       propertySourceFix: true,
     })),

@@ -17,7 +17,7 @@ import type { VORole } from '../vos/VORole'
 import type { AbsPveBuff } from './AbsPveBuff'
 import { buffClasses } from './buffClasses'
 import { attackSpeedProduct, boundedSum, leavingOf } from './buffSums'
-import { AURA, BuffType, MONSTER_BUFF_TYPE, PACE, TOWER_BUFF_TYPES } from './buffTypes'
+import { BuffType, GivenBy, MONSTER_BUFF_TYPE, TOWER_BUFF_TYPES } from './buffTypes'
 import type { IPveBuffable } from './IPveBuffable'
 
 type Buffs = readonly AbsPveBuff[]
@@ -84,7 +84,7 @@ export class PveBuffControl implements ITick {
     const holder = target.voRole
     if (section.holder && section.holder !== holder.roleType) return undefined
     // These are given anew whenever the board changes, so one that is refused would be lost for good.
-    const isGivenAnew = (row.effectType === AURA || row.effectType === PACE) && !row.isDebuff
+    const isGivenAnew = (row.effectType === GivenBy.aura || row.effectType === GivenBy.pace) && !row.isDebuff
     if ((!isGivenAnew && this.isDebuff(target, source, row)) || (row.oneTime && !takesOnce(holder, buffId)))
       return undefined
 

@@ -29,7 +29,7 @@ const STRENGTH: readonly number[] = [BuffType.attackPercent, BuffType.attackSpee
 /** Who gets the buff of an entry. In a list of auras, `giver` stands for the towers of the aura. */
 const Receiver = { giver: 1, target: 2, object: 3 } as const
 
-/** A list with a buff of one of these effect types is not told to the other client. */
+/** By `GivenBy`: a list with one of these is not told to the other client. Only tables of other servers have them. */
 const UNTOLD_EFFECT_TYPES = [19, 32]
 
 /** Hands out the buffs that the row of a skill lists. */

@@ -95,7 +95,45 @@ export const MONSTER_BUFF_TYPE: Readonly<Record<number, number | undefined>> = {
   24: 1108,
 }
 
-/** The effect type of buffs that auras give: they are given anew whenever the board changes. */
-export const AURA = 1
-/** The same of those by which heroes change the speed of all monsters. */
-export const PACE = 5
+/**
+ * What gives a buff: the `effectType` of its row. By it an effect finds its own buffs again, and takes them off. Most have
+ * their names from `EffectType`.
+ */
+export const GivenBy = {
+  /** Given anew whenever the board changes. */
+  aura: 1,
+  wheel: 2,
+  unparalleled: 3,
+  clock: 4,
+  /** Changes the speed of all monsters, and is given anew like an aura. */
+  pace: 5,
+  anubis: 7,
+  sun: 8,
+  highSun: 9,
+  oxDemon: 11,
+  guardDog: 12,
+  berserkerSquares: 17,
+  berserkerBurst: 18,
+  yinYangBuff: 20,
+  anubisAwakened: 23,
+  guanYuByCount: 27,
+  guanYuByLevels: 28,
+  buffAtSameLevel: 29,
+  /** Goes with the skills that the effect exchanges. */
+  extraByKills: 31,
+  highSunAwakened: 33,
+  buffAtLevelSum: 39,
+  gearShield: 44,
+  linkGodToNeighbour: 46,
+  linkGodToGroup: 47,
+  linkGodBuff: 48,
+  lichKingSquares: 49,
+  tangMonk: 51,
+  moraleForm: 53,
+  kingsSquares: 54,
+  equipCrown: 55,
+  vega: 56,
+  damagePerHitInARow: 60,
+  focus: 171,
+  echo: 172,
+} as const

@@ -1,5 +1,5 @@
 import { TowerMixLvBuffGropeTableData } from '@/staticdata/towers'
-import { PACE } from '../buff/buffTypes'
+import { GivenBy } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { extras } from '../seams/extras'
 import { EffectType } from '../skilleffect/effectTypes'
@@ -32,7 +32,7 @@ export function tellTrainersOfShield(bo: BOMonster): void {
 function addSpeedBuff(bo: BOMonster): void {
   const effects = PveSkillEffectControl.getInstance()
   const buffs = PveBuffControl.getInstance()
-  buffs.removeAllBuffFormEffectType(bo, PACE)
+  buffs.removeAllBuffFormEffectType(bo, GivenBy.pace)
   const isVersus = VOPveControl.getInstance().isBattleMod()
   const camp = PveMonsterControl.getInstance().getCampIdMonster(bo.voRole.campId)
   const tower = isVersus

@@ -5,7 +5,7 @@ import {
 } from '@/modules/protocol/fight'
 import { roleIdOf } from '../actions/acting'
 import { BattleLoop } from '../BattleLoop'
-import { AURA } from '../buff/buffTypes'
+import { GivenBy } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeControl'
@@ -121,7 +121,7 @@ function towerRecord(tower: BOTower): PTCL_T_Scene_Tower {
   record.skillVector = tower.getskillRefresher().map(skillRecord)
   record.buffVector = PveBuffControl.getInstance()
     .getAllBuffByTarget(tower)
-    .filter(buff => buff.csvPveBuffData.effectType !== AURA)
+    .filter(buff => buff.csvPveBuffData.effectType !== GivenBy.aura)
     .map(buffRecord)
   return record
 }

@@ -2,7 +2,7 @@ import { PTCL_T_Reconnect_Buff_Struct, type PTCL_T_Reconnect_Skill_Struct } from
 import { CSVPveBuffData } from '@/staticdata/skills'
 import { campOfSide } from '../actions/acting'
 import type { AbsPveBuff } from '../buff/AbsPveBuff'
-import { AURA, BuffType } from '../buff/buffTypes'
+import { BuffType, GivenBy } from '../buff/buffTypes'
 import type { IPveBuffable } from '../buff/IPveBuffable'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { identityOf, restoreVOTower } from '../tower/building'
@@ -82,7 +82,7 @@ export function resetBuffs(
   usualSource?: VORole,
 ): void {
   for (const { type, gid, csvPveBuffData } of restoreBuffs(holder, records, usualSource))
-    if (csvPveBuffData.effectType !== AURA) PveBuffControl.getInstance().removeBuff(holder, type, gid)
+    if (csvPveBuffData.effectType !== GivenBy.aura) PveBuffControl.getInstance().removeBuff(holder, type, gid)
 }
 
 /** The giver itself where it still stands, since some buffs end when it leaves; not another of its kind on its square. */

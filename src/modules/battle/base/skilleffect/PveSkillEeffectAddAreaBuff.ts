@@ -1,12 +1,10 @@
+import { GivenBy } from '../buff/buffTypes'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
 import { carriersOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 import { favourMarked, inSkinOf, markOnce, marksUnder } from './squareMarks'
-
-/** The effect type of its buffs. */
-const AREA = 49
 
 /**
  * Marks the listed squares with the bone p2, in the skin of the hero p4. Where one of its carriers stands the mark
@@ -20,7 +18,7 @@ export class PveSkillEeffectAddAreaBuff extends AbsTowerEffect {
     const marks = player.m_heroLichKingPositionList
     const family = carriersOf(this.type, piecesOf(camp))
     markOnce(marks, camp, row.structIntVec, inSkinOf(hero, row.p2))
-    favourMarked(family, marks, AREA, row.structIntVec_ext)
+    favourMarked(family, marks, GivenBy.lichKingSquares, row.structIntVec_ext)
     for (const mark of marks) {
       const boneID = inSkinOf(hero, family.some(piece => marksUnder([mark], piece)) ? row.p3 : row.p2)
       if (boneID === mark.boneID) continue

@@ -1,4 +1,5 @@
 import type { CSVSkillEffectTableData } from '@/staticdata/skills'
+import { GivenBy } from '../buff/buffTypes'
 import { CAMPS } from '../kinds'
 import { showOnBadge } from '../showOnBadge'
 import type { BOTower } from '../tower/BOTower'
@@ -9,9 +10,6 @@ import { allPieces, battle, carriersOf, piecesOf, strip } from './families'
 import { gather, gathered } from './gathering'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
-
-/** The effect type of buffs that go with the old skills. */
-const OLD_FORM = 31
 
 /**
  * Every p1 kills add its tower parameter to the hero p4, under the source p3. Once p2 is gathered, its carriers
@@ -36,7 +34,7 @@ function exchange(piece: BOTower, { structIntVec, structIntVec_ext }: CSVSkillEf
   for (const id of structIntVec) piece.removeSkillByID(id)
   for (const id of structIntVec_ext) {
     if (piece.getSkillRefreshByID(id)) continue
-    strip(piece, OLD_FORM)
+    strip(piece, GivenBy.extraByKills)
     piece.addSkillByID(id)
     piece.activeSkill(id)
   }

@@ -1,12 +1,10 @@
+import { GivenBy } from '../buff/buffTypes'
 import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { entryUpTo } from './amounts'
 import { EffectType } from './effectTypes'
 import { give, kinOf, levelOf, strip, sumOverKin } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-
-/** The effect type of its buffs. */
-const LEVEL_SUM = 39
 
 /**
  * The hero's pieces get the second list's buff for the number of the first list's marks that their merge levels
@@ -20,7 +18,7 @@ export class PveSkillEffectTowerAllMixLvRangeAddBuff extends AbsTowerEffect {
     const reached = row.structIntVec.filter(mark => sum >= mark).length
     if (!reached) return
     for (const piece of kinOf(tower)) {
-      strip(piece, LEVEL_SUM)
+      strip(piece, GivenBy.buffAtLevelSum)
       give(piece, [entryUpTo(row.structIntVec_ext, reached)])
     }
   }

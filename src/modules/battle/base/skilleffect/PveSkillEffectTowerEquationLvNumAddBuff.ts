@@ -1,3 +1,4 @@
+import { GivenBy } from '../buff/buffTypes'
 import { showOnBadge } from '../showOnBadge'
 import { has } from '../tower/asking'
 import { AbsSkillEffect } from './AbsSkillEffect'
@@ -6,8 +7,6 @@ import { carriersOf, give, kinOf, levelOf, meanLevel, piecesOf, strip } from './
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
-/** The effect type of its buffs. */
-const EQUATION = 29
 /** The hero whose badge shows the mean level, and those that don't count for it. */
 const PHARAOH = 140007
 const UNCOUNTED = [1500041, 1500042, 1500043]
@@ -21,7 +20,7 @@ export class PveSkillEffectTowerEquationLvNumAddBuff extends AbsSkillEffect {
     const camp = this.extData as number
     if (!playerOfCamp(camp).getBattleHeroBySkillEffect(this.type)) return
     const pieces = piecesOf(camp)
-    for (const piece of pieces) strip(piece, EQUATION)
+    for (const piece of pieces) strip(piece, GivenBy.buffAtSameLevel)
     const counted = pieces.filter(
       ({ voRole }) => !has(voRole, this.type) && !UNCOUNTED.includes(voRole.heroID),
     )

@@ -1,10 +1,8 @@
+import { GivenBy } from '../buff/buffTypes'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
 import { give, isFighting, isReading, kinOf, strip, sumOfLevels } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-
-/** The effect types of its buffs. */
-const Given = { byCount: 27, byLevels: 28 } as const
 
 /**
  * Pieces that fight get the buff p1 while their number is listed, and the second list's buff for the merge levels
@@ -17,7 +15,7 @@ export class PveSkillEffectTowerGuanYuAttackNumAddBuff extends AbsTowerEffect {
     const isListed = structIntVec.includes(kin.filter(isFighting).length)
     const readLevels = sumOfLevels(kin.filter(isReading))
     for (const piece of kin) {
-      strip(piece, Given.byCount, Given.byLevels)
+      strip(piece, GivenBy.guanYuByCount, GivenBy.guanYuByLevels)
       if (isFighting(piece)) give(piece, [isListed ? p1 : 0, structIntVec_ext[readLevels - 1]])
     }
   }

@@ -1,11 +1,9 @@
+import { GivenBy } from '../buff/buffTypes'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { entryUpTo } from './amounts'
 import { EffectType } from './effectTypes'
 import { give, piecesOf, strip } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-
-/** The effect type of its buffs. */
-const LINKED = 48
 
 /**
  * Every piece gets the first list's buff for the number of pieces; those of the heroes p1 to p3 also the second
@@ -17,7 +15,7 @@ export class PveSkillEffectTowerLinkNumAddDamage extends AbsTowerEffect {
     const pieces = piecesOf(this.camp)
     const linked = pieces.filter(piece => [p1, p2, p3].includes(piece.voRole.heroID))
     for (const piece of pieces) {
-      strip(piece, LINKED)
+      strip(piece, GivenBy.linkGodBuff)
       // All are its gifts, so that they go with it.
       give(piece, [entryUpTo(structIntVec, pieces.length)], this.tower)
       if (linked.includes(piece)) give(piece, [entryUpTo(structIntVec_ext, linked.length)], this.tower)

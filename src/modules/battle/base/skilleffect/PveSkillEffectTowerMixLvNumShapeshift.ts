@@ -1,11 +1,9 @@
+import { GivenBy } from '../buff/buffTypes'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
 import { give, kinOf, levelOf, strip, switchSkills } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, squareOfPiece } from './pieces'
-
-/** The effect type of its buffs. */
-const FORM = 53
 
 /**
  * For every p1 morale one of the hero's pieces, the highest first, has the first list's buffs and the skill p3.
@@ -19,7 +17,7 @@ export class PveSkillEffectTowerMixLvNumShapeshift extends AbsTowerEffect {
       (a, b) => levelOf(b) - levelOf(a) || squareOfPiece(b.voRole) - squareOfPiece(a.voRole),
     )
     for (const [i, piece] of ranked.entries()) {
-      strip(piece, FORM)
+      strip(piece, GivenBy.moraleForm)
       give(piece, i < count ? structIntVec : structIntVec_ext)
       if (i >= count) switchSkills(piece, [p2], [p3])
       else if (structIntVec.length) switchSkills(piece, [p3], [p2])

@@ -1,4 +1,5 @@
 import { TowerTimeBuffGropeTableDataUtils } from '@/modules/utils/towers'
+import { GivenBy } from '../buff/buffTypes'
 import { opposite } from '../kinds'
 import type { BOTower } from '../tower/BOTower'
 import { AbsSkillEffect } from './AbsSkillEffect'
@@ -6,8 +7,6 @@ import { EffectType } from './effectTypes'
 import { allPieces, battle, buffs, carriersOf, give, levelOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
-/** The effect type of its buffs. */
-const TIME_BUFF = 4
 const Mode = { versus: 1, together: 2 } as const
 
 /**
@@ -19,7 +18,7 @@ export class PveSkillEffectTowerTimeChanges extends AbsSkillEffect {
     const clocks = carriersOf(EffectType.clock, allPieces())
     // One that leaves takes its buffs along.
     if (!clocks.length) return
-    for (const clock of clocks) buffs().removeBuffEffect(clock, TIME_BUFF)
+    for (const clock of clocks) buffs().removeBuffEffect(clock, GivenBy.clock)
     for (const piece of allPieces())
       for (const camp of [opposite(piece.voRole.campId), piece.voRole.campId])
         buffFrom(

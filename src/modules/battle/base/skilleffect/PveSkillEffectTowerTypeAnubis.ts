@@ -1,11 +1,9 @@
+import { GivenBy } from '../buff/buffTypes'
 import { effects } from '../tower/asking'
 import { AbsSkillEffect } from './AbsSkillEffect'
 import { EffectType } from './effectTypes'
 import { allPieces, battle, buffs, carriersOf, give, levelOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-
-/** The effect types of its buffs. */
-const Given = { always: 7, awakened: 23 } as const
 
 /**
  * Each carrier gets the first list's buff for the number of other pieces at its merge level, with a p1 of 1 the
@@ -21,8 +19,8 @@ export class PveSkillEffectTowerTypeAnubis extends AbsSkillEffect {
         one => levelOf(one) === levelOf(piece),
       )
       const count = effects().checkByVORole(tower, tower, EffectType.anubisMoreCounted, equals.length - 1)
-      buffs().removeBuffEffect(piece, Given.always)
-      if (p1 === 1) buffs().removeBuffEffect(piece, Given.awakened)
+      buffs().removeBuffEffect(piece, GivenBy.anubis)
+      if (p1 === 1) buffs().removeBuffEffect(piece, GivenBy.anubisAwakened)
       piece.render?.setAnubisInfo(count)
       give(piece, [structIntVec[count - 1], p1 === 1 ? structIntVec_ext[count - 1] : 0])
     }

@@ -1,3 +1,4 @@
+import { GivenBy } from '../buff/buffTypes'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
 import { carriersOf, piecesOf } from './families'
@@ -5,16 +6,15 @@ import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 import { favourMarked, markOnce } from './squareMarks'
 
-/** The effect type of its buff. */
-const ON_MARK = 17
-
 /** Marks the listed squares with the bone p2. Berserkers have the buff p1 there. */
 export class PveSkillEffectTowerTypeBerserkerPosition extends AbsTowerEffect {
   check(): void {
     const { row, camp } = this
     const marks = playerOfCamp(camp).m_heroBerserkerPositionList
     markOnce(marks, camp, row.structIntVec, row.p2)
-    favourMarked(carriersOf(EffectType.berserkerAtMerge, piecesOf(camp)), marks, ON_MARK, [row.p1])
+    favourMarked(carriersOf(EffectType.berserkerAtMerge, piecesOf(camp)), marks, GivenBy.berserkerSquares, [
+      row.p1,
+    ])
   }
 }
 

@@ -1,11 +1,9 @@
+import { GivenBy } from '../buff/buffTypes'
 import { AuraType } from '../tower/grid'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
 import { buffs, give, kinOf, neighboursOf, pieceOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-
-/** The effect type of the buffs that it gives itself. */
-const PARITY = 3
 
 /**
  * When the hero's pieces and those of the listed jobs are both even or both odd in number, it gets the buff p1 or
@@ -22,7 +20,7 @@ export class PveSkillEffectTowerTypeJopNumAddBuff extends AbsTowerEffect {
     for (const other of neighboursOf(tower, AuraType.rowAndColumn))
       if (other.voRole.heroID !== tower.heroID)
         give(other, [row.structIntVec_ext[tower.mixData.level - 1] ?? row.p3], tower)
-    buffs().removeBuffEffect(pieceOf(tower), PARITY)
+    buffs().removeBuffEffect(pieceOf(tower), GivenBy.unparalleled)
     give(pieceOf(tower), [kin % 2 ? row.p2 : row.p1])
   }
 }

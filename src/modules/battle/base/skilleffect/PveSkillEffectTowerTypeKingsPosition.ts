@@ -1,12 +1,10 @@
+import { GivenBy } from '../buff/buffTypes'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
 import { carriersOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 import { favourMarked, inSkinOf, markOnce } from './squareMarks'
-
-/** The effect type of its buffs. */
-const ENTHRONED = 54
 
 /** Marks the listed squares with the bone p2, in the skin of the hero p1. Kings have the second list's buffs there. */
 export class PveSkillEffectTowerTypeKingsPosition extends AbsTowerEffect {
@@ -22,7 +20,7 @@ export class PveSkillEffectTowerTypeKingsPosition extends AbsTowerEffect {
     favourMarked(
       carriersOf(EffectType.kings, piecesOf(camp)),
       player.m_heroKingsPositionList,
-      ENTHRONED,
+      GivenBy.kingsSquares,
       row.structIntVec_ext,
     )
   }

@@ -1,3 +1,4 @@
+import { GivenBy } from '../buff/buffTypes'
 import { has } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { AuraType } from '../tower/grid'
@@ -5,9 +6,6 @@ import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
 import { carriersOf, give, groupsOf, levelOf, neighboursOf, piecesOf, strip } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-
-/** The effect types of its buffs. */
-const Given = { toNeighbour: 46, toGroup: 47 } as const
 
 /**
  * Its carriers give their neighbours the buffs p1 to p3. In a group of the second list's heroes, the highest gives
@@ -17,7 +15,7 @@ export class PveSkillEffectTowerTypeLinkGod extends AbsTowerEffect {
   check(): void {
     const { camp, row, type } = this
     const isOther = (piece: BOTower) => !has(piece.voRole, type)
-    for (const piece of piecesOf(camp)) strip(piece, Given.toNeighbour, Given.toGroup)
+    for (const piece of piecesOf(camp)) strip(piece, GivenBy.linkGodToNeighbour, GivenBy.linkGodToGroup)
     for (const { voRole: god } of carriersOf(type, piecesOf(camp))) {
       const { p1, p2, p3 } = god.getSkillEffectDataByType(type)!
       for (const neighbour of neighboursOf(god, AuraType.cross).filter(isOther))

@@ -1,12 +1,10 @@
+import { GivenBy } from '../buff/buffTypes'
 import { CAMPS } from '../kinds'
 import { has } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
 import { battle, carriersOf, give, levelOf, piecesOf, strip } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-
-/** The effect types of its buffs. */
-const GIVEN = [9, 33]
 
 /**
  * Its carriers get both lists' buffs, while in their second form, for the number of such suns that have reached the
@@ -25,7 +23,7 @@ export class PveSkillEffectTowerTypeSunConditionAddBuff extends AbsTowerEffect {
     if (sides.some(({ high }) => countOf(high) > structIntVec.length)) return
     for (const { suns, shines, high } of sides)
       for (const sun of suns) {
-        strip(sun, ...GIVEN)
+        strip(sun, GivenBy.highSun, GivenBy.highSunAwakened)
         if (shines && has(sun.voRole, this.type))
           give(sun, [structIntVec[countOf(high) - 1], structIntVec_ext[countOf(high) - 1]])
       }

@@ -1,10 +1,8 @@
+import { GivenBy } from '../buff/buffTypes'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
 import { buffs, carriersOf, give, groupsOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-
-/** The effect type of its buffs. */
-const GEARED = 2
 
 /**
  * Pieces of the second list's heroes that stand side by side, with a wheel among them, get the first list's buff
@@ -13,7 +11,7 @@ const GEARED = 2
 export class PveSkillEffectTowerTypeWheel extends AbsTowerEffect {
   check(): void {
     const { camp, row } = this
-    for (const piece of piecesOf(camp)) buffs().removeBuffEffect(piece, GEARED)
+    for (const piece of piecesOf(camp)) buffs().removeBuffEffect(piece, GivenBy.wheel)
     for (const group of groupsOf(camp, row.structIntVec_ext))
       if (carriersOf(this.type, group).length)
         for (const member of group) give(member, [row.structIntVec[group.length - 2]])

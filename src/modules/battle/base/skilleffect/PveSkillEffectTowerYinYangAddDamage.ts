@@ -1,10 +1,8 @@
+import { GivenBy } from '../buff/buffTypes'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
 import { allPieces, battle, carriersOf, give, piecesOf, strip } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-
-/** The effect type of its buffs. */
-const BALANCE = 20
 
 /** Its carriers get the buff for the number of yin-yang pieces. Partners count together. */
 export class PveSkillEffectTowerYinYangAddDamage extends AbsTowerEffect {
@@ -12,7 +10,7 @@ export class PveSkillEffectTowerYinYangAddDamage extends AbsTowerEffect {
     const isApart = battle().isBattleMod() || battle().isRoguelikeMod()
     const family = carriersOf(EffectType.yinYang, isApart ? piecesOf(this.camp) : allPieces())
     for (const piece of carriersOf(this.type, family)) {
-      strip(piece, BALANCE)
+      strip(piece, GivenBy.yinYangBuff)
       give(piece, [this.row.structIntVec[family.length - 1]])
     }
   }

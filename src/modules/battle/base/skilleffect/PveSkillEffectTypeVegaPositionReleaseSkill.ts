@@ -1,4 +1,5 @@
 import { actsFor } from '../actions/acting'
+import { GivenBy } from '../buff/buffTypes'
 import { opposite } from '../kinds'
 import { has } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
@@ -12,9 +13,6 @@ import { squareOfPiece } from './pieces'
 import { laySquareBuff, liftSquareBuff } from './squareBuffs'
 
 const Happened = { built: 0, swapped: 1 } as const
-/** The effect type of the buff p3. */
-const WEAVING = 56
-
 /**
  * On the square buff p1 its carriers have the first list's skills and the buff p3, and lay the square buff p2 on
  * the other camp's square that the second list names for theirs.
@@ -32,7 +30,7 @@ export class PveSkillEffectTypeVegaPositionReleaseSkill extends AbsTowerEffect {
       else if (standsOnBuff(piece.voRole, row.p1)) this.activate(piece)
       else {
         switchSkills(piece, [], row.structIntVec)
-        strip(piece, WEAVING)
+        strip(piece, GivenBy.vega)
       }
     }
   }

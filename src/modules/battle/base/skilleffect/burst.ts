@@ -1,4 +1,5 @@
 import type { CSVSkillEffectTableData } from '@/staticdata/skills'
+import { GivenBy } from '../buff/buffTypes'
 import { run } from '../tower/asking'
 import type { BOTower } from '../tower/BOTower'
 import { EffectType } from './effectTypes'
@@ -6,8 +7,6 @@ import { buffs, give, strip, switchSkills } from './families'
 
 // A berserker's row names the buffs of its burst as p1 to p3, the skills that it has then, and its usual ones.
 
-/** The effect type of those buffs. */
-const BURST = 18
 /** What its effect is told where no burst begins. */
 export const GOES_ON = 'goes on'
 
@@ -33,5 +32,5 @@ export const burstLeft = (piece: BOTower | undefined, row: CSVSkillEffectTableDa
 
 export function calm(piece: BOTower | undefined, row: CSVSkillEffectTableData): void {
   switchSkills(piece, row.structIntVec_ext, row.structIntVec)
-  strip(piece, BURST)
+  strip(piece, GivenBy.berserkerBurst)
 }

@@ -2,7 +2,7 @@ import { setting } from '@/modules/utils/setting'
 import { BattleLevelupTableDataUtils } from '@/modules/utils/towers'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
-import { AURA, BuffType } from '../buff/buffTypes'
+import { BuffType, GivenBy } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
 import { PveBulletControl } from '../bullet/PveBulletControl'
@@ -26,8 +26,14 @@ import { keptCount, restoreCount } from './counters'
 import { drawSummon, type SummonWish } from './drawing'
 import { afterBuild, afterRemoval, afterSwap } from './hooks'
 
-/** Effect types of buffs that end when their giver leaves. */
-const BOUND_TO_GIVER = [AURA, 4, 46, 47, 48]
+/** Their buffs end when the piece that gave them leaves. */
+const BOUND_TO_GIVER = [
+  GivenBy.aura,
+  GivenBy.clock,
+  GivenBy.linkGodToNeighbour,
+  GivenBy.linkGodToGroup,
+  GivenBy.linkGodBuff,
+]
 
 export interface BuildOptions {
   readonly initialState?: number
@@ -115,7 +121,7 @@ export class PveTowerControl extends Board implements ITick {
   /** Takes back what the camp's auras gave, and gives it to those who stand in them now. */
   refreshTowerAura(camp: number): void {
     const givers = this.getTowersHasAura(camp)
-    for (const giver of givers) PveBuffControl.getInstance().removeBuffEffect(giver, AURA)
+    for (const giver of givers) PveBuffControl.getInstance().removeBuffEffect(giver, GivenBy.aura)
     for (const clock of givers.flatMap(giver => giver.getskillRefresher()))
       if (clock.getSkillData().aurasInitSkillStart.length) clock.releaseAuraSkill()
   }
@@ -132,8 +138,8 @@ export class PveTowerControl extends Board implements ITick {
     putOnSquare(other, left)
     for (const tower of pair) tower.render?.moved()
     if (acting.campId === Camp.own) extras.resetMixHelper()
-    for (const tower of pair) buffs.removeBuffEffect(tower, AURA)
-    for (const tower of pair) buffs.removeAllBuffFormEffectType(tower, AURA)
+    for (const tower of pair) buffs.removeBuffEffect(tower, GivenBy.aura)
+    for (const tower of pair) buffs.removeAllBuffFormEffectType(tower, GivenBy.aura)
     this.refreshTowerAura(acting.campId)
     afterSwap(acting, other)
     for (const tower of pair) if (!tower.isRemove) squareBuffs.addTowerBuff(tower.voRole)

@@ -1,6 +1,6 @@
 import { setting } from '@/modules/utils/setting'
 import { TowerMixLvBuffGropeTableData } from '@/staticdata/towers'
-import { PACE } from '../../buff/buffTypes'
+import { GivenBy } from '../../buff/buffTypes'
 import { PveBuffControl } from '../../buff/PveBuffControl'
 import { CAMPS } from '../../kinds'
 import { PveMapControl } from '../../map/PveMapControl'
@@ -86,7 +86,7 @@ function replaceBuffs(
   giver: BOTower | undefined,
 ): void {
   for (const monster of monsters) {
-    PveBuffControl.getInstance().removeAllBuffFormEffectType(holderOf(monster), PACE)
+    PveBuffControl.getInstance().removeAllBuffFormEffectType(holderOf(monster), GivenBy.pace)
     if (buffId && giver) giveBuffs(monster, [buffId], giver.voRole)
   }
 }
