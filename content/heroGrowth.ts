@@ -10,7 +10,6 @@ export type Hero = Pick<
   'id' | 'quality' | 'job' | 'attack' | 'interval' | 'element'
 >
 
-export const PITH = 618001
 export const CRIT_DAMAGE = 4
 export const MYTH = 5
 /** The word that tells where a hero comes from. No chest holds one that has to be called. */

@@ -1,3 +1,4 @@
+import { CHAOS_STONE } from '../src/modules/herocultivatemain/itemheroequip/equipRules'
 import { DropType, ItemId } from '../src/modules/item_datas/itemKinds'
 import { chests, RandomChest } from './chests'
 import { item } from './rows'
@@ -7,10 +8,10 @@ import { item } from './rows'
 export const Good = {
   scroll: 14,
   mask: 18,
-  adTicket: 22,
+  adTicket: ItemId.adTicket,
   coopCard: 25,
   stone: 200000,
-  shard: 300000,
+  chaosStone: CHAOS_STONE,
   pith: 618001,
   // Their draws open late: no gift for everybody.
   gemTicket: 614001,

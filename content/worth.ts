@@ -12,7 +12,7 @@ export const shopPrices = {
   [Good.stone]: 4,
   [Good.scroll]: 10,
   [Good.pith]: 10,
-  [Good.shard]: 10,
+  [Good.chaosStone]: 10,
   [Good.coopCard]: 5,
   [Good.mask]: 36,
   [RELIC_SHARD]: 2.5,

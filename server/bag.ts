@@ -8,6 +8,7 @@ import { ItemHeroSkinGroupTableData } from '@/staticdata/looks'
 import type { Int64 } from '@/utils/Int64'
 import { sumOf } from '@/utils/sumOf'
 import { bubbles } from '../content/chat'
+import { coopCards, scrolls, stones } from '../content/prizes'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { attribute, setAttribute } from './attributes'
@@ -46,8 +47,8 @@ const FIRST_ITEMS = [
   item(ItemId.diamond, 200),
   item(ItemId.rainbow, 20),
   item(ItemId.doubleMedalCard),
-  // Co-op cards, stones and scrolls; two heads, the standard frame and the first board.
-  ...[item(25, 4), item(200000, 30), item(14, 5)],
+  ...[coopCards(4), stones(30), scrolls(5)],
+  // Two heads, the standard frame and the first board.
   ...[1001, 1002, 50001, 70001].map(id => item(id)),
   ...[bubbles[0].id, ...settings.battle_default_expressions.value.split(',')].map(id => item(Number(id))),
 ]

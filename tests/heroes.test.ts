@@ -19,8 +19,8 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { SendRole } from '@/modules/protocol/role'
 import { ItemTableDataUtils } from '@/modules/utils/items'
-import { PITH } from '../content/heroGrowth'
 import { skins } from '../content/heroSkins'
+import { Good } from '../content/prizes'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { change, countOf, give, stacksOf, take } from '../server/bag'
@@ -165,7 +165,7 @@ describe('growth', () => {
 
   test('the hero itself is never spent; piths stand in for missing cards, after a question', async () => {
     await arrange(WIZARD, 4, 10)
-    const piths = countOf(role(), PITH)
+    const piths = countOf(role(), Good.pith)
     await game.tap('btn_upgrade')
     expect(hints.mock.lastCall?.[0]).toBe('hero_pith_would_do')
     SendHeroCultivate.__cs__p_role_herolevelup({ itemUUID: heldHero(WIZARD)!.serverData.uuid })
@@ -173,18 +173,18 @@ describe('growth', () => {
     expect([stack(WIZARD).level, stack(WIZARD).count]).toEqual([4, 10])
 
     await game.taps('checkbox', 'btn_upgrade', 'btn_ensure')
-    expect([stack(WIZARD).level, stack(WIZARD).count, countOf(role(), PITH)]).toEqual([5, 1, piths - 2])
+    expect([stack(WIZARD).level, stack(WIZARD).count, countOf(role(), Good.pith)]).toEqual([5, 1, piths - 2])
     await game.wait(500)
     await game.taps('txt_close')
   })
 
   test('cards that wait in the mail come before piths', async () => {
-    const piths = countOf(role(), PITH)
+    const piths = countOf(role(), Good.pith)
     sendMail(role(), { title: '礼物', fromName: '邮差', msg: '', annex: [item(WIZARD, 100)] })
     await game.taps('btn_upgrade', 'ViewEmail > btn_one_key_get')
     await takeRewards(game)
     await game.taps('ViewEmail > btn_close')
-    expect([stack(WIZARD).level, stack(WIZARD).count, countOf(role(), PITH)]).toEqual([5, 101, piths])
+    expect([stack(WIZARD).level, stack(WIZARD).count, countOf(role(), Good.pith)]).toEqual([5, 101, piths])
     await arrange(WIZARD, 5, 1)
   })
 
@@ -258,10 +258,10 @@ describe('growth', () => {
   })
 
   test('spare skins are broken down, and one of each stays', async () => {
-    const piths = countOf(role(), PITH)
+    const piths = countOf(role(), Good.pith)
     await game.taps('btn_special_skin', 'btn_all_reward')
     await game.see('ViewOpenCompensateRewardInfo')
-    expect([countOf(role(), skins[0].id), countOf(role(), PITH)]).toEqual([1, piths + 200])
+    expect([countOf(role(), skins[0].id), countOf(role(), Good.pith)]).toEqual([1, piths + 200])
     await game.wait(1000)
     await game.taps('btn_confirm')
   })
@@ -285,7 +285,7 @@ describe('growth', () => {
     const [first] = lineUp()
     const { level, count } = stack(first)
     const question = 'hero_pith_up_show_use_materials_default'
-    const pith = ItemTableDataUtils.getName(PITH)
+    const pith = ItemTableDataUtils.getName(Good.pith)
     await arrange(first, level, 1)
     VOHeroCultivateControl.getInstance().role.usePith = true
     await game.taps('slot_1', 'btn_information', 'awakening_4')

@@ -4,13 +4,13 @@ import { word } from '@/globals/word'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { EventType } from '@/modules/activitys/EventType'
 import { eventNews, hasRedPoint, markSeen } from '@/modules/activitys/events'
-import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { openBondedFriends } from '@/modules/deedfriend/deedFriendWays'
 import { openSignIn } from '@/modules/game_setting/panel_everydaysignin/openSignIn'
 import { openDonation } from '@/modules/game_union/guildWays'
 import { UnionWarBossInfoControl } from '@/modules/game_union/war_boss/UnionWarBossInfoControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { SeasonMainControl } from '@/modules/homepage/SeasonMainControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { openTasks } from '@/modules/task/openTasks'
 import { go } from '@/modules/utils/go'
@@ -24,7 +24,7 @@ import { veteran } from './play/startGame'
 
 const game = await veteran()
 await join(game)
-give(game.onServer.role, [item(AD_TICKET)])
+give(game.onServer.role, [item(ItemId.adTicket)])
 afterAll(() => game.stop())
 
 const openWarBoss = () => UnionWarBossInfoControl.getInstance().openScene(1)
@@ -120,7 +120,7 @@ test('what only a video brings is not offered where there are neither videos nor
 
 test('what is free for a video calls only who can have one', async () => {
   const { role } = game.onServer
-  const ticket = [item(AD_TICKET)]
+  const ticket = [item(ItemId.adTicket)]
   const events = [EventType.luckRaffle, EventType.braveTreasure, EventType.shellPacks]
   const calling = async () => {
     await game.wait(500)

@@ -5,7 +5,6 @@ import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { EventType } from '@/modules/activitys/EventType'
 import { openEvent } from '@/modules/activitys/events'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { VOFarmControl } from '@/modules/game_farm/vo/VOFarmControl'
 import { VoEveryDaySignInControl } from '@/modules/game_setting/panel_everydaysignin/vo/VoEveryDaySignInControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -136,7 +135,7 @@ test('a host that has no video after all offers a ticket at once, and calls nobo
 
 test('without a video, a ticket that waits in the mail is claimed and used, and none is bought', async () => {
   tellPage({ __videoAdEnable: false })
-  sendMail(role, { title: '礼物', fromName: '邮差', msg: '', annex: [item(AD_TICKET)] })
+  sendMail(role, { title: '礼物', fromName: '邮差', msg: '', annex: [item(ItemId.adTicket)] })
   await game.wait(200)
   const prize = vi.fn()
   watchAd(0, prize)
@@ -145,5 +144,5 @@ test('without a video, a ticket that waits in the mail is claimed and used, and 
   const before = gold()
   await game.taps('ViewEmail > btn_close', 'btn_useTicket')
   await game.until('the prize', () => prize.mock.calls.length)
-  expect([countOf(role, AD_TICKET), gold()]).toEqual([0, before])
+  expect([countOf(role, ItemId.adTicket), gold()]).toEqual([0, before])
 })

@@ -1,5 +1,4 @@
 import { afterAll, expect, test, vi } from 'vitest'
-import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { VoEmailControl } from '@/modules/game_setting/panel_email/vos/VoEmailControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -64,9 +63,9 @@ test('midnight and Monday reach a player who stays, and daily data renew on both
 
 test('who is away gets mail, is paid and pays, and finds it all at the next login', async () => {
   // The page closes before the ticket's prize is asked for.
-  give(role, [item(AD_TICKET)])
+  give(role, [item(ItemId.adTicket)])
   SendAdvertTicket.__cs__p_role_decadvertfreeitem({})
-  await game.until('the ticket taken', () => !countOf(role, AD_TICKET))
+  await game.until('the ticket taken', () => !countOf(role, ItemId.adTicket))
   go.login()
   await game.until('the logout', () => !isOnline(role))
   const gold = countOf(role, ItemId.gold)
@@ -81,7 +80,7 @@ test('who is away gets mail, is paid and pays, and finds it all at the next logi
   await game.closeGreetings()
   await game.see('pvpModerl')
   expect(voRole.gold).toBe(gold + 50)
-  expect(countOf(role, AD_TICKET)).toBe(1)
+  expect(countOf(role, ItemId.adTicket)).toBe(1)
   expect(VoEmailControl.getInstance().vecEmail[0].title).toBe('While you were out')
   expect(heard.veteran).toHaveBeenCalledOnce()
 })

@@ -1,5 +1,6 @@
 import { ItemId, ItemType } from '../../src/modules/item_datas/itemKinds'
 import { card, type Goods, lasting, look, stacking } from '../items'
+import { Good } from '../prizes'
 import { settings } from '../settings'
 
 export default [
@@ -11,11 +12,11 @@ export default [
   { id: settings.item_id_cooparationCard.value, drawing: 'handshake', quality: 2, ...stacking },
   { id: settings.item_id_legendary_mark.value, drawing: 'glowing-star', quality: 5, ...stacking },
   { id: settings.recharge_ticket_id.value, drawing: 'admission-tickets', quality: 4, ...stacking },
-  { id: 22, drawing: 'clapper-board', quality: 2, ...stacking },
+  { id: Good.adTicket, drawing: 'clapper-board', quality: 2, ...stacking },
   // Materials.
   { id: settings.item_id_evolve_stone.value, drawing: 'dna', quality: 3, ...stacking },
-  { id: 300000, drawing: 'puzzle-piece', quality: 4, ...stacking },
-  { id: 14, drawing: 'scroll', quality: 2, ...stacking },
+  { id: Good.chaosStone, drawing: 'puzzle-piece', quality: 4, ...stacking },
+  { id: Good.scroll, drawing: 'scroll', quality: 2, ...stacking },
   // Cards that work for a time.
   {
     id: ItemId.doubleMedalCard,

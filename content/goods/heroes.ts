@@ -1,8 +1,8 @@
 import { BagKind, ItemType } from '../../src/modules/item_datas/itemKinds'
 import { place } from '../art/icons'
-import { PITH } from '../heroGrowth'
 import { skins } from '../heroSkins'
 import { type Goods, lasting, stacking } from '../items'
+import { Good } from '../prizes'
 import { item } from '../rows'
 import { settings } from '../settings'
 import { portrait } from '../skeletons/portrait'
@@ -26,4 +26,7 @@ const skinGoods = skins.flatMap(({ id, trial, quality, ornament, look }) => {
   ]
 })
 
-export default [{ id: PITH, drawing: 'droplet', quality: 4, ...stacking }, ...skinGoods] satisfies Goods[]
+export default [
+  { id: Good.pith, drawing: 'droplet', quality: 4, ...stacking },
+  ...skinGoods,
+] satisfies Goods[]

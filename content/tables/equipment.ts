@@ -190,7 +190,7 @@ export const crates = rows(ItemChooseBoxTableData, [
 
 export const [armouryGroup, armoury] = exchanges(822001, [
   { id: 822011, price: gold(500), goods: item(RELIC_SHARD, 20), daily: 3 },
-  { id: 822012, price: diamonds(10 * shopPrices[Good.shard]), goods: item(Good.shard, 10) },
+  { id: 822012, price: diamonds(10 * shopPrices[Good.chaosStone]), goods: item(Good.chaosStone, 10) },
   { id: 822013, price: gold(200), goods: item(WHETSTONE, 10), daily: 5 },
   { id: 822014, price: gold(150), goods: item(Crate.plain), daily: 5 },
   { id: 822015, price: diamonds(80), goods: item(Crate.fine) },

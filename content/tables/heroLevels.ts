@@ -17,13 +17,12 @@ import {
   elements,
   gainsAt,
   MYTH,
-  PITH,
   SHOWN_ATTRIBUTES,
   STONES_FROM,
 } from '../heroGrowth'
 import { itemIcon } from '../items'
 import { qualitySign } from '../loadingScreens'
-import { gold } from '../prizes'
+import { Good, gold, scrolls } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
 import type { WordKey } from '../words'
@@ -81,12 +80,11 @@ export const piths = rows(
   [2, 4, 10, 20].map((convertCount, at) => ({
     id: at + 1,
     heroQuality: at + 2,
-    pithId: PITH,
+    pithId: Good.pith,
     convertCount,
   })),
 )
 
-const SUMMON_SCROLL = 14
 const legends = allHeroes.filter(({ quality }) => quality === MYTH - 1)
 
 /** Three legends call a myth hero. */
@@ -96,7 +94,7 @@ export const mythCalls = rows(
     .filter(({ quality }) => quality === MYTH)
     .map(({ id }, at) => ({
       id,
-      callCost: [item(SUMMON_SCROLL, 10)],
+      callCost: [scrolls(10)],
       linkHeros: [0, 1, 2].map(link => legends[(3 * at + link) % legends.length].id),
     })),
 )

@@ -4,10 +4,10 @@ import {
   ItemHeroSkinTableData,
 } from '../../src/staticdata/looks'
 import { Attribute, allHeroes, attribute } from '../heroes'
-import { CRIT_DAMAGE, PITH } from '../heroGrowth'
+import { CRIT_DAMAGE } from '../heroGrowth'
 import { skinStage, skins } from '../heroSkins'
 import { itemIcon } from '../items'
-import { diamonds } from '../prizes'
+import { diamonds, Good } from '../prizes'
 import { item, rows } from '../rows'
 import { exchanges } from '../shop'
 
@@ -49,7 +49,11 @@ export const skinItems = rows(
 
 export const spareSkins = rows(
   ItemHeroSkinDecomposeTableData,
-  skins.map(({ id, heroID, quality }) => ({ heroID, heroSkinGroup: id, prize: [item(PITH, 25 * quality)] })),
+  skins.map(({ id, heroID, quality }) => ({
+    heroID,
+    heroSkinGroup: id,
+    prize: [item(Good.pith, 25 * quality)],
+  })),
 )
 
 export const [skinShop, skinOffers] = exchanges(

@@ -242,7 +242,7 @@ export const bundles = products(
     [
       [814101, 6, stones(30)],
       [814102, 18, item(Good.pith, 30)],
-      [814103, 30, item(Good.shard, 50)],
+      [814103, 30, item(Good.chaosStone, 50)],
       [814111, 6, item(Good.adTicket, 10)],
       [814121, 18, mask(5)],
       [814122, 68, mask(20)],

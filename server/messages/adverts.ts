@@ -1,4 +1,4 @@
-import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { advertticket } from '@/modules/protocol/advertticket'
 import { item } from '../../content/rows'
 import { answering, DONE, REFUSED } from '../answering'
@@ -14,7 +14,7 @@ const underWay = kept('advert ticket', () => ({ isTaken: false }))
 const messages = answering(advertticket, {
   /** A ticket is as good as a video, and its prize is asked for after the reply. */
   __cs__p_role_decadvertfreeitem(_, player) {
-    if (!take(player.role, [item(AD_TICKET)])) return REFUSED
+    if (!take(player.role, [item(ItemId.adTicket)])) return REFUSED
     underWay(player.role).isTaken = true
     holdDay(player)
     return DONE
@@ -27,7 +27,7 @@ export const feature: Feature = {
   welcome(role) {
     if (!underWay(role).isTaken) return
     underWay(role).isTaken = false
-    give(role, [item(AD_TICKET)])
+    give(role, [item(ItemId.adTicket)])
   },
   deed(role, deed) {
     if (deed.name !== 'watchedAd') return

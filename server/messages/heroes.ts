@@ -10,9 +10,9 @@ import {
   ItemMythHeroTableData,
 } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
-import { PITH, superSteps } from '../../content/heroGrowth'
+import { superSteps } from '../../content/heroGrowth'
+import { Good, scrolls, stones } from '../../content/prizes'
 import { item } from '../../content/rows'
-import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { change, countOf, give, type Stack, stackOf, take } from '../bag'
 import { did } from '../deeds'
@@ -131,7 +131,7 @@ const itemRecord: Feature['itemRecord'] = (role, hero) => {
 const VETERANS_CHAMPION = 115
 
 function veteran(role: Role): void {
-  give(role, [item(PITH, 5000), item(settings.item_id_evolve_stone.value, 500), item(14, 50)])
+  give(role, [item(Good.pith, 5000), stones(500), scrolls(50)])
   // One myth is left for the veteran to call.
   const myth = rowsOf(ItemMythHeroTableData).at(-1)!
   take(role, [item(myth.id, countOf(role, myth.id))])

@@ -1,12 +1,11 @@
 import { ElfItem } from '@/modules/activity_anniversary_elfshop/elfShopKinds'
-import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { AWAKENING_COST } from '@/modules/game_breaktrough/trialRules'
 import { PASS_SCORE } from '@/modules/game_mythic_plus/mythicRules'
 import { RuneGood } from '@/modules/game_rune_stone/inlay'
 import { HERO_WAY_STAR } from '@/modules/hero_ways/heroWay'
 import { CHAOS_STONE } from '@/modules/herocultivatemain/itemheroequip/equipRules'
 import { Honour } from '@/modules/homepage/season/seasonRules'
-import { type Drop, DropType, ItemType } from '@/modules/item_datas/itemKinds'
+import { type Drop, DropType, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import { ACHIEVEMENT_POINTS, DAILY_POINTS } from '@/modules/task/taskKinds'
 import { allEvents } from '../../content/allEvents'
 import { goods } from '../../content/allGoods'
@@ -15,8 +14,8 @@ import { GUESS_COIN, GUESS_TICKET } from '../../content/events/matchGuess'
 import { LUCKY_MONEY } from '../../content/events/newYearCash'
 import { LANTERN } from '../../content/events/partnerModes'
 import { WELCOME_BADGE } from '../../content/events/welcome'
-import { PITH } from '../../content/heroGrowth'
 import { crops } from '../../content/patrol'
+import { Good } from '../../content/prizes'
 import type { TableRows } from '../../content/rows'
 import { features } from '../../server/features'
 import type { Role } from '../../server/roles'
@@ -26,12 +25,12 @@ const PRICES = /cost|need|price/i
 
 /** What rules take without a price in a table. */
 const TAKEN_BY_RULES = [
-  AD_TICKET,
+  ItemId.adTicket,
   AWAKENING_COST.dropID,
   CHAOS_STONE,
   GUESS_TICKET,
   LUCKY_MONEY,
-  PITH,
+  Good.pith,
   ...Object.values(RuneGood),
   ...crops.map(({ id }) => id),
 ]

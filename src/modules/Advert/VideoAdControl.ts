@@ -5,12 +5,11 @@ import { clock } from '@/engine/clock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import { callPage, PageGlobals, tellPage } from '@/globals/PageGlobals'
-import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { TypeCommonTips } from '@/modules/common_tips/vos/TypeCommonTips'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import { askSurely } from '@/modules/home/askSurely'
-import { DropType } from '@/modules/item_datas/itemKinds'
+import { DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { SendTask } from '@/modules/protocol/task'
 import { TalkingDataControl, TalkingEvent } from '@/modules/talkingData/TalkingDataControl'
@@ -91,7 +90,7 @@ export class VideoAdControl extends Dispatcher<'VIDEO_CHANGE'> {
   }
 
   private get hasTicket(): boolean {
-    return game.ownCount(AD_TICKET, DropType.item) > 0
+    return game.ownCount(ItemId.adTicket, DropType.item) > 0
   }
 
   private get takesTickets(): boolean {

@@ -1,8 +1,8 @@
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
-import { AD_TICKET } from '@/modules/common_tips/ticketOffer'
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { RecieveAdvertTicket } from '@/modules/protocol/advertticket'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { objectFactory } from '@/uikit/objectFactory'
@@ -22,7 +22,7 @@ export function plugIn(): void {
 
   RecieveAdvertTicket.handle({
     __sc__p_role_decadvertfreeitem({ errorcode }) {
-      if (errorcode) hint('utils_notEnough', ItemTableDataUtils.getName(AD_TICKET))
+      if (errorcode) hint('utils_notEnough', ItemTableDataUtils.getName(ItemId.adTicket))
       videos._useAdvertTicketsSuccess(!errorcode)
     },
   })

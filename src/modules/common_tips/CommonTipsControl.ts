@@ -9,6 +9,7 @@ import { UI_ViewCommonTips } from '@/guicode/viewuicode/game_common_tips'
 import { EventType } from '@/modules/activitys/EventType'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { fitToLine } from '@/modules/panels/fitToLine'
@@ -23,7 +24,7 @@ import type { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { commonTipsScenes } from './scenes'
-import { AD_TICKET, ticketOffer } from './ticketOffer'
+import { ticketOffer } from './ticketOffer'
 import { CommonTipsSever } from './vos/CommonTipsSever'
 import { TypeCommonTips } from './vos/TypeCommonTips'
 
@@ -108,7 +109,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
 
   /** Uses a ticket, if the player has one. */
   __usedAdertTickets(): void {
-    if (game.ownCount(AD_TICKET, 1) > 0) this.server.sendAdvertTicket()
+    if (game.ownCount(ItemId.adTicket, 1) > 0) this.server.sendAdvertTicket()
   }
 
   // --- for the scene ---
@@ -182,11 +183,11 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
 
   private showTicket(): void {
     const { view } = this
-    const item = ItemTableData.getData(AD_TICKET)
+    const item = ItemTableData.getData(ItemId.adTicket)
     view.m_item_img.url = item?.icon ?? ''
     view.m_item_txt.text = word(item?.name_word)
-    view.m_item_num.text = `x${game.ownCount(AD_TICKET, 1)}`
-    const isBuying = game.ownCount(AD_TICKET, 1) <= 0
+    view.m_item_num.text = `x${game.ownCount(ItemId.adTicket, 1)}`
+    const isBuying = game.ownCount(ItemId.adTicket, 1) <= 0
     view.m_btn_video.visible = !!this.m_handler
     view.m_btn_useTicket.c_show_type.pageIf('buy a ticket', isBuying)
     view.m_btn_useTicket.title = word(isBuying ? 'common_tips_ticket_btn_buy' : 'common_tips_ticket_btn_use')
@@ -240,7 +241,7 @@ export class CommonTipsControl extends PanelControl<UI_ViewCommonTips> {
 
   private buyTicket(): boolean {
     const offer = ticketOffer()
-    if (leadToPrize(AD_TICKET, 1)) return false
+    if (leadToPrize(ItemId.adTicket, 1)) return false
     if (offer && leadToPrize(offer.price.dropID, offer.price.dropNum)) return false
     if (!offer || !holds(offer.price)) {
       hint('common_prompt_gold_insufficient')

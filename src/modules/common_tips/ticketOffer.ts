@@ -1,9 +1,7 @@
+import { ItemId } from '@/modules/item_datas/itemKinds'
 import { all } from '@/modules/utils/shapes'
 import type { DropItem } from '@/staticdata/cells'
 import { ExchangeGroupTableData, ExchangeTableData } from '@/staticdata/events'
-
-/** The item that is used in place of watching an advertisement. */
-export const AD_TICKET = 22
 
 interface Offer {
   readonly groupID: number
@@ -16,7 +14,7 @@ export function ticketOffer(): Offer | undefined {
   for (const { id: groupID, exchangeIDs } of all(ExchangeGroupTableData)) {
     const row = ExchangeTableData.getData(exchangeIDs[0])
     const [price] = row?.commonCost ?? []
-    if (price && row?.exchangeItem.some(({ dropID }) => dropID === AD_TICKET))
+    if (price && row?.exchangeItem.some(({ dropID }) => dropID === ItemId.adTicket))
       return { groupID, exchangeID: row.id, price }
   }
   return undefined

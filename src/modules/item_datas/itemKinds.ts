@@ -39,6 +39,8 @@ export const ItemId = {
   patrolPoint: 15,
   gold: 16,
   diamond: 20,
+  /** Used in place of watching an advert. */
+  adTicket: 22,
   rainbow: 29,
   doubleMedalCard: 31,
   autoQueueCard: 34,
