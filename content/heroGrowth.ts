@@ -10,7 +10,6 @@ export type Hero = Pick<
   'id' | 'quality' | 'job' | 'attack' | 'interval' | 'element'
 >
 
-export const CRIT_DAMAGE = 4
 export const MYTH = 5
 /** The word that tells where a hero comes from. No chest holds one that has to be called. */
 export const heroSource = (quality: number) =>
@@ -32,7 +31,7 @@ const step = (heroLevel: number, skillLevel: number, type: 3 | 4 | 11, percent: 
 const awakenings = [
   step(4, 1, Attribute.attackPercent, 10),
   step(7, 2, Attribute.critRate, 10),
-  step(10, 3, CRIT_DAMAGE, 30),
+  step(10, 3, Attribute.critDamage, 30),
 ]
 const thirdSteps = [11, 12, 13].map((level, at) => step(level, at + 4, Attribute.attackPercent, 5))
 /** The first opens the super skills, the second their levels. */
@@ -58,7 +57,7 @@ const LEVELS_PER_POINT = 2
 
 /** Each level adds this share of the first one's attack. */
 const GROWTH = 0.1
-const AWAKENED = [Attribute.attackPercent, Attribute.critRate, CRIT_DAMAGE]
+const AWAKENED = [Attribute.attackPercent, Attribute.critRate, Attribute.critDamage]
 
 /** All that a hero has gained up to a level, one entry for each type. */
 export function gainsAt({ attack, element }: Hero, level: number): { type: number; value: number }[] {

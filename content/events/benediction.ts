@@ -6,6 +6,9 @@ import { item } from '../rows'
 export const BENEDICTION = 856500
 export const BLESSING_TOKEN = 656005
 
+/** How many times the diamonds of a blessing come back. A round deals each of these once. */
+export const BLESSING_MULTIPLES = [5, 10, 30] as const
+
 export default [
   {
     id: BENEDICTION,
@@ -14,8 +17,7 @@ export default [
     when: inTurn('hub'),
     summonerLv: 8,
     hub: { icon: 'red-paper-lantern', order: 45 },
-    /** How many times the diamonds of a blessing come back. A round deals each of these once. */
-    paramVec1: [5, 10, 30],
+    paramVec1: [...BLESSING_MULTIPLES],
     rules: [
       ['flower-playing-cards', 'benediction_rule_earn'],
       ['gem-stone', 'benediction_rule_bless'],

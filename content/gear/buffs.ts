@@ -4,8 +4,6 @@ import { fixed, ofAttack } from '../roster/phrases'
 import type { Buff } from '../skills'
 import { Sign } from './entry'
 
-const CRIT_RATE = 1003
-
 const worth = (type: number, value: number) => ({
   type,
   propertySourceTower: fixed(value),
@@ -30,7 +28,7 @@ export const gearBuffs = {
   growth,
   hoard: { ...worth(BuffType.attackPercent, 5), maxNum: 6 },
   // The slowest heroes also attack five times before the first has passed.
-  focus: { ...worth(CRIT_RATE, 2), ...lasting(8000), effectType: GivenBy.focus, maxNum: 5 },
+  focus: { ...worth(BuffType.critRate, 2), ...lasting(8000), effectType: GivenBy.focus, maxNum: 5 },
   echo: { ...worth(BuffType.attackPercent, 4), effectType: GivenBy.echo, maxNum: 5 },
   shield: {
     type: BuffType.shield,

@@ -41,7 +41,7 @@ const changing =
 export const stronger = changing(BuffType.attackPercent)
 export const quicker = changing(BuffType.attackSpeed, -1)
 /** Points of crit rate. */
-export const keener = changing(1003)
+export const keener = changing(BuffType.critRate)
 export const slowing = (percent: number, ms: number): Buff => ({
   type: BuffType.monsterSpeed,
   ...harm,

@@ -10,16 +10,7 @@ import {
 import { SoundConfig } from '../../src/staticdata/player'
 import { soundFile } from '../battleSounds'
 import { Attribute, allHeroes, attribute, jobIcon } from '../heroes'
-import {
-  attributeIcon,
-  CARDS,
-  CRIT_DAMAGE,
-  elements,
-  gainsAt,
-  MYTH,
-  SHOWN_ATTRIBUTES,
-  STONES_FROM,
-} from '../heroGrowth'
+import { attributeIcon, CARDS, elements, gainsAt, MYTH, SHOWN_ATTRIBUTES, STONES_FROM } from '../heroGrowth'
 import { itemIcon } from '../items'
 import { qualitySign } from '../loadingScreens'
 import { Good, gold, scrolls } from '../prizes'
@@ -54,7 +45,7 @@ export const heroLevels = rows(
         cost: cards ? costOf(level, cards) : [],
         prize: cards ? [{ dropType: DropType.experience, dropNum: EXPERIENCE_PER_LEVEL * level }] : [],
         attr: gainsAt(hero, level),
-        allAttr: gained ? [attribute(CRIT_DAMAGE, FOR_ALL * gained)] : [],
+        allAttr: gained ? [attribute(Attribute.critDamage, FOR_ALL * gained)] : [],
         fightValue,
         fightValueAll: fightValue,
         sociatyWarBorrowNum: 2 + Math.floor(level / 5),

@@ -4,7 +4,6 @@ import {
   ItemHeroSkinTableData,
 } from '../../src/staticdata/looks'
 import { Attribute, allHeroes, attribute } from '../heroes'
-import { CRIT_DAMAGE } from '../heroGrowth'
 import { skinStage, skins } from '../heroSkins'
 import { itemIcon } from '../items'
 import { diamonds, Good } from '../prizes'
@@ -33,7 +32,7 @@ export const groups = rows(ItemHeroSkinGroupTableData, [
     bg_stage: skinStage(id),
     equip_word: 'hero_skin_worn' as const,
     exchangeID: id,
-    allAttr: [attribute(CRIT_DAMAGE, 2 * quality)],
+    allAttr: [attribute(Attribute.critDamage, 2 * quality)],
     extAttribute: moreAttack(quality - 1),
     extAttributeSelf: moreAttack(3 * quality),
     extAttributeSelfWord: ['hero_skin_own_attack'],

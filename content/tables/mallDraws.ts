@@ -1,6 +1,7 @@
 import { EventType } from '../../src/modules/activitys/EventType'
 import { RuneGood } from '../../src/modules/game_rune_stone/inlay'
 import { type Drop, ItemType } from '../../src/modules/item_datas/itemKinds'
+import { RUNE_POOL } from '../../src/modules/mall/mallTabs'
 import { ActivitySkinCommoniInfoTableData, ActivityTableData } from '../../src/staticdata/activities'
 import {
   ActivityLuckDrawGroupTableData,
@@ -105,7 +106,7 @@ export const runeOdds = rows(
 
 const cycle = [
   { num: 9, poolType: 0 },
-  { num: 1, poolType: 1 },
+  { num: 1, poolType: RUNE_POOL },
 ]
 
 /** The level decides, but the player is told of the trophies: whoever has won so many has that level. */

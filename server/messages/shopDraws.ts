@@ -1,4 +1,5 @@
 import { type Drop, ItemType } from '@/modules/item_datas/itemKinds'
+import { RUNE_POOL } from '@/modules/mall/mallTabs'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { mall } from '@/modules/protocol/mall'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -37,7 +38,6 @@ const luck = keptPerRun('luckDraws', () => ({
 
 const runeDraws = kept('runeDraws', (): Record<number, Tally> => ({}))
 const RuneError = { closed: 2, usedUp: 3, lacking: 6, level: 8 } as const
-const RUNE_SEGMENT = 1
 const RUNE_CONSOLATION = item(Good.scroll)
 
 const messages = answering(mall, {
@@ -76,7 +76,7 @@ const messages = answering(mall, {
     )
     const before = current(tallies[type]).total
     const prize = Array.from({ length: row.totalNum }, (_, at) =>
-      cycle[(before + at) % cycle.length] === RUNE_SEGMENT ? item(dice.anyOf(runes).id) : RUNE_CONSOLATION,
+      cycle[(before + at) % cycle.length] === RUNE_POOL ? item(dice.anyOf(runes).id) : RUNE_CONSOLATION,
     )
     tallies[type] = counted(tallies[type], row.totalNum)
     give(role, prize)

@@ -1,9 +1,9 @@
 import { TestTime } from '../../src/engine/node/TestTime'
+import { TICK_MS } from '../../src/modules/battle/base/rules'
 import { TweenControl } from '../../src/uikit/uikit_extension_core/tween/TweenControl'
 import type { Figure } from '../bench'
 
 const OBJECTS = 2000
-const TICK_MS = 33
 const TICKS = 2000
 
 /** One frame tick with many objects that do next to nothing: what the tick itself costs, and leaves to clear away. */

@@ -1,6 +1,6 @@
 import { SoundId } from '../../../src/common/sound/SoundId'
 import { BuffType, GivenBy } from '../../../src/modules/battle/base/buff/buffTypes'
-import { RoleType } from '../../../src/modules/battle/base/kinds'
+import { NEEDS_TOWER, RoleType } from '../../../src/modules/battle/base/kinds'
 import { EffectType } from '../../../src/modules/battle/base/skilleffect/effectTypes'
 import { CSVBoneTableData } from '../../../src/staticdata/looks'
 import {
@@ -60,8 +60,6 @@ export const effects = rows(CSVSkillEffectTableData, [
 ])
 
 // What grants them.
-
-const NEEDS_TOWER = 2
 
 export const playerSkills = rows(
   BattlePlayerSkillTableData,

@@ -3,18 +3,15 @@ import { glow } from '../../art/backgrounds'
 import { bubble, plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { pointer } from '../../art/marks'
+import { BLESSING_MULTIPLES } from '../../events/benediction'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { popIn } from '../theme/motion'
 import { Body, Caption, Title } from '../theme/texts'
 
 const gem = icon('gem-stone', 84)
 const gone = { god_isshow: 'gone' }
-/** How many times the diamonds may come back, and how precious that is. */
-const MULTIPLES = [
-  [5, 'blue'],
-  [10, 'purple'],
-  [30, 'gold'],
-] as const
+/** By multiple: how precious it is. */
+const TINTS = ['blue', 'purple', 'gold'] as const
 
 /** A god of wealth with his sayings; once he has been asked, the diamonds that he has left. */
 export const itemGodOfWealth = component(
@@ -46,9 +43,9 @@ export const itemGodOfWealth = component(
       gap={4}
       show={{ god_isshow: 'stands' }}
     >
-      {MULTIPLES.map(([times, tint]) => (
+      {BLESSING_MULTIPLES.map((times, at) => (
         <stack key={String(times)} name={`strike_${times}`} width={60} height={36}>
-          <image fill src={plate(tint)} />
+          <image fill src={plate(TINTS[at])} />
           <Caption text={[`×${times}`, `×${times}`]} size={20} fill bottom={4} />
         </stack>
       ))}

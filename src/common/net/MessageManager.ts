@@ -5,14 +5,12 @@ import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import type { Message } from './Message'
 import { NetCommon } from './NetCommon'
-import { SocketClient, SocketType } from './SocketClient'
+import { SILENCE_MS, SocketClient, SocketType } from './SocketClient'
 
 type Handler = (content: any) => void
 
 /** The module of the fight server's messages: their ids divided by a million. */
 const FIGHT = 10
-/** A reply that takes so long may never come: the connection can be dead without either end knowing. */
-const SILENCE_MS = 5000
 
 /** Sends messages and hands on those that come. */
 export class MessageManager {

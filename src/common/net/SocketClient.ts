@@ -13,7 +13,7 @@ const PAUSE_MS = 2000
 const PATIENCE_MS = 8000
 
 /** An answer that takes so long may never come: the connection can be dead without either end knowing. */
-const SILENCE_MS = 5000
+export const SILENCE_MS = 5000
 
 /**
  * Closes a socket that another one will follow. Without it the server would take the player for gone. Higher codes are the

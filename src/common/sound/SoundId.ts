@@ -57,5 +57,8 @@ export const ChestSound = {
   newHero: 13003,
 } as const
 
+/** Of the search for a battle. */
+export const MatchSound = { search: 41, rival: 42, partner: 52 } as const
+
 /** The sounds of draws from events' boards. */
 export const DrawSound = { tick: 854001, win: 854002, splash: 854003, grand: ChestSound.legend } as const

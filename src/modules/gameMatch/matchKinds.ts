@@ -1,10 +1,9 @@
+import { MatchSound } from '@/common/sound/SoundId'
 import { TypeMatching as Show } from '@/consts/TypeMatching'
 import { TypeMatchRule } from '@/consts/TypeMatchRule'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { MatchScoreByLostNumTableDataUtils } from '@/modules/utils/scores'
-
-export const MatchSound = { search: 41, rival: 42, partner: 52 } as const
 
 /** What sets one show type of the matching screen apart. */
 export interface MatchKind {

@@ -62,6 +62,9 @@ export const LiveItemState = { idle: 1, touched: 2 } as const
 
 export const BulletState = { lost: 2, boom: 3, end: 4, fly: 5, impact: 7 } as const
 
+/** `releaseType` of a player skill that needs a hero on the board. */
+export const NEEDS_TOWER = 2
+
 /** Why a camp's energy is spent. Whoever gives energy names a reason of their own. */
 export const SpReason = {
   summon: 1,

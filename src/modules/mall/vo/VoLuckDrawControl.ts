@@ -24,7 +24,7 @@ import { DrawPrizeTableData } from '@/staticdata/events'
 import { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
 import { sumOf } from '@/utils/sumOf'
-import { MallTab, mallOnStage } from '../mallTabs'
+import { MallTab, mallOnStage, RUNE_POOL } from '../mallTabs'
 import { withMall } from '../mallWays'
 import { canPay } from '../purchases'
 import { runningActivities } from '../runningActivities'
@@ -32,7 +32,6 @@ import { ServiceMallControl } from './ServiceMallControl'
 
 export const isSkinDraw = (clientType: number): boolean =>
   clientType >= EventType.skinDraw && clientType <= 10135
-const RUNE_SEGMENT = 1
 const RUNE_DRAW_ERRORS = 9
 
 export const waysOf = (activityID: number): ActivityLuckDrawTypeTableData[] =>
@@ -147,7 +146,7 @@ export class VoLuckDrawControl extends Dispatcher<'DRAW_CHANGE'> {
     let place = -(totalNum % sumOf(pool, ({ num }) => num))
     for (const { num, poolType } of [...pool, ...pool]) {
       place += num
-      if (poolType === RUNE_SEGMENT && place > 0) return place
+      if (poolType === RUNE_POOL && place > 0) return place
     }
     return 0
   }

@@ -1,3 +1,4 @@
+import { SoundId } from '@/common/sound/SoundId'
 import {
   PTCL_T_Mix_Tower_Struct,
   PTCL_T_Reconnect_Buff_Struct,
@@ -22,7 +23,6 @@ import { isOwnOnline } from './acting'
 import { BuildAction, type BuildExtra } from './buildExtra'
 import { mergeQuestions } from './mergeQuestions'
 
-const MERGE_SOUND = 1002
 /** Stars of what comes of the first merge. Each further star sounds higher. */
 const FIRST_MERGED = 2
 
@@ -42,7 +42,8 @@ export function merge(source: VOTower, target: VOTower, wishedHeroId: number): b
   if (!data || data.isEmpty || !applyMerge(from, data, extra)) return false
   VOPveReportControl.getInstance().updateHerosMix(camp, data.heroid, data.mixLevel)
   if (isOwnOnline(camp)) announce(from, data, extra)
-  if (camp === Camp.own) show.sound(MERGE_SOUND, { rate: higher(Math.max(data.mixLevel - FIRST_MERGED, 0)) })
+  if (camp === Camp.own)
+    show.sound(SoundId.merge, { rate: higher(Math.max(data.mixLevel - FIRST_MERGED, 0)) })
   return true
 }
 

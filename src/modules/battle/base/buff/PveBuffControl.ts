@@ -12,6 +12,7 @@ import { SLOWEST } from '../rules'
 import { show } from '../seams/show'
 import { EffectType } from '../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
+import { TowerAttribute } from '../tower/attributes'
 import { isMonster, isTower } from '../vos/roleKinds'
 import type { VORole } from '../vos/VORole'
 import type { AbsPveBuff } from './AbsPveBuff'
@@ -35,7 +36,6 @@ interface Section {
 }
 
 const NONE: readonly never[] = []
-const ATTACK_SPEED = 2
 
 /**
  * All buffs of the battle, by type and holder. A holder's list is replaced, never changed: whoever has got one may
@@ -205,7 +205,7 @@ export class PveBuffControl implements ITick {
   /** A tower's attack speed as a factor; everything else as a sum. */
   getBuffAttribute(target: Holder, type: number, roleKind: number, attributeType: number): number {
     const buffs = this.checkRoleBuff(type, target)
-    if (roleKind === RoleType.tower && attributeType === ATTACK_SPEED)
+    if (roleKind === RoleType.tower && attributeType === TowerAttribute.attackSpeed)
       return buffs ? attackSpeedProduct(buffs) : 1
     return buffs ? boundedSum(buffs) : 0
   }

@@ -2,6 +2,7 @@
 export const BuffType = {
   attack: 1001,
   attackSpeed: 1002,
+  critRate: 1003,
   critDamage: 1004,
   damageChange: 1009,
   shapeshift: 1011,

@@ -6,7 +6,7 @@ import { actsFor } from '../actions/acting'
 import type { IPveBuffable } from '../buff/IPveBuffable'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PveBulletControl } from '../bullet/PveBulletControl'
-import { Camp, opposite } from '../kinds'
+import { Camp, NEEDS_TOWER, opposite } from '../kinds'
 import { later } from '../later'
 import { PveMapControl } from '../map/PveMapControl'
 import type { BOMonster } from '../monster/BOMonster'
@@ -25,9 +25,6 @@ import { VORandomSeedControl } from '../vos/VORandomSeedControl'
 import { BOPlayerSkill } from './BOPlayerSkill'
 import { CampSkills, PASS_MS } from './CampSkills'
 import { isBossComing, OF_TRAINERS, wasteOf } from './timing'
-
-/** The `releaseType` of skills that need a hero on the board. */
-const NEEDS_TOWER = 2
 
 /** Effects whose results travel to the other client, so that only the releasing one runs them. */
 const WHERE_RELEASED = [

@@ -1,3 +1,4 @@
+import { SoundId } from '@/common/sound/SoundId'
 import { PveBuffControl } from '../../buff/PveBuffControl'
 import { CAMPS, Camp } from '../../kinds'
 import { PveActionControl } from '../../PveActionControl'
@@ -12,7 +13,6 @@ import { PveMonsterControl } from '../PveMonsterControl'
 import { rewardArrival } from '../rewards'
 import { AbsStateMonster } from './AbsStateMonster'
 
-const ARRIVAL_SOUND = 1004
 /** The rival's lost life sounds like good news from afar. */
 const RIVALS_LOSS: Accent = { rate: higher(3), volume: 0.5 }
 
@@ -24,7 +24,7 @@ export class StateMonsterPass extends AbsStateMonster {
     this._bo.isRemove = true
     PveMonsterControl.getInstance().gotThrough(monster)
     const isRivals = monster.campId !== Camp.own && !battle.isCooperationMod()
-    show.sound(ARRIVAL_SOUND, isRivals ? RIVALS_LOSS : undefined)
+    show.sound(SoundId.lifeLost, isRivals ? RIVALS_LOSS : undefined)
     hud.monsterGone(monster, false)
 
     if (battle.isMythicPlus()) extras.monsterPassDeductTime(monster.campId)
