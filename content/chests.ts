@@ -1,4 +1,5 @@
 import { ItemId } from '../src/modules/item_datas/itemKinds'
+import { HOUR_SECONDS } from '../src/utils/localDay'
 import type { ChestName } from './art/chests'
 
 /** Cards of `kinds` different heroes of one quality, so many of each; in `percent` of all chests. */
@@ -19,7 +20,6 @@ export interface Chest {
 export const Shown = { item: 1, heroes: 2 } as const
 
 const MINUTE = 60
-const HOUR = 3600
 
 /** Item, row, drops, picture and skeleton of each follow from here. Its word is `item_name_<id>`. */
 export const chests = {
@@ -56,7 +56,7 @@ export const chests = {
       [2, 2, 3],
       [3, 1, 1, 25],
     ],
-    slot: { seconds: 2 * HOUR, weight: 25 },
+    slot: { seconds: 2 * HOUR_SECONDS, weight: 25 },
   },
   golden: {
     id: 613003,
@@ -70,7 +70,7 @@ export const chests = {
       [3, 1, 2],
       [4, 1, 1, 5],
     ],
-    slot: { seconds: 4 * HOUR, weight: 12 },
+    slot: { seconds: 4 * HOUR_SECONDS, weight: 12 },
   },
   magic: {
     id: 613004,
@@ -84,7 +84,7 @@ export const chests = {
       [3, 2, 4],
       [4, 1, 1, 20],
     ],
-    slot: { seconds: 8 * HOUR, weight: 3 },
+    slot: { seconds: 8 * HOUR_SECONDS, weight: 3 },
   },
   legend: {
     id: 613005,

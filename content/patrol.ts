@@ -1,9 +1,8 @@
 import { ItemId } from '../src/modules/item_datas/itemKinds'
+import { DAY_SECONDS, HOUR_SECONDS } from '../src/utils/localDay'
 import { partners } from './partners'
 import { diamonds, rainbows } from './prizes'
 import { item } from './rows'
-
-const HOUR = 3600
 
 export const PATROL_VIP = 109
 /** The patrol finds something every so many seconds. */
@@ -21,21 +20,28 @@ export const patrolPartner = { box: patrolBoxes[2].id, id: partners[0].id }
 
 /** The farm's crops, under the ids of their seeds. */
 export const crops = [
-  { id: 610011, drawing: 'sheaf-of-rice', quality: 1, seconds: HOUR, most: 8, prize: item(ItemId.gold, 40) },
+  {
+    id: 610011,
+    drawing: 'sheaf-of-rice',
+    quality: 1,
+    seconds: HOUR_SECONDS,
+    most: 8,
+    prize: item(ItemId.gold, 40),
+  },
   {
     id: 610012,
     drawing: 'ear-of-corn',
     quality: 2,
-    seconds: 2 * HOUR,
+    seconds: 2 * HOUR_SECONDS,
     most: 6,
     prize: item(ItemId.gold, 140),
   },
-  { id: 610013, drawing: 'grapes', quality: 3, seconds: 6 * HOUR, most: 4, prize: diamonds(3) },
+  { id: 610013, drawing: 'grapes', quality: 3, seconds: 6 * HOUR_SECONDS, most: 4, prize: diamonds(3) },
   {
     id: 610014,
     drawing: 'four-leaf-clover',
     quality: 4,
-    seconds: 24 * HOUR,
+    seconds: DAY_SECONDS,
     most: 2,
     prize: rainbows(3),
   },

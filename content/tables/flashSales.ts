@@ -5,6 +5,7 @@ import {
   SecKillRechargeGroupTableData,
   SecKillRechargeTableData,
 } from '../../src/staticdata/funds'
+import { HOUR_SECONDS } from '../../src/utils/localDay'
 import { RELIC_SHARD, relics } from '../equipment'
 import { FlashSale } from '../events/flashSales'
 import { allHeroes } from '../heroes'
@@ -15,7 +16,6 @@ import { saleIcon } from '../saleIcons'
 import { settings } from '../settings'
 import { products } from '../shop'
 
-const HOUR = 3600
 /** Slots of the client data in which offers are marked as seen. */
 const Mark = { offers: 5200, scoreGifts: 5210, bags: 5220 }
 
@@ -45,7 +45,11 @@ export const offerRows = rows(
 
 export const scoreGroups = rows(
   SeasonMaxScoreRechargeGroupTableData,
-  scoreGifts.map(({ id, hours }, at) => ({ id, limitTime: hours * HOUR, client: Mark.scoreGifts + at })),
+  scoreGifts.map(({ id, hours }, at) => ({
+    id,
+    limitTime: hours * HOUR_SECONDS,
+    client: Mark.scoreGifts + at,
+  })),
 )
 
 /** Of a common hero, a rare, an epic and a legend one. The better the hero, the dearer its cards, here as everywhere. */
@@ -101,7 +105,7 @@ export const bagRows = rows(
     condLevel: 5,
     condHeroLevel,
     condScore,
-    refreshTime: 12 * HOUR,
+    refreshTime: 12 * HOUR_SECONDS,
     skill_type,
     icon_small,
     combine_group,

@@ -6,6 +6,7 @@ import {
   ThemeBoxTableData,
   TimeLockBoxPositionTableData,
 } from '../../src/staticdata/shop'
+import { DAY_SECONDS, HOUR_SECONDS } from '../../src/utils/localDay'
 import { chests, GOLDEN_KEY, RandomChest } from '../chests'
 import { emotes } from '../emotes'
 import { rainbows } from '../prizes'
@@ -16,7 +17,6 @@ import { products } from '../shop'
 import { ThemeBox, themePictures } from '../themeBox'
 
 const { gold, diamond } = ItemId
-const HOUR = 3600
 
 export const slots = rows(
   TimeLockBoxPositionTableData,
@@ -88,7 +88,7 @@ const levelsOf = (boxID: number, count: number) =>
       // Four battles and a co-op one a day lead through a season's levels.
       maxExp: 18 + i,
       upCost: [item(diamond, 40 + 2 * i)],
-      prizeBeginTime: Math.max(0, Math.min(boxLevel, LEVELS) - OPEN_AT_ONCE) * 18 * HOUR,
+      prizeBeginTime: Math.max(0, Math.min(boxLevel, LEVELS) - OPEN_AT_ONCE) * 18 * HOUR_SECONDS,
       ...prizesAt(boxLevel),
       showPrizeIcon: `ui/icon/item/${prizesAt(highlight).rechargePrize[0].dropID}.png`,
       showPrizeWord: themePictures.level(highlight),
@@ -115,7 +115,7 @@ function passPrizes(from: number, to: number) {
 
 const themeOf = (id: number) => ({
   id,
-  lastTime: SEASON_DAYS * 24 * HOUR,
+  lastTime: SEASON_DAYS * DAY_SECONDS,
   virtualItemId: DropType.themeMedals,
   themebg: themePictures.banner(id),
   themebgCharge: themePictures.banner(id),

@@ -9,6 +9,7 @@ import {
   RandShopPositionTableData,
   RandShopTableData,
 } from '../../src/staticdata/shop'
+import { HOUR_SECONDS } from '../../src/utils/localDay'
 import { goods } from '../allGoods'
 import { boardPrice, boards } from '../boards'
 import { allHeroes } from '../heroes'
@@ -21,7 +22,6 @@ import { shopPrices } from '../worth'
 
 // A newcomer's victory pays some 300 gold; a diamond is worth 10 gold, and a yuan 10 diamonds.
 
-const HOUR = 3600
 const Group = {
   chests: 814001,
   gold: 814002,
@@ -139,7 +139,7 @@ export const [videoGroup, forVideos] = exchanges(Group.videos, [
 ])
 
 export const timeBoxes = rows(TimeBoxTableData, [
-  { id: 1, initNum: 1, maxNum: 2, cdTime: 4 * HOUR, prize: [gold(80), diamonds(3)] },
+  { id: 1, initNum: 1, maxNum: 2, cdTime: 4 * HOUR_SECONDS, prize: [gold(80), diamonds(3)] },
 ])
 
 // --- shops that change every day ---
@@ -312,5 +312,5 @@ export const scoreProducts = products(
 )
 
 export const friendsHelp = rows(CondShareTableData, [
-  { id: 1, lastTime: 48 * HOUR, finishPlayerNum: 3, prize: [diamonds(100), gold(1000)] },
+  { id: 1, lastTime: 48 * HOUR_SECONDS, finishPlayerNum: 3, prize: [diamonds(100), gold(1000)] },
 ])

@@ -16,6 +16,7 @@ import {
 } from '../../src/staticdata/matches'
 import { MailTableData } from '../../src/staticdata/player'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
+import { HOUR_SECONDS } from '../../src/utils/localDay'
 import { LAST_WAVE } from '../coopWaves'
 import { drops } from '../drops'
 import { duelSpirit } from '../duelSpirit'
@@ -32,8 +33,6 @@ import { settings } from '../settings'
 import { upTo } from '../upTo'
 
 // The duel match, and gods and demons.
-
-const HOUR = 3600
 
 export const arrays = rows(
   BattleArrayTableData,
@@ -64,8 +63,8 @@ export const partnerDrops = drops(
 export const duels = rows(ActivityDuelMatchTableData, [
   {
     id: duelMatch.id,
-    balanceBeginTime: 3 * HOUR,
-    publicBeginTime: 2 * HOUR,
+    balanceBeginTime: 3 * HOUR_SECONDS,
+    publicBeginTime: 2 * HOUR_SECONDS,
     banHeros: [150004, 150005],
     cost: [item(DUEL_TICKET)],
     evilId: duelSpirit.id,
@@ -138,7 +137,7 @@ export const wars = rows(ActivityGodDemonTableData, [
     id: godVsDemon.id,
     // Only with an end the hub's card calls it open all day.
     fightEndTime: 2400,
-    balanceBeginTime: 2 * HOUR,
+    balanceBeginTime: 2 * HOUR_SECONDS,
     dailyBattleTimes: 5,
     winScore: 30,
     loseScore: 10,

@@ -2,13 +2,12 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { isOverseas } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { DateUtils } from './DateUtils'
-import { DAY_SECONDS, dateAt, onDay, startOfDay } from './localDay'
+import { DAY_SECONDS, dateAt, HOUR_SECONDS, onDay, startOfDay } from './localDay'
 
 const MINUTE = 60
-const HOUR = 60 * MINUTE
 const UNITS = [
   { name: 'days', token: 'dd', seconds: DAY_SECONDS },
-  { name: 'hours', token: 'hh', seconds: HOUR },
+  { name: 'hours', token: 'hh', seconds: HOUR_SECONDS },
   { name: 'minutes', token: 'mm', seconds: MINUTE },
   { name: 'seconds', token: 'ss', seconds: 1 },
 ] as const
@@ -102,7 +101,7 @@ export class TimeUtils {
 
   /** Short enough for buttons and bars. */
   static formater10(seconds: number): string {
-    return TimeUtils.formater(seconds, seconds < HOUR ? 'mm:ss' : 'hh:mm:ss')
+    return TimeUtils.formater(seconds, seconds < HOUR_SECONDS ? 'mm:ss' : 'hh:mm:ss')
   }
 
   /** As a clock and then in words. Here each unit stays below the next one, also where the pattern lacks that. */
@@ -132,7 +131,7 @@ export class TimeUtils {
   }
 
   static getSecond(hour: number, minute: number, second: number): number {
-    return hour * HOUR + minute * MINUTE + second
+    return hour * HOUR_SECONDS + minute * MINUTE + second
   }
 
   // --- daily hours, such as 10 to 22 or 20 to 2 ---

@@ -1,9 +1,7 @@
 import { clock } from '@/engine/clock'
 import type { ITween } from '@/uikit/uikit_extension_core/tween/ITween'
-import { DAY_SECONDS, dateAt, onDay, startOfDay } from '@/utils/localDay'
+import { DAY_SECONDS, dateAt, HOUR_SECONDS, onDay, startOfDay } from '@/utils/localDay'
 import { single } from '@/utils/single'
-
-const HOUR_SECONDS = 60 * 60
 
 /**
  * The server's clock, by which everything is shown and decided. Its calendar is the server's, so that both begin a day at

@@ -6,12 +6,12 @@ import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/A
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { game } from '@/modules/utils/game'
+import { HOUR_SECONDS } from '@/utils/localDay'
 import { cidScenes } from './scenes'
 import { VOCidTesting } from './vos/VOCidTesting'
 
 const TIME_FANGCHENMI = 'TIME_FANGCHENMI'
-const HOUR = 60 * 60
-const TIME_CONFIG = [1, 2, 3, 5].map(hours => hours * HOUR)
+const TIME_CONFIG = [1, 2, 3, 5].map(hours => hours * HOUR_SECONDS)
 const ROLE_LEVEL = 8
 const LAST_WARNING = 300
 
@@ -31,7 +31,7 @@ function warn(text: string): void {
 
 function onlineSre(seconds: number): string {
   const minutes = Math.floor(seconds / 60)
-  return seconds >= 2 * HOUR
+  return seconds >= 2 * HOUR_SECONDS
     ? word('ant_hour', Math.floor(minutes / 60), minutes % 60)
     : word('ant_minute', minutes)
 }
