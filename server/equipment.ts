@@ -7,6 +7,7 @@ import {
   ItemEquipTableData,
 } from '@/staticdata/equipment'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { suits } from '../content/equipment'
 import { type Stack, stacksOf } from './bag'
 import { kept } from './kept'
@@ -76,10 +77,7 @@ export const wornAttributes = (role: Role, heroId: number): HeroAttribute[] =>
   )
 
 export const wornValue = (role: Role, heroId: number): number =>
-  wornByKind(role, heroId).reduce(
-    (sum, piece) => sum + pieceRowOf(piece)!.baseFightValue + levelRowOf(piece).fightValue,
-    0,
-  )
+  sumOf(wornByKind(role, heroId), piece => pieceRowOf(piece)!.baseFightValue + levelRowOf(piece).fightValue)
 
 /** The functions of a hero's pieces, and of its own suit. */
 export function wornFunctions(role: Role, heroId: number): number[] {

@@ -1,5 +1,6 @@
 import { TopGrade } from '@/modules/game_union/union_battle/warKinds'
 import { SociatyCourageMedalGainWay, SociatyGradeSubTableData } from '@/staticdata/guild'
+import { sumOf } from '@/utils/sumOf'
 import { MEDALS_PER_DEED } from '../../content/guild'
 import { Dice } from '../dice'
 import { shared } from '../kept'
@@ -32,12 +33,15 @@ const seasonMedals = keptByGuild(
   (guild, medals, season) => {
     const { level, grade, gradeSub } = guild
     const ofResidents = membersOf(guild).filter(isResident)
-    const sum = [...Object.values(medals), ...ofResidents.map(role => medalsOfResident(guild, role, season))]
+    const earned = [
+      ...Object.values(medals),
+      ...ofResidents.map(role => medalsOfResident(guild, role, season)),
+    ]
     medalHooks.seasonEnded?.(guild, season, {
       level,
       grade,
       gradeSub,
-      medals: sum.reduce((all, each) => all + each, 0),
+      medals: sumOf(earned),
     })
   },
 )
@@ -87,10 +91,9 @@ export function medalsOfGuild(guild: Guild): { day: number; season: number } {
   const ofResidents = membersOf(guild)
     .filter(isResident)
     .map(role => medalsOf(guild, role))
-  const sum = (numbers: number[]): number => numbers.reduce((all, each) => all + each, 0)
   return {
-    day: sum([...Object.values(dayMedals(guild).byRole), ...ofResidents.map(({ day }) => day)]),
-    season: sum([...Object.values(seasonMedals(guild)), ...ofResidents.map(({ season }) => season)]),
+    day: sumOf([...Object.values(dayMedals(guild).byRole), ...ofResidents.map(({ day }) => day)]),
+    season: sumOf([...Object.values(seasonMedals(guild)), ...ofResidents.map(({ season }) => season)]),
   }
 }
 

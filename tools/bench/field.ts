@@ -2,6 +2,7 @@ import type { CDPSession } from 'playwright-core'
 import { PveBulletControl } from '../../src/modules/battle/base/bullet/PveBulletControl'
 import { PveMonsterControl } from '../../src/modules/battle/base/monster/PveMonsterControl'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
+import { sumOf } from '../../src/utils/sumOf'
 import { type PageGame, startPage } from '../../tests/play/startPage'
 import { play } from '../battle/play'
 import { robotBattle } from '../battle/setups'
@@ -49,7 +50,7 @@ export function findHeight(): { tick: number; units: number } {
     counts.push(towers.length + monsters.length + PveBulletControl.getInstance().bullets.length)
   })
   const ticks = FRAMES / 2
-  const means = counts.map((_, end) => sum(counts.slice(Math.max(0, end - ticks), end)) / ticks)
+  const means = counts.map((_, end) => sumOf(counts.slice(Math.max(0, end - ticks), end)) / ticks)
   const units = means.reduce((most, mean) => Math.max(most, mean))
   return { tick: means.indexOf(units), units }
 }
@@ -68,7 +69,8 @@ async function framesAt(game: PageGame, browser: CDPSession, endTick: number): P
   const { times, calls, uploads } = await game.page.evaluate(runFrames, FRAMES)
   const spent = (await processorMs(browser)) - before
   const { profile } = await browser.send('HeapProfiler.stopSampling')
-  const sizeOf = ({ selfSize, children }: typeof profile.head): number => selfSize + sum(children.map(sizeOf))
+  const sizeOf = ({ selfSize, children }: typeof profile.head): number =>
+    selfSize + sumOf(children.map(sizeOf))
   return [
     { name: 'processor time there', value: spent / FRAMES, unit: 'ms a frame' },
     { name: 'a frame there', value: percentile(times, 0.5), unit: 'ms' },
@@ -150,8 +152,6 @@ export async function runFrames(count: number) {
   Date.now = () => real.date() + dateAhead
   return measured
 }
-
-const sum = (values: readonly number[]): number => values.reduce((all, value) => all + value, 0)
 
 export const percentile = (values: readonly number[], share: number): number =>
   values.toSorted((a, b) => a - b)[Math.round((values.length - 1) * share)]

@@ -1,5 +1,6 @@
 import type { PTCL_T_FightBalance_Role } from '@/modules/protocol/fight'
 import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
+import { sumOf } from '@/utils/sumOf'
 import { Side } from '../../base/kinds'
 import { TEAM_SIZE } from '../../base/rules'
 
@@ -36,12 +37,12 @@ export function damageOf(
  * damage all are 0, unless the server has credited the side with its part (`isCredited`).
  */
 export function sharesOf(heroes: readonly HeroDamage[], whole = WHOLE, isCredited = false): HeroShare[] {
-  const sum = heroes.reduce((all, { damage }) => all + damage, 0)
+  const sum = sumOf(heroes, ({ damage }) => damage)
   const shares = heroes
     .toSorted((a, b) => b.damage - a.damage)
     .map(({ heroID, damage }) => ({ heroID, percent: sum ? Math.floor((damage * whole) / sum) : 0 }))
   if (shares.length && (sum || isCredited))
-    shares[0].percent += whole - shares.reduce((all, { percent }) => all + percent, 0)
+    shares[0].percent += whole - sumOf(shares, ({ percent }) => percent)
   return shares
 }
 

@@ -13,6 +13,7 @@ import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { RoleScoreTableDataUtils, RoleScoreWinTableDataUtils } from '@/modules/utils/scores'
 import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
+import { sumOf } from '@/utils/sumOf'
 import { FightType } from '../../base/fightTypes'
 import { Camp } from '../../base/kinds'
 
@@ -23,7 +24,7 @@ const isSameItem = (a: VOItemBase, b: VOItemBase): boolean =>
 const isSameDrop = (a: Drop, b: Drop): boolean =>
   a.dropType === b.dropType && (a.dropType !== DropType.item || a.dropID === b.dropID)
 
-const sumOf = (drops: readonly Drop[]): number => drops.reduce((sum, { dropNum }) => sum + dropNum, 0)
+const amountIn = (drops: readonly Drop[]): number => sumOf(drops, ({ dropNum }) => dropNum)
 
 const itemsOf = (drops: readonly Drop[]): VOItemBase[] =>
   VODropItemControl.getInstance().getVOItemArrayByRewardItem(drops)
@@ -82,7 +83,7 @@ export class VOPvpEndControl {
   }
 
   getScoreByReward(list: readonly Drop[]): number {
-    return sumOf(list.filter(({ dropType }) => dropType === DropType.score))
+    return amountIn(list.filter(({ dropType }) => dropType === DropType.score))
   }
 
   getScoreChangeByWin(won: boolean): number {
@@ -109,7 +110,7 @@ export class VOPvpEndControl {
   // --- rewards ---
 
   getRewardDataByDropItem(dropItem: Drop, serverList: readonly Drop[]): number {
-    return sumOf(serverList.filter(granted => isSameDrop(granted, dropItem)))
+    return amountIn(serverList.filter(granted => isSameDrop(granted, dropItem)))
   }
 
   /** The lists of a won ladder battle, for the trophies and the streak with which the player went into it. */
