@@ -12,7 +12,7 @@ import { outlined } from './art/titles'
 import type { HeroName } from './heroes'
 import { bosses } from './skeletons/bosses'
 import { figureOf, standing, standingMonster } from './skeletons/standing'
-import { type Tint, theme } from './theme'
+import { theme } from './theme'
 
 /** Moments of a battle on a small island: the pictures of the fight guide. */
 
@@ -88,19 +88,19 @@ const line = (spots: readonly Spot[], names: readonly HeroName[], level?: number
 const lit = ([x, y]: Spot, colour: string = tints.gold[0]): string =>
   inside(squareLight(colour), x - 6, y - 8, 0.96)
 
-const foe = (name: Parameters<typeof standingMonster>[0], x: number, y: number, scale = 1.1): string =>
-  moved(standingMonster(name), x, y, scale)
+const foe = (name: Parameters<typeof standingMonster>[0], x: number, y: number): string =>
+  moved(standingMonster(name), x, y, 1.1)
 
 const number = (text: string, x: number, y: number, size: number, colour: string = colours.white): string =>
   outlined(letters(text, x, y, size, { face: 'latin', middle: true }), Math.ceil(size / 8), colour)
 
 /** Energy: what something costs, or what is left. */
-function energy(amount: number, [x, y]: Spot, tint: Tint = 'green'): string {
+function energy(amount: number, [x, y]: Spot): string {
   const box = { x: x - 49, y: y - 24, width: 98, height: 48, radius: 20 }
   return (
     rect({ ...box, y: box.y + 3 }, colours.nightDeep) +
     rect(box, colours.night) +
-    rect(inset(box, 3), tints[tint][1]) +
+    rect(inset(box, 3), tints.green[1]) +
     place('high-voltage', x - 47, y - 17, 34) +
     number(String(amount), x + 16, y + 10, 27)
   )

@@ -99,14 +99,8 @@ export const groundShadow = (width = 120): Picture =>
   )
 
 /** One moment of a ring that spreads on the ground; `share` of its way, 0 to 1. */
-export function ring(share: number, size = 120): Picture {
+export function ring(share: number): Picture {
   const circle = (at: number) =>
     `<circle cx="60" cy="60" r="${26 + 28 * at}" fill="none" stroke="#fff" stroke-width="${7 - 4 * at}" stroke-opacity="${1 - at}"/>`
-  const body = circle(share) + circle((share + 0.5) % 1)
-  return picture(
-    `ring-${Math.round(share * 100)}`,
-    size,
-    size,
-    `<g transform="scale(${size / 120})">${body}</g>`,
-  )
+  return picture(`ring-${Math.round(share * 100)}`, 120, 120, circle(share) + circle((share + 0.5) % 1))
 }

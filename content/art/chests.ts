@@ -77,10 +77,10 @@ export const chestPicture = (name: ChestName, size = 128): Picture =>
   )
 
 /** The place of a chest that is still to be won. */
-export const chestShade = (size = 72): Picture =>
+export const chestShade = (): Picture =>
   picture(
-    `chest-shade-${size}`,
-    size,
-    size,
-    `<g transform="scale(${size / 184}) translate(92 166)" fill="#fff"><path d="M-84-92C-84-130-66-147-44-147H44C66-147 84-130 84-92z"/><path d="M-86-82H86V-64H80L75-2H-75L-80-64H-86z"/></g>`,
+    'chest-shade',
+    72,
+    72,
+    `<g transform="scale(${72 / 184}) translate(92 166)" fill="#fff"><path d="M-84-92C-84-130-66-147-44-147H44C66-147 84-130 84-92z"/><path d="M-86-82H86V-64H80L75-2H-75L-80-64H-86z"/></g>`,
   )

@@ -17,7 +17,7 @@ import seasons from './seasons'
 const { tints } = theme
 const LEGEND = 4
 
-const drawing = (name: string, size = 250): string => place(name, -size / 2, -size / 2, size)
+const drawing = (name: string): string => place(name, -125, -125, 250)
 const figure = (look: HeroLook): string =>
   `<g transform="translate(0 150) scale(2.9)">${figureOf(look, 'hero')}</g>`
 

@@ -11,8 +11,7 @@ const { tints, colours } = theme
 
 export const round = (scale: number, more: Stance = {}): Stance => ({ scaleX: scale, scaleY: scale, ...more })
 
-export const icon = (name: string, size: number, turn = 0): string =>
-  cutout({ icon: name, joint: [16, 16], size, turn })
+export const icon = (name: string, size: number): string => cutout({ icon: name, joint: [16, 16], size })
 
 /** A circle on the ground. */
 export const ring = (colour: string, width = 7): string =>

@@ -14,7 +14,7 @@ import { ItemWinLadder } from '../basic_component/ItemWinLadder'
 import { captionButton } from './buttons'
 import { popIn } from './motion'
 import { pressed } from './pages'
-import { Caption, Count, Quiet } from './texts'
+import { Caption, Count } from './texts'
 
 // What the screens of both leagues and of their matches are composed from.
 
@@ -168,8 +168,4 @@ export const RivalCard = ({ children }: Pick<BoxProps, 'children'>) => (
     </column>
     {children}
   </row>
-)
-
-export const Fact = ({ name, sample }: { name: string; sample: string }) => (
-  <Quiet name={name} sample={sample} color={theme.colours.white} size={20} width={340} height={28} />
 )

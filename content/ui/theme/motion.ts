@@ -29,7 +29,7 @@ export const riseAndFade = ({ child, at = 0, ms = 1500 }: Timing = {}): Step[] =
  * The whole view fades out. Whoever played it takes the view away at its end; it is whole again by then, as the
  * next one to show it expects.
  */
-export const leave = (ms = 300): Step[] => [...fadeOut({ ms }), { property: 'alpha', at: ms, ms: 0, to: [1] }]
+export const leave = (): Step[] => [...fadeOut({ ms: 300 }), { property: 'alpha', at: 300, ms: 0, to: [1] }]
 
 /** For news that may come in quick succession: each makes room for the next at once, and is read on its way. */
 export const drift = ({ child, at = 0, ms = 1900 }: Timing = {}): Step[] => [

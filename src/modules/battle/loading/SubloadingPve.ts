@@ -133,7 +133,10 @@ function filesOfBattle(): SubloadItem[] {
   return files.list
 }
 
-const isVersus = (battle = VOPveControl.getInstance()): boolean => battle.isBattleMod() || battle.isGuideMod()
+function isVersus(): boolean {
+  const battle = VOPveControl.getInstance()
+  return battle.isBattleMod() || battle.isGuideMod()
+}
 
 function addAssetBattleMap(files: BattleFiles): void {
   files.add(VOPveControl.getInstance().m_voPveBattleEnterInfo.mapTexture, AssetType.map)
