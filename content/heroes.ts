@@ -5,6 +5,7 @@ import { formations } from './roster/formations'
 import { type HeroDeclaration, Kit } from './roster/kit'
 import { Attribute, Job, type Text } from './roster/terms'
 import { tricksters } from './roster/tricksters'
+import { item } from './rows'
 
 // The heroes as `roster/` declares them, with the rows and texts that follow from that.
 
@@ -20,6 +21,11 @@ export const MERGED = [1, 1.9, 3.7, 7.3, 14.5, 28.9, 57.7]
 const roster = { ...fighters, ...formations, ...changelings, ...tricksters, ...collectors }
 
 export type HeroName = keyof typeof roster
+
+export const heroIds = (...names: readonly HeroName[]): number[] => names.map(name => roster[name].id)
+
+/** As a prize: the first card of a hero is the hero. */
+export const heroCards = (name: HeroName, count?: number) => item(roster[name].id, count)
 
 export const allHeroes = Object.entries<HeroDeclaration>(roster).map(([name, hero]) => {
   const kit = new Kit(hero)

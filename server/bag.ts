@@ -8,6 +8,7 @@ import { ItemHeroSkinGroupTableData } from '@/staticdata/looks'
 import type { Int64 } from '@/utils/Int64'
 import { sumOf } from '@/utils/sumOf'
 import { bubbles } from '../content/chat'
+import { heroIds } from '../content/heroes'
 import { coopCards, scrolls, stones } from '../content/prizes'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
@@ -40,7 +41,20 @@ interface Bag {
   lastUuid: number
 }
 
-const FIRST_HEROES = [101, 102, 103, 104, 106, 107, 108, 109, 110, 112, 113, 116]
+const FIRST_HEROES = heroIds(
+  'wizard',
+  'ninja',
+  'elf',
+  'vampire',
+  'king',
+  'princess',
+  'tiger',
+  'fox',
+  'panda',
+  'frog',
+  'rabbit',
+  'penguin',
+)
 const FIRST_ITEMS = [
   ...FIRST_HEROES.map(id => item(id)),
   item(ItemId.gold, 2000),

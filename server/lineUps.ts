@@ -1,4 +1,5 @@
 import { TEAM_SIZE } from '@/modules/battle/base/rules'
+import { heroIds } from '../content/heroes'
 import { kept } from './kept'
 import type { Role } from './roles'
 
@@ -17,11 +18,11 @@ export const lineUps = kept(
     chosen: 1,
     before: [],
     arrays: {
-      1: [101, 102, 103, 116, 113],
-      2: [106, 112, 108, 103, 107],
-      3: [104, 101, 116, 110, 109],
-      4: [102, 108, 110, 106, 112],
-      5: [113, 109, 104, 107, 101],
+      1: heroIds('wizard', 'ninja', 'elf', 'penguin', 'rabbit'),
+      2: heroIds('king', 'frog', 'tiger', 'elf', 'princess'),
+      3: heroIds('vampire', 'wizard', 'penguin', 'panda', 'fox'),
+      4: heroIds('ninja', 'tiger', 'panda', 'king', 'frog'),
+      5: heroIds('rabbit', 'fox', 'vampire', 'princess', 'wizard'),
     },
   }),
 )

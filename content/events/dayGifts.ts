@@ -1,8 +1,8 @@
 import { EventType } from '../../src/modules/activitys/EventType'
 import { always, firstDays, inTurn } from '../calendar'
 import type { Activity, GameEvent } from '../gameEvent'
+import { heroCards } from '../heroes'
 import { diamonds, rainbows } from '../prizes'
-import { item } from '../rows'
 
 /**
  * A week of gifts. `price` is that of one day, in cents; without one they are free or cost items. A day brings as much as
@@ -15,25 +15,31 @@ export const giftWeeks = [
     clientType: EventType.sweetWeek,
     size: 2,
     price: 100,
-    finishPrize: [item(106), diamonds(100)],
+    finishPrize: [heroCards('king'), diamonds(100)],
   },
   {
     id: 851120,
     clientType: EventType.dailyTreats,
     size: 9,
     price: 600,
-    finishPrize: [item(111), diamonds(300)],
+    finishPrize: [heroCards('lion'), diamonds(300)],
   },
   {
     id: 851130,
     clientType: EventType.dailyJewels,
     size: 28,
     price: 3000,
-    finishPrize: [item(115, 3), rainbows(50)],
+    finishPrize: [heroCards('dragon', 3), rainbows(50)],
   },
   { id: 851140, clientType: EventType.festiveGifts, size: 1, finishPrize: [diamonds(200)] },
   { id: 851150, clientType: EventType.festiveTreats, size: 9, price: 600, finishPrize: [rainbows(60)] },
-  { id: 851160, clientType: EventType.festiveJewels, size: 28, price: 3000, finishPrize: [item(105, 3)] },
+  {
+    id: 851160,
+    clientType: EventType.festiveJewels,
+    size: 28,
+    price: 3000,
+    finishPrize: [heroCards('genie', 3)],
+  },
 ]
 
 export const SIGN_IN = { free: 851170, premium: 851171 }

@@ -1,6 +1,7 @@
 import { EventType } from '../../src/modules/activitys/EventType'
 import { always, firstDays, inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
+import { heroCards } from '../heroes'
 import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
@@ -69,7 +70,14 @@ export default [
     daily: "the channel's",
     summonerLv: 4,
     hub: { icon: 'comet', order: 13 },
-    gears: [{ id: 851006, name: 'event_10041', money: 600, prize: [diamonds(180), item(111), rainbows(10)] }],
+    gears: [
+      {
+        id: 851006,
+        name: 'event_10041',
+        money: 600,
+        prize: [diamonds(180), heroCards('lion'), rainbows(10)],
+      },
+    ],
   },
   { id: THREE_TIERS, kind: 'NEWFIRSTRECHARGE', clientType: EventType.chargeTiers, when: always, startsAt },
   {

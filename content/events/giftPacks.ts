@@ -1,6 +1,7 @@
 import { EventType, partType } from '../../src/modules/activitys/EventType'
 import { always, firstDays, inTurn } from '../calendar'
 import type { Activity, GameEvent, Gear } from '../gameEvent'
+import { heroCards } from '../heroes'
 import { diamonds, Good, gold, rainbows } from '../prizes'
 import { item } from '../rows'
 
@@ -60,19 +61,19 @@ export default [
         name: 'event_pack_middle',
         money: 600,
         formerMoney: 3000,
-        prize: [diamonds(200), item(109, 10), gold(4000)],
+        prize: [diamonds(200), heroCards('fox', 10), gold(4000)],
       },
       {
         name: 'event_pack_large',
         money: 3000,
         formerMoney: 9800,
-        prize: [diamonds(680), item(113, 5), rainbows(20)],
+        prize: [diamonds(680), heroCards('rabbit', 5), rainbows(20)],
       },
       {
         name: 'event_pack_huge',
         money: 6800,
         formerMoney: 19_800,
-        prize: [diamonds(1500), item(114, 15), rainbows(60)],
+        prize: [diamonds(1500), heroCards('robot', 15), rainbows(60)],
       },
     ],
   ),
@@ -91,20 +92,20 @@ export default [
         money: 600,
         formerMoney: 1500,
         // Of an epic hero a few cards are worth as much as many of the others.
-        prize: [item(101, 30), item(102, 5), item(103, 30)],
+        prize: [heroCards('wizard', 30), heroCards('ninja', 5), heroCards('elf', 30)],
       },
       {
         name: 'event_deck_control',
         money: 1200,
         formerMoney: 3000,
         // The first is a legend.
-        prize: [item(106), item(107, 30), item(108, 30)],
+        prize: [heroCards('king'), heroCards('princess', 30), heroCards('tiger', 30)],
       },
       {
         name: 'event_deck_crowd',
         money: 3000,
         formerMoney: 6800,
-        prize: [item(110, 60), item(112, 60), item(113, 15)],
+        prize: [heroCards('panda', 60), heroCards('frog', 60), heroCards('rabbit', 15)],
       },
     ],
   ),

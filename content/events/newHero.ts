@@ -4,6 +4,7 @@ import { firstDays, inTurn } from '../calendar'
 import { RandomChest } from '../chests'
 import type { Activity, GameEvent } from '../gameEvent'
 import { goals } from '../goals'
+import { heroIds } from '../heroes'
 import { diamonds, gold, rainbows } from '../prizes'
 import { item } from '../rows'
 import { WANTED } from '../saleIcons'
@@ -92,7 +93,7 @@ function heroWeek(id: number, clientType: number, hero: number, token: number, i
   }
 }
 
-const [cupid, monkey] = [140047, 140026]
+const [cupid, monkey] = heroIds('cupid', 'monkey')
 /** Those who have a week of their own. */
 export const newHeroes = [cupid, monkey]
 

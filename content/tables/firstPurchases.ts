@@ -3,6 +3,7 @@ import { ActivityDayPrizeTableData } from '../../src/staticdata/activityStages'
 import { NewFirstRechargeGroupTableData, NewFirstRechargeTableData } from '../../src/staticdata/funds'
 import { CSVBoneTableData } from '../../src/staticdata/looks'
 import { FIRST_CHARGE, SECOND_CHARGE, THREE_TIERS } from '../events/firstPurchases'
+import { heroCards } from '../heroes'
 import { Chest, diamonds, Good, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
 import { settings } from '../settings'
@@ -15,7 +16,7 @@ export const dayPrizes = rows(
     {
       activityID: FIRST_CHARGE,
       days: [
-        [item(105), diamonds(60), gold(2000)],
+        [heroCards('genie'), diamonds(60), gold(2000)],
         [diamonds(100), item(Good.pith, 10), gold(3000)],
         [diamonds(150), item(Chest.magic)],
       ],
@@ -23,7 +24,7 @@ export const dayPrizes = rows(
     {
       activityID: SECOND_CHARGE,
       days: [
-        [item(111), diamonds(300), gold(6000)],
+        [heroCards('lion'), diamonds(300), gold(6000)],
         [diamonds(200), item(Good.pith, 10), rainbows(20)],
         [diamonds(300), item(Chest.legend)],
       ],
@@ -44,7 +45,7 @@ const tiers = [
   {
     money: 3000,
     days: [
-      [diamonds(300), item(106), gold(6000)],
+      [diamonds(300), heroCards('king'), gold(6000)],
       [diamonds(200), item(Good.pith, 10)],
       [item(Chest.diamond), diamonds(200)],
     ],
@@ -52,8 +53,8 @@ const tiers = [
   {
     money: 6800,
     days: [
-      [diamonds(680), item(115), rainbows(30)],
-      [diamonds(400), item(115), item(Good.pith, 20)],
+      [diamonds(680), heroCards('dragon'), rainbows(30)],
+      [diamonds(400), heroCards('dragon'), item(Good.pith, 20)],
       [item(Chest.diamond, 3), diamonds(400), gold(20_000)],
     ],
   },
@@ -98,9 +99,9 @@ export const sold = products([
     prize: [
       gold(3000),
       diamonds(60),
-      item(101, 20),
-      item(106),
-      item(102, 20),
+      heroCards('wizard', 20),
+      heroCards('king'),
+      heroCards('ninja', 20),
       item(Good.pith, 10),
       item(Good.adTicket, 3),
     ],

@@ -9,7 +9,7 @@ import {
 } from '../../src/staticdata/heroes'
 import { SoundConfig } from '../../src/staticdata/player'
 import { soundFile } from '../battleSounds'
-import { Attribute, allHeroes, attribute, jobIcon } from '../heroes'
+import { Attribute, allHeroes, attribute, heroIds, jobIcon } from '../heroes'
 import { attributeIcon, CARDS, elements, gainsAt, MYTH, SHOWN_ATTRIBUTES, STONES_FROM } from '../heroGrowth'
 import { itemIcon } from '../items'
 import { qualitySign } from '../loadingScreens'
@@ -104,9 +104,9 @@ export const teamIdeas = rows(HeroCardGroupClientTableData, [
     difficulty: [0, 1, 2],
     cardgroupInfo: ['hero_team_idea_1', 'hero_team_idea_2', 'hero_team_idea_3'],
     cardgroup_heroId: [
-      team([101, 103, 116, 110, 112]),
-      team([107, 102, 110, 109, 116]),
-      team([111, 110, 106, 104, 114]),
+      team(heroIds('wizard', 'elf', 'penguin', 'panda', 'frog')),
+      team(heroIds('princess', 'ninja', 'panda', 'fox', 'penguin')),
+      team(heroIds('lion', 'panda', 'king', 'vampire', 'robot')),
     ],
   },
 ])

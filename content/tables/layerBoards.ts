@@ -8,6 +8,7 @@ import { ELF_MAGIC, FIGURE_MAIL, figures, GOLDEN_APPLE, series } from '../blindB
 import { BOX_SHARD, FIRST_STAR, LUCKY_STAR, luckyCoins, STARS_PER_BOX, WISH_STAR } from '../events/luckyStar'
 import { newHeroes } from '../events/newHero'
 import { FIRST_TRAIN, shells, TRAIN } from '../events/train'
+import { heroCards } from '../heroes'
 import { itemIcon } from '../items'
 import { type Floor, layerBoards } from '../layerBoards'
 import { coopCards, diamonds, gold, rainbows, stones } from '../prizes'
@@ -16,9 +17,9 @@ import { settings } from '../settings'
 
 /** Fifteen stars on each floor. */
 const starFloors = [
-  [item(104, 3)],
-  [item(113, 5), rainbows(30)],
-  [item(105, 1), item(114, 5), rainbows(50)],
+  [heroCards('vampire', 3)],
+  [heroCards('rabbit', 5), rainbows(30)],
+  [heroCards('genie'), heroCards('robot', 5), rainbows(50)],
 ].map(
   (grand, at): Floor => ({
     name: `lucky_star_floor_${(at + 1) as 1 | 2 | 3}`,
@@ -36,10 +37,10 @@ const starFloors = [
 
 /** Twelve crates in each wagon. */
 const wagons = [
-  [item(102, 3)],
-  [item(114, 4)],
-  [item(113, 8), rainbows(30)],
-  [item(111, 1), rainbows(60)],
+  [heroCards('ninja', 3)],
+  [heroCards('robot', 4)],
+  [heroCards('rabbit', 8), rainbows(30)],
+  [heroCards('lion'), rainbows(60)],
 ].map(
   (grand, at): Floor => ({
     name: `train_wagon_${(at + 1) as 1 | 2 | 3 | 4}`,

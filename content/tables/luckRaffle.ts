@@ -4,8 +4,9 @@ import {
   ActivityLuckRaffleTotalNumTableData,
 } from '../../src/staticdata/activityDraws'
 import { LUCK_RAFFLE } from '../events/luckRaffle'
+import { heroCards } from '../heroes'
 import { coopCards, diamonds, gold, rainbows, stones } from '../prizes'
-import { item, rows } from '../rows'
+import { rows } from '../rows'
 
 export const raffles = rows(ActivityLuckRaffleTableData, [
   {
@@ -28,7 +29,7 @@ export const wheel = rows(
     { weight: 4, prize: [rainbows(5)] },
     { weight: 12, prize: [coopCards(1)] },
     { weight: 10, prize: [gold(800)] },
-    { weight: 10, prize: [item(113, 2)] },
+    { weight: 10, prize: [heroCards('rabbit', 2)] },
   ].map((row, at) => ({ luckRafflePoolID: LUCK_RAFFLE, prizeID: at + 1, ...row })),
 )
 
@@ -38,6 +39,6 @@ export const milestones = rows(
     { totalNum: 3, prize: [gold(1000)] },
     { totalNum: 8, prize: [diamonds(80)] },
     { totalNum: 15, prize: [rainbows(20)] },
-    { totalNum: 24, prize: [item(111, 1)], grandPrize: true },
+    { totalNum: 24, prize: [heroCards('lion')], grandPrize: true },
   ].map(row => ({ activityID: LUCK_RAFFLE, ...row })),
 )

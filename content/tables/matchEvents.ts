@@ -24,6 +24,7 @@ import { DUEL_TICKET, duelMatch, duelShop } from '../events/duelMatch'
 import { FEATHER, godVsDemon } from '../events/godVsDemon'
 import { duelSkills } from '../gear/duelSkills'
 import { gearIcon } from '../gear/entry'
+import { heroIds } from '../heroes'
 import { itemIcon } from '../items'
 import { partnerChance, partners } from '../partners'
 import { chest, diamonds, gold } from '../prizes'
@@ -65,7 +66,7 @@ export const duels = rows(ActivityDuelMatchTableData, [
     id: duelMatch.id,
     balanceBeginTime: 3 * HOUR_SECONDS,
     publicBeginTime: 2 * HOUR_SECONDS,
-    banHeros: [150004, 150005],
+    banHeros: heroIds('monk', 'pill'),
     cost: [item(DUEL_TICKET)],
     evilId: duelSpirit.id,
     ticketPower: 100,

@@ -7,8 +7,9 @@ import {
 } from '../../src/staticdata/activityLayers'
 import { drops } from '../drops'
 import { OCEAN, seashells } from '../events/oceanAdventure'
+import { heroCards } from '../heroes'
 import { coopCards, diamonds, gold, rainbows, scrolls, stones } from '../prizes'
-import { item, rows } from '../rows'
+import { rows } from '../rows'
 
 const TOP = 5
 
@@ -22,10 +23,10 @@ const LAYERS = [
 
 /** With `num` 0 it can be won any number of times. */
 const WISHES = [
-  { prize: item(113, 8), num: 2, condRound: 0 },
-  { prize: item(114, 8), num: 3, condRound: 0 },
+  { prize: heroCards('rabbit', 8), num: 2, condRound: 0 },
+  { prize: heroCards('robot', 8), num: 3, condRound: 0 },
   { prize: diamonds(400), num: 0, condRound: 0 },
-  { prize: item(115, 1), num: 1, condRound: 2 },
+  { prize: heroCards('dragon'), num: 1, condRound: 2 },
   { prize: rainbows(120), num: 1, condRound: 3 },
 ]
 
@@ -64,7 +65,7 @@ export const oceanWishes = rows(
 
 export const oceanStages = rows(
   ActivityLuckyTroupeStagePrizeTableData,
-  Object.entries({ 10: diamonds(50), 20: scrolls(5), 60: rainbows(30), 120: item(105, 1) }).map(
+  Object.entries({ 10: diamonds(50), 20: scrolls(5), 60: rainbows(30), 120: heroCards('genie') }).map(
     ([count, prize], at) => ({ prizeid: at + 1, activityid: OCEAN, count: Number(count), prize: [prize] }),
   ),
 )

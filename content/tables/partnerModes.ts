@@ -31,6 +31,7 @@ import { eventIcon } from '../gameEvent'
 import { equipment } from '../gear/equipment'
 import { type Gem, gems } from '../gear/gems'
 import { waterPicture } from '../grounds'
+import { heroIds } from '../heroes'
 import { legendGems } from '../legendGems'
 import { loadingScreens } from '../loadingScreens'
 import { BossSkill, bossIcon } from '../monsters'
@@ -114,8 +115,8 @@ export const huntPrizes = rows(
 
 // --- the co-op event ---
 
-const attackTeam = [101, 102, 104, 105, 109]
-const assistTeam = [103, 106, 108, 110, 113]
+const attackTeam = heroIds('wizard', 'ninja', 'vampire', 'genie', 'fox')
+const assistTeam = heroIds('elf', 'king', 'tiger', 'panda', 'rabbit')
 const activityid = coopEvent.id
 const gemItem = (gem: Gem): number => legendGems.find(({ worn }) => worn === gem)!.id
 
@@ -213,9 +214,9 @@ const DEGREES = [
  * than half of the battles. Measure again after changing one.
  */
 const ARMIES = [
-  [101, 102, 103, 114, 113],
-  [104, 106, 108, 110, 112],
-  [115, 105, 107, 109, 111],
+  heroIds('wizard', 'ninja', 'elf', 'robot', 'rabbit'),
+  heroIds('vampire', 'king', 'tiger', 'panda', 'frog'),
+  heroIds('dragon', 'genie', 'princess', 'fox', 'lion'),
 ]
 const armyId = (degree: number, army: number): number => 827000 + 10 * degree + army
 const LIVES = 10

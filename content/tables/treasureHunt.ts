@@ -7,6 +7,7 @@ import {
 import { ItemCompanionDropSceneTableData } from '../../src/staticdata/fashion'
 import { drops } from '../drops'
 import { compasses, TREASURE_HUNT } from '../events/treasureHunt'
+import { heroCards } from '../heroes'
 import { partners } from '../partners'
 import { coopCards, diamonds, gold, rainbows, scrolls, stones } from '../prizes'
 import { item, rows } from '../rows'
@@ -53,12 +54,12 @@ const idOf = (ring: number): number => TREASURE_HUNT + ring
 const ROUNDS = [
   [2, diamonds(80)],
   [2, scrolls(5)],
-  [3, item(114, 5)],
+  [3, heroCards('robot', 5)],
   [3, rainbows(40)],
-  [3, item(113, 8)],
+  [3, heroCards('rabbit', 8)],
   [3, diamonds(300)],
   [3, rainbows(80)],
-  [3, item(111, 2)],
+  [3, heroCards('lion', 2)],
 ] as const
 
 /** The prize of every so many rounds may come with a partner. */

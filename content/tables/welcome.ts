@@ -7,6 +7,7 @@ import {
 import { NewPlayerTaskTableData } from '../../src/staticdata/home'
 import { MailTableData } from '../../src/staticdata/player'
 import { COMEBACK, periods, WEEK, WELCOME, welcomeTasks } from '../events/welcome'
+import { heroCards } from '../heroes'
 import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 
@@ -29,7 +30,7 @@ export const welcomePrizes = rows(
       [130, item(Chest.golden)],
       [170, rainbows(35)],
       [210, diamonds(200)],
-      [250, item(111)],
+      [250, heroCards('lion')],
     ] as const
   ).map(([points, prize], at) => ({ activityID: WELCOME, prizeIdx: at + 1, points, prizes: [prize] })),
 )

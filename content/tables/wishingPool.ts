@@ -1,10 +1,11 @@
 import { ItemId } from '../../src/modules/item_datas/itemKinds'
 import { ActivityWishingPoolTableData } from '../../src/staticdata/activityDraws'
 import { coins, WISHING_POOLS } from '../events/wishingPool'
+import { heroCards, heroIds } from '../heroes'
 import { coopCards, diamonds, gold, rainbows, stones } from '../prizes'
 import { item, rows } from '../rows'
 
-const LEGENDS = [105, 106, 111, 115, 140005]
+const LEGENDS = heroIds('genie', 'king', 'lion', 'dragon', 'reaper')
 
 /** The better a prize, the longer it keeps the player waiting. */
 const prizesOf = (round: number) =>
@@ -15,7 +16,7 @@ const prizesOf = (round: number) =>
     { ...coopCards(round), weight: 20 },
     { ...rainbows(3 * round), weight: 10 },
     { ...gold(800 * round), weight: 10 },
-    { ...item(114, 2 * round), weight: 10 },
+    { ...heroCards('robot', 2 * round), weight: 10 },
     { ...diamonds(30 * round), weight: 5 },
     { ...item(ItemId.doubleMedalCard), weight: 5 },
   ].map(prize => ({ ...prize, prizeNum: 1 }))

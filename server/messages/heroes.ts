@@ -10,6 +10,7 @@ import {
   ItemMythHeroTableData,
 } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
+import { heroIds } from '../../content/heroes'
 import { superSteps } from '../../content/heroGrowth'
 import { Good, scrolls, stones } from '../../content/prizes'
 import { item } from '../../content/rows'
@@ -128,7 +129,7 @@ const itemRecord: Feature['itemRecord'] = (role, hero) => {
 }
 
 /** One hero that stands in no line-up is far enough for its super skills. */
-const VETERANS_CHAMPION = 115
+const [VETERANS_CHAMPION] = heroIds('dragon')
 
 function veteran(role: Role): void {
   give(role, [item(Good.pith, 5000), stones(500), scrolls(50)])
