@@ -19,7 +19,8 @@ import {
   type PTCL_S_Login_RequestRole,
   SendLogin,
 } from '@/modules/protocol/login'
-import { TalkingDataControl, TalkingEvent } from '@/modules/talkingData/TalkingDataControl'
+import { TalkingDataControl } from '@/modules/talkingData/TalkingDataControl'
+import { TalkingEvent } from '@/modules/talkingData/TalkingEvent'
 import { DateUtils } from '@/utils/DateUtils'
 import { LogUtils } from '@/utils/LogUtils'
 import { LoginControl } from './LoginControl'

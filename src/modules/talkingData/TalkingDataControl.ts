@@ -7,18 +7,7 @@ import { setting } from '@/modules/utils/setting'
 import { TalkingDataEventTableData } from '@/staticdata/player'
 import { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
-
-/** Rows of the events that the game sends by itself. A guide's own row is its id plus `firstGuide`. */
-export const TalkingEvent = {
-  roleCreated: 1,
-  guide: 25,
-  nameRefused: 26,
-  firstGuide: 28,
-  adWatched: 113,
-  adFailed: 114,
-  diamondsSpent: 115,
-  battleBegun: 116,
-} as const
+import { TalkingEvent } from './TalkingEvent'
 
 /** Events for the host's statistics. A row names the event and its values; code only says what they are. */
 export class TalkingDataControl {

@@ -8,7 +8,8 @@ import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { RecieveReportAdjust } from '@/modules/protocol/reportadjust'
 import { settingText } from '@/modules/utils/setting'
-import { TalkingDataControl, TalkingEvent } from './TalkingDataControl'
+import { TalkingDataControl } from './TalkingDataControl'
+import { TalkingEvent } from './TalkingEvent'
 
 const events = TalkingDataControl.getInstance
 

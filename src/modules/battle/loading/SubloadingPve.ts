@@ -15,6 +15,7 @@ import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { reportLoadTime } from '@/modules/platform_sdk/reportLoadTime'
+import { TalkingEvent } from '@/modules/talkingData/TalkingEvent'
 import { game } from '@/modules/utils/game'
 import { RoleScoreTableDataUtils } from '@/modules/utils/scores'
 import { setting } from '@/modules/utils/setting'
@@ -32,8 +33,6 @@ import { VOPveControl } from '../base/vos/VOPveControl'
 import { VOPveStrengthLimitControl } from '../battle_pve/strength_limit/VOPveStrengthLimitControl'
 import { BattleFiles } from './BattleFiles'
 
-/** The row of the event that tells how long a battle took to load. */
-const LOADTIME_PVE = 111
 /** Skeletons that any battle may show. Those without a name are for rows to play; ones that don't exist are passed over. */
 export const COMMON_EFFECTS = [...Object.values(TowerEffect), 10005, 10009, 10010, 10011, 10012]
 /** Pictures of home that battles show too. */
@@ -112,7 +111,7 @@ export class SubloadingPve implements ISubloading {
   }
 
   onloadComplete(ms: number): void {
-    if (!SubloadingPve.m_firstLoadTime) reportLoadTime(LOADTIME_PVE, ms)
+    if (!SubloadingPve.m_firstLoadTime) reportLoadTime(TalkingEvent.battleLoaded, ms)
     SubloadingPve.m_firstLoadTime = true
     PopSceneControl.getInstance().closeAllPopScene()
     if (this.isOnline) transport.requestFight_loading_ready()

@@ -23,6 +23,7 @@ import {
   SendFight,
 } from '@/modules/protocol/fight'
 import { TalkingDataControl } from '@/modules/talkingData/TalkingDataControl'
+import { TalkingEvent } from '@/modules/talkingData/TalkingEvent'
 import { single } from '@/utils/single'
 import { isOnline } from '../base/actions/acting'
 import { BattleState, Camp } from '../base/kinds'
@@ -42,8 +43,6 @@ import { fetchPrizes } from '../public_ui/end_parts/fetchPrizes'
 import { VOPvpEndControl } from '../public_ui/vos/VOPvpEndControl'
 import { NetDelay } from './NetDelay'
 
-/** The row of the event that tells the delay of a fight's connection. */
-const NET_DELAY_EVENT = 112
 /** Without an answer for so long, the connection counts as dead: before the server takes the player for away. */
 const SILENCE_MS = 4000
 /** Whoever leaves again so soon is not spoken of: somebody who comes and goes all the time would hide the field. */
@@ -234,7 +233,7 @@ export class ServiceBattleControl extends FightSyncService {
     this.endRound()
     this.averageNetDelay = this.delay.takeAverage()
     if (this.averageNetDelay)
-      TalkingDataControl.getInstance().sendRow(NET_DELAY_EVENT, [Math.floor(this.averageNetDelay)])
+      TalkingDataControl.getInstance().sendRow(TalkingEvent.netDelay, [Math.floor(this.averageNetDelay)])
     if (QUIET_ENDS.includes(balance.roguelike.getObj(0)?.endReason ?? 0)) {
       MeControl.getInstance().stopDelayRefreshData()
       this.stopBattle()

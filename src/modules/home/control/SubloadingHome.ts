@@ -11,14 +11,13 @@ import { ConfigConsts } from '@/globals/ConfigConsts'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { reportLoadTime } from '@/modules/platform_sdk/reportLoadTime'
+import { TalkingEvent } from '@/modules/talkingData/TalkingEvent'
 import { CSVBoneTableData, CSVHeroAvataTableData } from '@/staticdata/looks'
 import { contentUrl } from '@/uikit/assets'
 import { HomeControl } from './HomeControl'
 import { filesListedIn, namesListedIn } from './resourceLists'
 import { SubloadingConfig } from './SubloadingConfig'
 
-/** The row of the event that tells how long home took to load. */
-const LOADTIME_HOME = 110
 /** So long home waits for what the login has asked for. Without it, offers would stand where events and leagues belong. */
 const PATIENCE_MS = 1000
 
@@ -84,7 +83,7 @@ export class SubloadingHome implements ISubloading {
   }
 
   onloadComplete(ms: number): void {
-    if (!SubloadingHome.m_firstLoadTime) reportLoadTime(LOADTIME_HOME, ms)
+    if (!SubloadingHome.m_firstLoadTime) reportLoadTime(TalkingEvent.homeLoaded, ms)
     SubloadingHome.m_firstLoadTime = true
     GameStateControl.getInstance().switchState(GameState.home)
     OpeningScreen.getInstance().remove()
