@@ -237,7 +237,9 @@ export function baseOf(role: Role, pair = pairOf(role)): Given<PTCL_T_Apprentice
   const hasPassed = pair ? pair.isGraduated : identity === Identity.apprentice && hasGraduated(role)
   return {
     ...cardOf(role),
-    ...{ activeLeave, passiveLeave, lostTime },
+    activeLeave,
+    passiveLeave,
+    lostTime,
     apprenticeIdentity: identity,
     apprenticeState: hasPassed ? Relation.graduated : pair ? Relation.together : Relation.none,
     apprenticeStudentIdentity: pair?.apprentice === role.id ? recruitOf(role) : 0,

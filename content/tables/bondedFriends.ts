@@ -25,12 +25,20 @@ const GOALS = [
 
 export const [inviteTasks, invitePrizes] = tasks([
   ...GOALS.map(([finishCount, looks], order) => ({
-    ...{ id: 824101 + order, showType: InviteTasks.list, order, counts, finishCount },
+    id: 824101 + order,
+    showType: InviteTasks.list,
+    order,
+    counts,
+    finishCount,
     info: 'deed_friend_aim' as const,
     prize: [diamonds(20 * finishCount), ...looks.map(id => item(id))],
   })),
   ...[1, 2, 3, 4].map(finishCount => ({
-    ...{ id: 824110 + finishCount, showType: InviteTasks.box, order: finishCount, counts, finishCount },
+    id: 824110 + finishCount,
+    showType: InviteTasks.box,
+    order: finishCount,
+    counts,
+    finishCount,
     info: 'deed_friend_aim' as const,
     prize: [item(chests.royal.id)],
   })),

@@ -90,7 +90,12 @@ export const matches = rows(
       condMaxScore: 300,
       taskGroup: [{ taskGroup: id }],
     },
-    ...{ lastDay: 3, enterDay: 1, roomMaxNum: 30, robotNum: 19, rankNum: 15, rankPageNum: 10 },
+    lastDay: 3,
+    enterDay: 1,
+    roomMaxNum: 30,
+    robotNum: 19,
+    rankNum: 15,
+    rankPageNum: 10,
   })),
 )
 

@@ -127,7 +127,11 @@ function keptFront(guild: Guild): Front {
     warPlan(number).row.boss.map(id => ({ bossID: id, bossLevel: 1, hp: bossRowOf(id, 1)!.maxHP }))
   fronts[guild.id] ??= {
     grade: guild.grade,
-    ...{ bosses: bosses(), warriors: {}, logs: [], kills: 0, residentTurns: 0 },
+    bosses: bosses(),
+    warriors: {},
+    logs: [],
+    kills: 0,
+    residentTurns: 0,
   }
   letResidentsFight(guild, fronts[guild.id], number)
   return fronts[guild.id]

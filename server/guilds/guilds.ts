@@ -64,8 +64,17 @@ const RESIDENT_JOBS = [Job.president, Job.vice, Job.envoy, Job.steward, Job.memb
 const MOST_LOGS = 30
 
 const blank = (id: number, created: number, charter: Charter): Guild => ({
-  ...{ id, created, renamed: 0, level: 1, exp: 0, grade: 1, gradeSub: 1, gradeExp: 0 },
-  ...{ members: [], applications: {}, kept: {} },
+  id,
+  created,
+  renamed: 0,
+  level: 1,
+  exp: 0,
+  grade: 1,
+  gradeSub: 1,
+  gradeExp: 0,
+  members: [],
+  applications: {},
+  kept: {},
   ...charter,
 })
 
@@ -218,7 +227,10 @@ function membershipIn(guild: Guild, { job, contribution, joined }: Member) {
   const president = presidentOf(guild)
   return {
     ...bannerOf(guild),
-    ...{ job, contribution, joinTime: joined, createTime: guild.created },
+    job,
+    contribution,
+    joinTime: joined,
+    createTime: guild.created,
     president: president && cardOf(president),
   }
 }

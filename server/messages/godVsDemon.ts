@@ -174,7 +174,11 @@ function dataOf(role: Role, run: Run) {
       [type, { heroMap: heroMapOf(heroesOf(role, type)), gemMap: mapOfOne(gemOf(role, type)) }] as const,
   )
   const data = {
-    ...{ signUp: !!champion, sociatyID, sociatyName, godScore, demonScore },
+    signUp: !!champion,
+    sociatyID,
+    sociatyName,
+    godScore,
+    demonScore,
     ...presidentIn(worldOf(role), sociatyID),
     addTeamType: favouredOn(dayOf()),
     dailyBattleTimes: today(role, run).battles,

@@ -120,8 +120,15 @@ const messages = answering(sociaty, {
     const { usedSquads, resets } = warEffort(role)
     return {
       ...DONE,
-      ...{ warID: row.id, warStep: warStep(), toFightTime: fight, toBalanceTime: count, toEndTime: end },
-      ...{ isPartake: true, isSociatyWar: true, bossBattleNum: usedSquads.length, battleResetNum: resets },
+      warID: row.id,
+      warStep: warStep(),
+      toFightTime: fight,
+      toBalanceTime: count,
+      toEndTime: end,
+      isPartake: true,
+      isSociatyWar: true,
+      bossBattleNum: usedSquads.length,
+      battleResetNum: resets,
       isForbid: !!frontOf(guild).warriors[role.id]?.isForbid,
       gradeRank: guildsOfGrade(worldOf(role), warGradeOf(guild)).indexOf(guild) + 1,
       warSocity: entryOf(guild),

@@ -78,7 +78,10 @@ class Bridge {
       versionTapTapCode: settings.androidTapTapVersionCode,
       versionDYWXCode: settings.androidDyWxVersionCode,
       versionVAZavuzorCode: settings.androidVaZavuzorVersionCode,
-      ...{ apkURL, apkDYURL, apkTapTapURL, apkDYWXURL },
+      apkURL,
+      apkDYURL,
+      apkTapTapURL,
+      apkDYWXURL,
     }
   }
 

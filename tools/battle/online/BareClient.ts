@@ -172,8 +172,12 @@ export class BareClient extends FightSyncService {
       battle.isRace() && Object.values(MonsterType).map(type => report.getMonsterDeathNumByType(type))
     const spirit = PveDuelMatchLevelControl.getInstance().curExp
     return {
-      ...{ wave: waves.getWave(), boss: waves.getCurrentBattleBossID(), spirit, kills },
-      ...{ home: sides[0], away: sides[1] },
+      wave: waves.getWave(),
+      boss: waves.getCurrentBattleBossID(),
+      spirit,
+      kills,
+      home: sides[0],
+      away: sides[1],
     }
   }
 

@@ -84,7 +84,11 @@ export class VOChatControl extends Dispatcher<ChatEvent> {
     if (this.getIsDisable()) return refuse('chat_disable')
     if (isPaced(channel, chatType) && limits.checkIsTimeLimit(channel)) return refuse('chat_cd')
     SendChat.__cs__p_chat_client({
-      ...{ channel, chatType, chatText, chatParam, isLiveState },
+      channel,
+      chatType,
+      chatText,
+      chatParam,
+      isLiveState,
       ...(receiveRoleID && { receiveRoleID }),
       ...(chatType === ChatType.room && { heros: team?.heros, gems: team?.gems, ...roomFields(chatParam) }),
       isSendSelf: chatType === ChatType.text && isFlooding(chatText),

@@ -43,7 +43,10 @@ export function lookOf(id: number, isEquip: boolean, wear: (item: RealItem, cell
   const item = VOItemControl.getInstance().getItemByStaticId(id)
   const row = ItemTableData.getData(id)
   return {
-    ...{ id, name: ItemTableDataUtils.getName(id), icon: row?.icon ?? '', quality: row?.quality ?? 0 },
+    id,
+    name: ItemTableDataUtils.getName(id),
+    icon: row?.icon ?? '',
+    quality: row?.quality ?? 0,
     isGet: !!item,
     isEquip,
     countdown: item && countdownOf(item),
@@ -107,7 +110,10 @@ export function mapSkins(): Look[] {
   const boards = VOMapSkinControl.getInstance()
   return boards.getMapListData().map(skin => ({
     ...lookOf(skin.row.id, skin.isEquip, () => {}),
-    ...{ isGet: skin.isHave, icon: skin.row.iconPath, tag: skin.row.tag, bonus: bonusOf(skin.row) },
+    isGet: skin.isHave,
+    icon: skin.row.iconPath,
+    tag: skin.row.tag,
+    bonus: bonusOf(skin.row),
     price: skin.isHave ? undefined : boards.priceOf(skin.row),
     tap: () => boards.choose(skin),
   }))

@@ -175,7 +175,16 @@ function resetMonsterInfo(record: PTCL_T_Reconnect_Monster_Info_Struct): void {
   const resistances = {} as Resistances
   copyResistances(blood, resistances)
   const bo = PveMonsterControl.getInstance().addMonster({
-    ...{ id, gid, homeaway, kind: 0, sp, speed, physicalReduce, magicReduce, distance, ...resistances },
+    id,
+    gid,
+    homeaway,
+    kind: 0,
+    sp,
+    speed,
+    physicalReduce,
+    magicReduce,
+    distance,
+    ...resistances,
     hp: blood.hpMax,
     shield: blood.shieldMax,
     finalReduce: reduceOf(record.finalReduce),
