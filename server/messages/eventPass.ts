@@ -75,10 +75,10 @@ function reached(role: Role, run: Run) {
 }
 
 function nextLevel(run: Run, exp: number) {
-  let reached = 0
+  let needed = 0
   return rowsIn(run, ActivityBattlePassLevelTableData).find(({ maxExp }) => {
-    reached += maxExp
-    return exp < reached
+    needed += maxExp
+    return exp < needed
   })
 }
 

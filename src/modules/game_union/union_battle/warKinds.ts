@@ -11,7 +11,7 @@ export const SQUAD_SIZE = 5
 export const TopGrade = { king: 7, star: 6 } as const
 const STARS_PROMOTED = 5
 
-/** Rows of the events' rules. */
+/** The row of the war's rules among those of activities. */
 export const WAR_RULES = 857001
 
 export const WarRefusal = {
