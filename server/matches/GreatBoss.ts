@@ -1,7 +1,6 @@
+import { sumOf } from '@/utils/sumOf'
 import type { Match } from './Match'
 import { mostHarm, secondsOf } from './possible'
-
-const sumOf = (amounts: readonly number[]): number => amounts.reduce((sum, each) => sum + each, 0)
 
 /** The boss of a guild or a bounty, and what partners have done to it. */
 export class GreatBoss {

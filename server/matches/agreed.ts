@@ -5,6 +5,7 @@ import {
   PTCL_T_Fight_BattleReport as Report,
   PTCL_T_Fight_Report_RoleSociatyWarBoss as Wound,
 } from '@/modules/protocol/fight'
+import { sumOf } from '@/utils/sumOf'
 import { int64Of, mapOf } from '../wire'
 import type { Match, Seat } from './Match'
 import { MONSTER_TYPES, mostDeeds, mostKills } from './possible'
@@ -82,7 +83,7 @@ function holdKills(deeds: readonly Deeds[], { fight, fightType, wave }: Match): 
 }
 
 function holdHarm(deeds: readonly Deeds[], harm: readonly number[]): void {
-  const totalDecHP = int64Of(harm.reduce((sum, each) => sum + each, 0))
+  const totalDecHP = int64Of(sumOf(harm))
   for (const [at, each] of deeds.entries()) {
     const { bossID = 0 } = each.sociatyWarBoss.getObj(0) ?? {}
     const wound = { bossID, decHP: int64Of(harm[at]), totalDecHP }

@@ -1,6 +1,7 @@
 import { FIGHT_RULES, FightType } from '@/modules/battle/base/fightTypes'
 import { MonsterKind, MonsterType, partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
 import type { SpawnScript, WaveScript } from '@/modules/battle/base/monster/spawnScript'
+import { MOST_WAVES } from '@/modules/battle/base/rules'
 import { EffectType } from '@/modules/battle/base/skilleffect/effectTypes'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
 import { sumOf } from '@/utils/sumOf'
@@ -85,9 +86,6 @@ export const MOST_WAVE_MS = 240_000
 
 /** Once both bosses are gone, honest clients end the wave within a second. */
 export const LATE_END_MS = 5000
-
-/** Rivals may go on until one of them falls. */
-const MOST_WAVES = 1000
 
 export const lastWave = (fightType: number): number =>
   FIGHT_RULES[fightType]?.mode === 'cooperation' ? rowsOf(CoopRationRoundTableData).length : MOST_WAVES
@@ -191,7 +189,7 @@ export const mostFed = ({ wave }: Match): number => 60 * (wave + 1)
 
 /** On one path of mythic plus, with those that its player calls. */
 const MYTHIC_MONSTERS_A_WAVE =
-  2 + Math.max(...mythic.map(({ packs }) => packs.reduce((sum, { count = 1 }) => sum + count, 0)))
+  2 + Math.max(...mythic.map(({ packs }) => sumOf(packs, ({ count = 1 }) => count)))
 
 /** So often a monster can have got through there, which costs both partners time. */
 export const mostMythicArrivals = ({ wave }: Match): number => MYTHIC_MONSTERS_A_WAVE * (wave + 1)

@@ -1,6 +1,7 @@
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { NetMod } from '@/modules/battle/base/kinds'
 import { fight, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import { sumOf } from '@/utils/sumOf'
 import { announceDeeds } from '../battleEnd'
 import { type Role, tell, worldOf } from '../roles'
 import { now } from '../time'
@@ -41,7 +42,7 @@ const isShared = ({ fightType }: Match): boolean => FIGHT_RULES[fightType]?.mode
 function hasKilledBoss(match: Match, report: PTCL_T_Fight_BattleReport, seconds: number): boolean {
   const hp = modeOf(match).end?.bossHp?.(match)
   const harms = report.fightRoleInfo.values.map(each => each.sociatyWarBoss.getObj(0)?.decHP.toNumber() ?? 0)
-  const lost = harms.reduce((sum, harm) => sum + harm, 0)
+  const lost = sumOf(harms)
   return !!hp && Math.min(lost, mostHarm(seconds)) >= hp
 }
 

@@ -22,6 +22,9 @@ export const DURATION = {
   waveBegin: 1500,
 } as const
 
+/** Rivals may go on until one of them falls: nobody comes further. */
+export const MOST_WAVES = 1000
+
 /** How far above its feet a unit shoots and is hit, in map points. The same for all, since no skeleton is asked. */
 export const HEIGHT = { shot: 36, hit: 22 } as const
 

@@ -19,7 +19,7 @@ import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveActionControl } from '../PveActionControl'
 import { PveIDUtils } from '../PveIDUtils'
 import { PveWaveControl } from '../PveWaveControl'
-import { TICK_MS } from '../rules'
+import { MOST_WAVES, TICK_MS } from '../rules'
 import { hud } from '../seams/hud'
 import { parts } from '../seams/parts'
 import { show } from '../seams/show'
@@ -44,7 +44,6 @@ import { resetBuffs, restoreBuffs } from './sceneUnits'
 
 // Makes the running battle what a scene says. The scene may be the other client's, so what doesn't exist is left out.
 
-const MOST_WAVES = 1000
 const PHASES: readonly number[] = [
   BattleState.start,
   BattleState.monsters,
