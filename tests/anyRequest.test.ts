@@ -29,6 +29,7 @@ import { int64Of } from '../server/wire'
 import { Forger } from './play/Forger'
 import { Stranger } from './play/Stranger'
 import { testServer } from './play/testServer'
+import { turnsTaken } from './play/turns'
 import { guildWith } from './play/visitors'
 
 // Several players say whatever can be said, plausibly and wildly. A new message is tried as soon as it is declared.
@@ -191,7 +192,7 @@ const isPlaying = ({ player: { role } }: Stranger): boolean => !!openMatchOf(rol
  * Two players meet, and their clients say on the battle's connection whatever can be said there, one thing above all. Or the
  * first one plays on, unharmed, while the second says all that.
  */
-function fightAnyhow(isAttack: boolean, ...pair: [Stranger, Stranger]): void {
+async function fightAnyhow(isAttack: boolean, ...pair: [Stranger, Stranger]): Promise<void> {
   saying = 'two players meet'
   const found = meet(...pair)
   const battle = `a battle of kind ${found.fightType}`
@@ -217,6 +218,7 @@ function fightAnyhow(isAttack: boolean, ...pair: [Stranger, Stranger]): void {
       if (!isAttack || at || beat * BEAT_MS > LATE_MS) end.ask(fight.Fight_Monster_Blood_SYNC, {})
     time.skip(BEAT_MS)
     runTimers()
+    await turnsTaken()
   }
   forger.present = []
   if (found.wave > MOST_WAVES) fault(`In 40 seconds, ${battle} comes to wave ${found.wave}`)
@@ -226,6 +228,7 @@ function fightAnyhow(isAttack: boolean, ...pair: [Stranger, Stranger]): void {
   for (let second = 0; second < MOST_AWAY_SECONDS && pair.some(isPlaying); second++) {
     time.skip(1000)
     runTimers()
+    await turnsTaken()
   }
   for (const [at, who] of pair.entries()) {
     if (isPlaying(who)) fault(`Somebody does not get out of ${battle}`)
@@ -269,7 +272,7 @@ test(`no request harms the server or others (seed ${SEED})`, async () => {
     if (count % 50 === 0) startEvent(ann, chance.anyOf(allEvents).clientType)
     if (count % 200 === 0) {
       for (const each of players) enter(each)
-      fightAnyhow(count % 400 !== 0, players[0], players[1])
+      await fightAnyhow(count % 400 !== 0, players[0], players[1])
     }
     if (count % 1000 === 0) enter(new Stranger(server.game, `Bystander${count}`, chance.anyOf([1, 3])))
   }

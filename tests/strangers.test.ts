@@ -52,6 +52,7 @@ import { setGrade } from '../server/guilds/guildMedals'
 import { disband, foundGuild, guildLife, guildOf, guildsOf, levelRowOf } from '../server/guilds/guilds'
 import { entryOf, frontOf, strike, warOf, warPrize } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
+import { noteHome } from '../server/homes'
 import { addPoints, leagueNow, ownPlace } from '../server/leagues/kingLeague'
 import { mailsOf } from '../server/mailbox'
 import { fightOf } from '../server/matches/Fight'
@@ -1011,6 +1012,32 @@ test.each([
     end.ask(fight.Fight_Give_Up, {})
   }
   expect(left).toBe(most)
+})
+
+test('a crowd of one address that takes turns to leave a player before battles soon meets them no more', () => {
+  const player = visitor('Patience')
+  const begun = clock.date()
+  const time = vi.spyOn(clock, 'date')
+  let met = 0
+  const meet = (name: string, address: string): boolean => {
+    // After each pause from being let down.
+    time.mockReturnValue(begun + ++met * 130_000)
+    const other = visitor(name)
+    noteHome(other.player.role, callerAt(address))
+    for (const one of [player, other]) one.ask(match.Match_Fight, { fightType: FightType.ladder })
+    const found = openMatchOf(other.player.role)
+    if (found) {
+      const running = fightOf(worldOf(other.player.role), found)
+      running.giveUp(running.postOf(seatOf(found, other.player.role)))
+    }
+    for (const one of [player, other]) one.ask(match.Match_Cancel, {})
+    other.vanish()
+    return !!found
+  }
+  const crowd = ['PestOne', 'PestTwo', 'PestThree', 'PestFour'].map(name => meet(name, '203.0.113.7'))
+  expect([crowd, meet('Passerby', '203.0.113.8')]).toEqual([[true, true, true, false], true])
+  time.mockRestore()
+  player.vanish()
 })
 
 test('whose partners only watch soon plays without such ones', () => {

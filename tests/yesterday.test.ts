@@ -28,6 +28,7 @@ import { asAt, dayOf, now, runTimers } from '../server/time'
 import { int64Of } from '../server/wire'
 import { Forger } from './play/Forger'
 import { Stranger } from './play/Stranger'
+import { turnsTaken } from './play/turns'
 import { openToVisitors } from './play/visitors'
 
 // A video holds up its player's new day. That is no way to stay in the past.
@@ -120,7 +121,7 @@ test('at midnight one player after the other has a new day, also those who ask f
   expect([counts[0], counts[1], counts[19]]).toEqual([1, 1, 5])
 })
 
-test('a trial waits for a player who is there, and ends by itself some time after they have gone', () => {
+test('a trial waits for a player who is there, and ends by itself some time after they have gone', async () => {
   const { role } = ann.player
   const [{ id: roguelikeID }] = rowsOf(RoguelikeTableData)
   ann.ask(match.Match_Roguelike_Fight, { roguelikeID })
@@ -128,15 +129,16 @@ test('a trial waits for a player who is there, and ends by itself some time afte
   const { token } = seatOf(openMatchOf(role)!, role)
   client.ask(fight.Fight_Role_Login, { fightToken: token, roleID: int64Of(role.id) })
   client.ask(fight.Fight_Loading_Ready, {})
-  const isOpenAfter = (minutes: number): boolean => {
+  const isOpenAfter = async (minutes: number): Promise<boolean> => {
     for (let passed = 0; passed < minutes; passed++) {
       time.skip(60_000)
       runTimers()
+      await turnsTaken()
     }
     return !!openMatchOf(role)
   }
-  const isOpen = [isOpenAfter(90)]
+  const isOpen = [await isOpenAfter(90)]
   for (const one of [client, ann]) one.vanish()
-  isOpen.push(isOpenAfter(45))
+  isOpen.push(await isOpenAfter(45))
   expect(isOpen).toEqual([true, false])
 })

@@ -5,6 +5,7 @@ import {
   type PTCL_C_Fight_Scene_SYNC,
   type PTCL_T_SceneInfo,
 } from '@/modules/protocol/fight'
+import { inTurnOf } from '../homes'
 import { isOnline } from '../roles'
 import { type Arrivals, LATE_MS } from './Arrivals'
 import type { Field } from './Field'
@@ -91,8 +92,13 @@ export class Attendance {
     this.field.tell(messages.Fight_Replace, { roleID: post.roleID })
     post.presence = 'away'
     post.awayAt = clock.now()
+    // The last scene takes a while to read.
     const other = this.field.otherOf(post)
-    if (other?.presence === 'asking') this.bringBack(other)
+    if (other?.presence === 'asking')
+      inTurnOf(
+        this.field.roles,
+        () => !this.field.isOver && other.presence === 'asking' && this.bringBack(other),
+      )
   }
 
   /** Whoever comes and goes all the time would keep the other client at work, and so waits: a new page asks only once. */

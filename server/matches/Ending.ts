@@ -1,7 +1,6 @@
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { FightEndReason, fight as messages, PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
-import { Asker, inTurn } from '../net/turns'
-import { playerOf } from '../roles'
+import { inTurnOf } from '../homes'
 import { after } from '../time'
 import { agreedReport } from './agreed'
 import type { Field } from './Field'
@@ -34,17 +33,8 @@ export class Ending {
     else this.settleLater()
   }
 
-  /** In a turn of its players' addresses: whoever ends hundreds of battles at once keeps nobody else waiting. */
   settleLater(): void {
-    const { posts, world } = this.field
-    after(REPORT_MS, () => {
-      const players = posts.flatMap(({ seat }) => {
-        const role = roleAt(world, seat)
-        return (role && playerOf(role)) ?? []
-      })
-      for (const { caller } of players) inTurn(new Asker(caller, 'play'), () => this.settle())
-      if (!players.length) this.settle()
-    })
+    after(REPORT_MS, () => inTurnOf(this.field.roles, () => this.settle()))
   }
 
   /**

@@ -9,9 +9,7 @@ import {
   GREAT_BOSS,
   killsOf,
   MOST_MONSTERS,
-  MOST_MONSTERS_IN_A_CROWD,
   MOST_MONSTERS_IN_ALL,
-  MOST_OF_ALL_BATTLES,
   monstersOfWave,
 } from './possible'
 
@@ -33,9 +31,6 @@ interface Monster extends Blood {
 const ownerOf = (gid: number): number => partsOfGid(gid).side - 1
 
 const within = (value: number, most: number): number => Math.min(Math.max(value, 0), most)
-
-/** In all battles. Thousands of players who make some up would fill the memory. */
-let inAll = 0
 
 /** The hit points of a round's monsters, by id. The server first hears of a monster when it is hit. */
 export class Monsters {
@@ -107,30 +102,23 @@ export class Monsters {
   recall(gid: number, blood: Blood): void {
     const curBlood = gid === GREAT_BOSS && this.boss ? this.boss.left : blood.curBlood
     if (!curBlood && !this.isDead(gid)) this.noteFall(gid)
-    this.keep(gid, { ...blood, curBlood, toldBy: [] })
+    this.blood.set(gid, { ...blood, curBlood, toldBy: [] })
   }
 
   forgetAll(): void {
-    inAll -= this.blood.size
     for (const each of [this.blood, this.counts, this.fallen]) each.clear()
   }
 
   /** They have left the field with their waves. */
   forgetBefore(wave: number): void {
-    for (const gid of this.blood.keys()) if (partsOfGid(gid).wave < wave && this.blood.delete(gid)) inAll--
+    for (const gid of this.blood.keys()) if (partsOfGid(gid).wave < wave) this.blood.delete(gid)
     this.counts.clear()
-  }
-
-  private keep(gid: number, monster: Monster): void {
-    if (!this.blood.has(gid)) inAll++
-    this.blood.set(gid, monster)
   }
 
   private hasRoomFor(gid: number, teller: number): boolean {
     const { wave, side } = partsOfGid(gid)
     const isWaveFull = this.count(`${wave} ${side} ${teller}`) > MOST_MONSTERS
-    const most = inAll < MOST_OF_ALL_BATTLES ? MOST_MONSTERS_IN_ALL : MOST_MONSTERS_IN_A_CROWD
-    return !isWaveFull && this.count(`${teller}`) <= most
+    return !isWaveFull && this.count(`${teller}`) <= MOST_MONSTERS_IN_ALL
   }
 
   private count(key: string): number {
@@ -163,7 +151,7 @@ export class Monsters {
     if (teller === ownerOf(gid)) this.setType(monster, monsterType)
     monster.maxBlood -= tooMuch
     monster.maxShield -= tooMuchShield
-    this.keep(gid, monster)
+    this.blood.set(gid, monster)
     this.lose(gid, monsterType, tooMuch, tooMuchShield)
     return true
   }
@@ -172,7 +160,7 @@ export class Monsters {
     if (!this.boss) return false
     this.boss.hit(drop, by)
     const { left: curBlood, hp: maxBlood } = this.boss
-    this.keep(GREAT_BOSS, { curBlood, maxBlood, curShield: 0, maxShield: 0, toldBy: [] })
+    this.blood.set(GREAT_BOSS, { curBlood, maxBlood, curShield: 0, maxShield: 0, toldBy: [] })
     return true
   }
 

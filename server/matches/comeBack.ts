@@ -62,6 +62,13 @@ export function leaveForGood(role: Role): void {
   leaveMatch(role, match)
 }
 
+/** The server has no room for it: for all who are in it, it has never been. */
+export function callOffFor(role: Role): void {
+  const match = openMatchOf(role)
+  const fight = match && fightFor(role, match)
+  if (fight) fight.ending.callOff(fight.posts)
+}
+
 const beingCleared = new WeakSet<World>()
 
 /** Settles the matches of players who have stayed away since the server's last process, one after the other. */

@@ -123,12 +123,8 @@ export const canBeOf = (monsterType: number, gid: number): boolean =>
 /** In one wave, on one side. */
 export const MOST_MONSTERS = 1000
 
-/** In a whole battle of partners, whose monsters are never forgotten: its waves bring a third of it. */
-export const MOST_MONSTERS_IN_ALL = 3000
-
-/** Of all battles together; then each may still have what partners meet in their first fifty waves. */
-export const MOST_OF_ALL_BATTLES = 300_000
-export const MOST_MONSTERS_IN_A_CROWD = 500
+/** In a whole battle of partners, whose monsters are never forgotten: its waves bring some 1200. */
+export const MOST_MONSTERS_IN_ALL = 2000
 
 /** From the beginning of a wave between rivals until its first monster can have walked its way, however it is hurried. */
 export const LEAST_WALK_MS = 8000

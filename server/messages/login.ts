@@ -9,6 +9,7 @@ import { answering, DONE } from '../answering'
 import { attributes } from '../attributes'
 import { catchUp } from '../days'
 import { type Feature, tellFeatures } from '../features'
+import { noteHome } from '../homes'
 import { isDeceptive } from '../names'
 import type { Caller } from '../net/callers'
 import { firstLook } from '../people'
@@ -108,6 +109,7 @@ const messages = answering(login, {
     player.chosen = role
     player.knowsRole = false
     role.entered = now()
+    noteHome(role, player.caller)
     // Before the role is present, nothing is told of what these change: the role's data bring it.
     grantShares([role])
     catchUp(role)

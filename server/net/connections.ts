@@ -7,6 +7,7 @@ import { type Game, MOST_BYTES } from '../player'
 import { after, runTimers, TICK_MS } from '../time'
 import { isForeign, pathOf } from './addresses'
 import { Conversation } from './conversation'
+import { watchMemory } from './memory'
 import { askerOf, inTurn } from './turns'
 
 /**
@@ -54,12 +55,14 @@ export function acceptConnections(http: Server, accounts: Accounts, isLocal: boo
   const ticking = setInterval(runTimers, TICK_MS).unref()
   const stopWatching = watchMidnight(game)
   const stopAsking = endDeadLines(sockets)
+  const stopWatchingMemory = watchMemory(game)
   return {
     game,
     stop: () => {
       clearInterval(ticking)
       stopWatching()
       stopAsking()
+      stopWatchingMemory()
       for (const client of sockets.clients) client.terminate()
       for (const player of game.players.values()) player.leave()
     },
