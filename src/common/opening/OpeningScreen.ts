@@ -44,6 +44,7 @@ export class OpeningScreen {
   private readonly percent = new TextSprite({ size: 30, bold: true, color: '#ffffff', stroke: [2, OUTLINE] })
   private readonly hint = new TextSprite({ size: 20, color: '#ffffff', stroke: [4, '#0d1533'] })
   private hintIndex = 0
+  private clearing: Sprite | undefined
   private readonly spinner = new LoadingGraphics()
 
   /** The picture behind it all, also of the title screen. Once freed, it comes back where it is drawn again. */
@@ -60,8 +61,7 @@ export class OpeningScreen {
     background.addChild(this.spinner).pos(320, 693)
     this.image(this.pictures.strip, 0, 1025)
     this.image(this.pictures.notice, 66.5, 1165)
-    // The native app keeps no files that could be stale.
-    if (!browser.isConchApp) timer.once(PATIENCE_MS, this, this.addClearing)
+    this.beginWait()
     if (browser.isConchApp ? PageGlobals.isOnAndroid() : PageGlobals.is4399Game()) this.addAgeMark()
     this.addVersion()
     this.addBar()
@@ -74,6 +74,13 @@ export class OpeningScreen {
       timer.atFrameEnd(this, shown)
     })
     for (const film of this.pictures.films) this.fetchFilm(film)
+  }
+
+  /** Counts anew how long the player has waited: on the title screen nobody waits. */
+  beginWait(): void {
+    this.clearing?.destroy()
+    // The native app keeps no files that could be stale.
+    if (!this.isGone && !browser.isConchApp) timer.once(PATIENCE_MS, this, this.addClearing)
   }
 
   /** Moves the bar: so many of so many are loaded. */
@@ -142,8 +149,8 @@ export class OpeningScreen {
   }
 
   private addClearing(): void {
-    this.image(this.pictures.clearing, 102, 1040)
-    this.button('btn_clear', 300, 1030, 80, 50, () => browser.reload())
+    this.clearing = this.button('btn_clear', 300, 1030, 80, 50, () => browser.reload())
+    this.clearing.addChild(new ImageSprite(picture(this.pictures.clearing))).pos(-198, 10)
   }
 
   /** Some stores want it said for whom the game is. */

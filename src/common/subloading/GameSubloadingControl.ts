@@ -174,7 +174,7 @@ export class GameSubloadingControl implements ITween {
 
   private showShare(share: number): void {
     this.showProgress(share * FILES_SHARE)
-    OpeningScreen.getInstance().progress(share * OPENING_SHARE, 1)
+    OpeningScreen.getInstance().progress(share * (this.current?.openingShare ?? OPENING_SHARE), 1)
   }
 
   /** Never goes back. */

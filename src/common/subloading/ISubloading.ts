@@ -12,6 +12,8 @@ export interface SubloadItem {
 export interface ISubloading {
   /** It comes wherever the player goes meanwhile, such as rewards. */
   readonly lasts?: boolean
+  /** How far it moves the opening screen's bar, if another batch goes on from there. */
+  readonly openingShare?: number
   /** What to load; it is only read. */
   getSubloadlist(): readonly SubloadItem[]
   /** The files are there, though the bar still moves: for what need not wait for it. */

@@ -1,5 +1,6 @@
 import { CSVControl } from '@/common/configs/CSVControl'
 import { askAgain } from '@/common/opening/askAgain'
+import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { isBuilt } from '@/common/scene/filesOf'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
@@ -15,10 +16,18 @@ import { go } from '@/modules/utils/go'
 
 /** So long the loading screen waits for the role's data. */
 const PATIENCE_MS = 30_000
+/** So far the tables move the opening screen's bar; home or the story takes it to its end. */
+const TABLES_SHARE = 0.4
 
 /** The server has let the role in: loads what its data are read with, then asks for them. */
 export class SubloadingConfig implements ISubloading {
+  readonly openingShare = TABLES_SHARE
+
   static show(): void {
+    // The title screen has covered it.
+    const screen = OpeningScreen.getInstance()
+    screen.filled = 0
+    screen.beginWait()
     // A battle that goes on meanwhile has all its files, and the screen.
     if (LoginControl.getInstance().isAutoPve()) SubloadingConfig.requestSynRoleData()
     else GameSubloadingControl.getInstance().start(new SubloadingConfig())
@@ -44,6 +53,7 @@ export class SubloadingConfig implements ISubloading {
   onloadComplete(): void {
     // Tables that turn out to be damaged are fetched anew.
     if (!CSVControl.getInstance().parse()) return void askAgain(() => SubloadingConfig.show())
+    OpeningScreen.getInstance().filled = TABLES_SHARE
     PlatformSdkControl.getInstance().talkingToTalkingData('init_config_resource_complete')
     SubloadingConfig.requestSynRoleData()
   }
