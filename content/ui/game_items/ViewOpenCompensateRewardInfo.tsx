@@ -60,10 +60,11 @@ export const ViewOpenCompensateRewardInfo = component(
     },
     transitions: {
       appear: [
-        ...['mask', 'itemConfirmShare', 'txt_close'].flatMap(child => fadeIn({ child, ms: 160 })),
         { child: 'light', property: 'scale', ms: 500, from: [0.2, 0.2], to: [1, 1], ease: 'cubicOut' },
         ...fadeIn({ child: 'rays', ms: 600 }),
       ],
+      darken: fadeIn({ child: 'mask', ms: 160 }),
+      ask: ['itemConfirmShare', 'txt_close'].flatMap(child => fadeIn({ child, ms: 160 })),
       turn: { auto: -1, steps: [{ child: 'rays', property: 'rotation', ms: 12_000, from: [0], to: [90] }] },
     },
     sample: [

@@ -19,6 +19,7 @@ import { single } from '@/utils/single'
 import { endsAwayFromHome } from './endsAwayFromHome'
 import { showHeroOnCard } from './heroCard'
 import { chestScenes } from './scenes'
+import { withRewardPopUp } from './showRewards'
 import { showChestRewards } from './vos/chestRewards'
 import { WaitingBoxes } from './vos/WaitingBoxes'
 
@@ -138,7 +139,9 @@ export class OpenBoxShowControl extends PanelControl<UI_ViewOpenBoxShow> {
   private refreshWhenClose(): void {
     const { show } = this.role
     this.role.show = undefined
-    if (show) showChestRewards(show.m_boxID, show.m_prize, show.m_handler)
+    if (!show) return
+    withRewardPopUp(popUp => popUp.followShow())
+    showChestRewards(show.m_boxID, show.m_prize, show.m_handler)
   }
 
   /** The show goes on when this animation has ended, and at the end of no other. */

@@ -110,6 +110,11 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     this.showing._shareObj = rewards
   }
 
+  /** What comes next follows a show that has darkened the screen. */
+  followShow(): void {
+    this.showing.isDark = true
+  }
+
   get m_isShareReward(): number {
     return Number(!!sharePrize())
   }
@@ -237,8 +242,11 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     if (!this.isOnStage) return
     const { view, showing } = this
     this.openedAt = clock.now()
-    if (!this.m_gongXiHuoDeBone) {
+    const isNew = !this.m_gongXiHuoDeBone
+    if (isNew) {
       view.t_appear.play()
+      if (showing.isDark) view.m_mask.alpha = 1
+      else view.t_darken.play()
       playCongratulations()
     }
     HomeTopBarControl.getInstance().holdAmounts(true)
@@ -252,6 +260,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     showRebate(view, showing.m_boxID)
     this.followBag()
     this.showCells()
+    if (isNew && !showing.m_playing) view.t_ask.play()
   }
 
   override updateOnHide(): void {

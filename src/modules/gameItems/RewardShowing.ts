@@ -23,6 +23,8 @@ export class RewardShowing {
   m_isQQNewYear_activity = false
   /** The cells are to make a show of coming in. */
   m_playing = false
+  /** It takes the place of a show that had darkened the screen: home must not flash up between them. */
+  isDark = false
   m_shareItem: RealItem | undefined
   isFlaunted = false
   /** The same is being bought again from here: as the pop-up hides, the guard against a second tap stays. */
