@@ -13,9 +13,9 @@ export const leftPicture = { ...counterPicture, left: 2 }
 /** Of the red point. */
 export const counterCorner = { right: -5, top: -6 } as const
 
-/** Over the bar, and nearly as wide: times are long. */
+/** Within the bar's round ends. */
 export const CounterText = (props: TextProps) => (
-  <Count align="center" left={-1} right={-1} top={counterBar.top} height={counterBar.height - 1} {...props} />
+  <Count align="center" left={4} right={4} top={counterBar.top} height={counterBar.height - 1} {...props} />
 )
 
 /** On the picture's lower edge. */
