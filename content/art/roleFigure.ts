@@ -30,7 +30,6 @@ export const roleBody = (sex: Sex): Picture =>
     pair(`<rect x="53" y="140" width="14" height="34" rx="7" ${skin}/>`),
     pair(`<path d="M53 159h14v8a7 7 0 0 1-14 0z" fill="${leather}" ${edge}/>`),
     pair(`<path d="M53 107 33 128a7 7 0 0 0 10 10l14-14z" ${skin}/>`),
-    pair(`<path d="M53 107 42 118.5l10 10 5-4.5z" fill="${tunic}" ${edge}/>`),
     `<path d="M52 132h36v22H72l-2-6-2 6H52z" fill="${theme.tints.navy[0]}" ${edge}/>`,
     `<rect x="51" y="98" width="38" height="42" rx="11" fill="${tunic}" ${edge}/>`,
     `<path d="M52 127h36v7H52z" fill="${leather}" ${edge}/><rect x="65.5" y="125.5" width="9" height="10" rx="2.5" fill="${theme.tints.gold[0]}" ${edge}/>`,
