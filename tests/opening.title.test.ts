@@ -1,4 +1,7 @@
 import { afterAll, expect, test } from 'vitest'
+import { OpeningScreen } from '@/common/opening/OpeningScreen'
+import { stage } from '@/engine/Stage'
+import { lookAt } from './play/lookAt'
 import { openGame } from './play/startGame'
 
 const game = await openGame()
@@ -7,15 +10,20 @@ afterAll(() => game.stop())
 test('after a long look at the title screen the bar only goes forward, and nobody is asked to reload at once', async () => {
   await game.see('btn_begin')
   await game.wait(20_000)
-  await game.tap('btn_begin')
-  await game.tap('btn_create')
-  const shares: number[] = []
-  // Until then it lies under the page on which the role is made.
-  await game.seeNo('btn_create')
-  await game.until('home', async () => {
-    shares.push(Number.parseInt((await game.reads('txt_percent')) ?? '100', 10))
-    expect(await game.sees('btn_clear')).toBe(false)
-    return game.sees('pvpModerl')
-  })
-  expect(shares).toEqual(shares.toSorted((a, b) => a - b))
+
+  const screen = OpeningScreen.getInstance()
+  const eyes = lookAt(stage)
+  const seen: { percent: number; offersReload: boolean }[] = []
+  const { progress } = screen
+  screen.progress = (done, total) => {
+    progress.call(screen, done, total)
+    const percent = Number.parseInt(eyes.text('txt_percent') ?? '100', 10)
+    seen.push({ percent, offersReload: !!eyes.place('btn_clear') })
+  }
+  await game.logIn()
+  await game.reachHome()
+
+  const percents = seen.map(({ percent }) => percent)
+  expect(percents).toEqual(percents.toSorted((a, b) => a - b))
+  expect(seen.some(({ offersReload }) => offersReload)).toBe(false)
 })
