@@ -17,6 +17,11 @@ export class HomeGuideControl implements IGameState {
 
   private view: UI_ViewHomeGuide | undefined
 
+  /** Else its ground would stand there alone until the levels' script has come. */
+  fetchAhead(): void {
+    openLevels.whenIdle()
+  }
+
   enter(): void {
     this.view ??= UI_ViewHomeGuide.createInstance()
     this.view.relate(root, Relation.size)
