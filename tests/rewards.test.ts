@@ -266,6 +266,8 @@ test.each([
   tellPage({ ...host, __shareFlauntResults, __reportShareBehavior })
   boxOpener(chests ? [make(14)] : [])
   popUp().openCompensateReward([make(gold), make(LEGEND)])
+  // The buttons fade in.
+  await game.wait(200)
   expect((await game.screen()).includes('btn_flaunt')).toBe(isOffered)
   if (isOffered) {
     await game.tap('btn_flaunt')
