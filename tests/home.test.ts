@@ -204,6 +204,19 @@ describe('tabs', () => {
     expect(SceneControl.getInstance().isCheckNoSceneOpened()).toBe(true)
   })
 
+  test('the bar answers a tap at once, and goes back with who does not wait for the page', async () => {
+    const open = vi.fn()
+    home.addTab(HomeTab.heroes, { scene: { id: 9000 }, open })
+    await game.taps('btn_heros')
+    expect([open.mock.calls.length, home.__get_PanelButtons_State(), page.isOnStage]).toEqual([
+      1,
+      HomeTab.heroes,
+      true,
+    ])
+    await game.taps('btn_pvp')
+    expect([home.__get_PanelButtons_State(), page.isOnStage]).toEqual([HomeTab.home, true])
+  })
+
   test('rewards that are on their way to the screen come, whatever tab is tapped meanwhile', async () => {
     showRewards([item(GOLD, 7)])
     go.homeTab(HomeTab.home)

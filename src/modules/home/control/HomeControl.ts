@@ -212,8 +212,8 @@ export class HomeControl extends Dispatcher<HomeEvent> implements IGameState {
   private tabTapped(tab: number): void {
     if (tab === this.shownTab) this.giveUpAwaitedPage()
     else this.setHomeButtonIndex(tab, undefined, false)
-    // The button has chosen itself, but its page may be refused or still load.
-    this.bar.choose(this.role.openTab)
+    // The button has chosen itself, but its page may be refused. For one that still loads the bar moves at once.
+    this.bar.choose(this.awaited?.tab ?? this.role.openTab)
   }
 
   /** The tab of the topmost page that is open. */
