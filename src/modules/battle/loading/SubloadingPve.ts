@@ -9,6 +9,7 @@ import { Texture } from '@/engine/Texture'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { ResManager } from '@/manager/ResManager'
 import { BoneLoadControl, BoneType } from '@/modules/bone/BoneLoadControl'
+import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { filesListedIn } from '@/modules/home/control/resourceLists'
 import { PopSceneControl } from '@/modules/homepage/PopSceneControl'
@@ -22,8 +23,9 @@ import { setting } from '@/modules/utils/setting'
 import { CSVGuideLevelTableData } from '@/staticdata/guide'
 import { SceneBuffDetailTableData } from '@/staticdata/skills'
 import { contentUrl } from '@/uikit/assets'
+import { ItemUtils } from '@/utils/ItemUtils'
 import type { BattlePlug } from '../BattlePlug'
-import { NetMod } from '../base/kinds'
+import { Camp, NetMod } from '../base/kinds'
 import { PveMapSkinControl, SkinType } from '../base/map/PveMapSkinControl'
 import { PveWaveControl } from '../base/PveWaveControl'
 import { TowerEffect } from '../base/render/towerEffects'
@@ -146,6 +148,9 @@ function addAssetBattleMap(files: BattleFiles): void {
 function addAssetOther(files: BattleFiles): void {
   const battle = VOPveControl.getInstance()
   for (const id of COMMON_EFFECTS) files.addAssetBone(id)
+  const { headID, headUrl } = VOGameMatchControl.getInstance().getRoleAbstract(Camp.other)
+  // Nobody waits for another server.
+  if (!headUrl) files.add(ItemUtils.getHeadPicture(headID, headUrl), AssetType.picture)
   if (!battle.isCooperationMod()) return
   for (const hero of VOItemControl.getInstance().getHerosOtherCamp())
     for (const icon of [hero.getHeroIcon(), hero.getHeroIcon(true)]) files.add(icon, AssetType.battle)
