@@ -52,6 +52,7 @@ import { asAt, dayOf, mondayOf, now, runTimers, weekOf } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
 import { inMails } from './play/mails'
 import type { Stranger } from './play/Stranger'
+import { turnsTaken } from './play/turns'
 import { openToVisitors } from './play/visitors'
 
 // What players have earned or paid for, and not taken when its time ended. Nobody needs a client for that.
@@ -306,7 +307,7 @@ test('who had to leave a co-op battle for several rewards is paid for one, and k
 test.each<[what: string, fightType: number, params: number[], holding: (role: Role) => number]>([
   ['key', FightType.mythicPlus, [0, 0, 1, 5], role => seasonData(role).level],
   ['diamonds', FightType.cooperation, [0, 3], role => countOf(role, ItemId.diamond)],
-])('a host who never got beyond the loading screen keeps their %s', (_, fightType, params, holding) => {
+])('a host who never got beyond the loading screen keeps their %s', async (_, fightType, params, holding) => {
   const entrants = (['host', 'guest'] as const).map(room => {
     const [, role] = newcomer()
     setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_LUXURYMONTHCARDTIME, now())
@@ -319,14 +320,15 @@ test.each<[what: string, fightType: number, params: number[], holding: (role: Ro
   const match = startMatch(entrants)
   const running = fightOf(worldOf(role), match)
   running.ready(running.postOf(match.seats[1]))
-  const pass = (seconds: number): void => {
+  const pass = (seconds: number): Promise<void> => {
     time.skip(1000 * seconds)
     runTimers()
+    return turnsTaken()
   }
-  pass(31)
+  await pass(31)
   match.wave = 5
   running.ending.end([])
-  pass(6)
+  await pass(6)
   expect([openMatchOf(role), holding(role)]).toEqual([undefined, before])
 })
 
