@@ -122,6 +122,8 @@ test('at midnight one player after the other has a new day, also those who ask f
 })
 
 test('a trial waits for a player who is there, and ends by itself some time after they have gone', async () => {
+  // What she has done on the days before is over.
+  await turnsTaken()
   const { role } = ann.player
   const [{ id: roguelikeID }] = rowsOf(RoguelikeTableData)
   ann.ask(match.Match_Roguelike_Fight, { roguelikeID })

@@ -12,6 +12,7 @@ import {
 import { settings } from '../../content/settings'
 import { attribute } from '../attributes'
 import { announceDeeds } from '../battleEnd'
+import { inTurnOf } from '../homes'
 import { after, now } from '../time'
 import type { World } from '../world'
 import { Arrivals, LATE_MS } from './Arrivals'
@@ -63,6 +64,7 @@ export class Fight extends Field {
   readonly ending = new Ending(this)
   readonly waves = new Waves(this, this.arrivals, this.ending)
 
+  private isEndDue = false
   /** When the verdict on a fall is due. */
   private judgeAt: number | undefined
   private checkpointAt = 0
@@ -331,7 +333,7 @@ export class Fight extends Field {
       this.playedAt = time
       this.match.seen = now()
       if (this.isFighting) this.watchRound(time)
-    } else if (time - this.playedAt > this.patienceMs) this.ending.endDeserted()
+    } else if (time - this.playedAt > this.patienceMs) this.endUnlessPlayed(() => this.ending.endDeserted())
   }
 
   /** Its clients may stay connected for long, and it would stay in memory with them. */
@@ -371,6 +373,16 @@ export class Fight extends Field {
     if (waitedMs < Number((this.rounds ? forTeams : usual).value) * 1000) return
     if (this.posts.some(hears)) this.start()
     else if (waitedMs > LONGEST_LOADING_MS || !this.posts.some(({ line }) => line))
-      this.ending.callOff(this.posts)
+      this.endUnlessPlayed(() => this.ending.callOff(this.posts))
+  }
+
+  /** Hundreds of battles may be left at once. While this one waits for its turn, somebody may come back. */
+  private endUnlessPlayed(end: () => void): void {
+    if (this.isEndDue) return
+    this.isEndDue = true
+    inTurnOf(this.roles, () => {
+      this.isEndDue = false
+      if (!this.isOver && !this.posts.some(hears)) end()
+    })
   }
 }
