@@ -1,5 +1,6 @@
 import { createHash, createHmac, timingSafeEqual } from 'node:crypto'
 import { clock } from '@/engine/clock'
+import { sumOf } from '@/utils/sumOf'
 import { DataFile } from './dataFile'
 import { beginWorldDay } from './days'
 import { tellFeatures } from './features'
@@ -62,6 +63,11 @@ export class Accounts extends DataFile {
     // A role belongs to its zone only once that is loaded.
     this.world(zone)
     return roles.find(role => role.zone === zone)
+  }
+
+  /** There is no room for more roles. */
+  get isFull(): boolean {
+    return this.isFullWith(sumOf(Object.values(this.data.accounts), ({ roles = [] }) => roles.length))
   }
 
   has(name: string): boolean {

@@ -32,6 +32,9 @@ const PAUSES_WHEN_PAID = 4
  */
 const MOST_WRITTEN = Math.min(384 << 20, getHeapStatistics().heap_size_limit / 8)
 
+/** Each role counts as much as one that is played for months, or thousands of new ones would grow too large together. */
+const ROLE_BYTES = 90 << 10
+
 function read(file: string): Data {
   try {
     const data = readSnapshot(readFileSync(file)) as Data
@@ -80,9 +83,9 @@ export class DataFile {
     return this.data.scenes
   }
 
-  /** There is no room for more roles. */
-  get isFull(): boolean {
-    return this.written >= this.mostWritten
+  /** There is no room for more roles than these. */
+  protected isFullWith(roles: number): boolean {
+    return Math.max(this.written, roles * ROLE_BYTES) >= this.mostWritten
   }
 
   /**

@@ -18,6 +18,7 @@ import { callerAt, MOST_SOCKETS, noteStage, type Stage, takeCall } from './net/c
 import { isAnybodyWaiting } from './net/turns'
 import { Player } from './player'
 import { portOf } from './portOf'
+import type { Kept, Role } from './roles'
 import { type RunningServer, startServer } from './server'
 import { int64Of } from './wire'
 
@@ -260,13 +261,20 @@ test('whoever orders all the time does not keep the server writing', async () =>
 
 test('no more roles are taken before the data file is too long to be read again', async () => {
   const file = join(home, 'long.json')
-  const accounts = new Accounts(file, 200)
-  accounts.addRole(accounts.login('ann', 'token')!, { id: '1', zone: 1, name: 'Ann', created: 0, kept: {} })
+  const roleWith = (kept: Kept): Role => ({ id: '1', zone: 1, name: 'Ann', created: 0, kept })
+  const accounts = new Accounts(file, 100_000)
+  accounts.addRole(accounts.login('ann', 'token')!, roleWith({ notes: 'x'.repeat(100_000) }))
   expect(accounts.isFull).toBe(false)
   await accounts.close()
-  const later = new Accounts(file, 200)
+  const later = new Accounts(file, 100_000)
   await later.close()
   expect([accounts.isFull, later.isFull]).toEqual([true, true])
+
+  // New ones would grow.
+  const light = new Accounts(join(home, 'light.json'), 100_000)
+  for (const name of ['ann', 'ben']) light.addRole(light.login(name, 'token')!, roleWith({}))
+  expect(light.isFull).toBe(true)
+  await light.close()
 })
 
 test('accounts that everybody could read are refused', async () => {
