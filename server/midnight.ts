@@ -1,5 +1,6 @@
 import { catchUp } from './days'
 import { holdsDay } from './heldDays'
+import type { Caller } from './net/callers'
 import type { Game, Player } from './player'
 import { after, dayOf, pieceByPiece } from './time'
 
@@ -12,7 +13,7 @@ export function watchMidnight({ players }: Game): () => void {
   let waiting: Player[] = []
   let cancel = after(0, function look() {
     if (day !== dayOf()) {
-      waiting = [...players.values()].filter(({ isPresent }) => isPresent)
+      waiting = inTurns([...players.values()].filter(({ isPresent }) => isPresent))
       for (const player of waiting) player.isDayDue = !holdsDay(player)
     }
     day = dayOf()
@@ -27,4 +28,16 @@ export function watchMidnight({ players }: Game): () => void {
     cancel = pieceByPiece('A new day', begin, look)
   })
   return () => cancel()
+}
+
+/** First one of each address, then the second: nobody waits for a crowd elsewhere. */
+function inTurns(players: readonly Player[]): Player[] {
+  const places = new Map<Caller, number>()
+  const placeOf = new Map<Player, number>()
+  for (const player of players) {
+    const place = places.get(player.caller) ?? 0
+    places.set(player.caller, place + 1)
+    placeOf.set(player, place)
+  }
+  return players.toSorted((a, b) => placeOf.get(a)! - placeOf.get(b)!)
 }

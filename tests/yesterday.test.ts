@@ -18,6 +18,7 @@ import { holdDay } from '../server/heldDays'
 import { calendarOf } from '../server/kept'
 import { openMatchOf, seatOf } from '../server/matches/Match'
 import { answerings } from '../server/messages'
+import { callerAt } from '../server/net/callers'
 import { showIdOf } from '../server/people'
 import { ranking } from '../server/ranks'
 import { worldOf } from '../server/roles'
@@ -119,6 +120,22 @@ test('at midnight one player after the other has a new day, also those who ask f
     return areOnIt()
   })
   expect([counts[0], counts[1], counts[19]]).toEqual([1, 1, 5])
+})
+
+test('at midnight nobody waits for a crowd at another address', () => {
+  const crowd = Array.from({ length: 8 }, (_, at) => visitor(`Reveller${'ABCDEFGH'[at]}`))
+  for (const { player } of crowd) Object.assign(player, { caller: callerAt('203.0.113.7') })
+  const last = visitor('Lastcomer')
+  features.set('something slow', { newDay: () => time.skip(20) })
+  onTestFinished(() => void features.delete('something slow'))
+  time.skip(86_400_000)
+  const isOnIt = ({ player }: Stranger): boolean => calendarOf(player.role).day === dayOf()
+  for (let looks = 0; !isOnIt(last) && looks < 100; looks++) {
+    time.skip(50)
+    runTimers()
+  }
+  expect(crowd.filter(isOnIt)).toHaveLength(1)
+  for (const one of [...crowd, last]) one.vanish()
 })
 
 test('a trial waits for a player who is there, and ends by itself some time after they have gone', async () => {
