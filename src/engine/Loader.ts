@@ -51,6 +51,8 @@ const TYPE_BY_ENDING: Record<string, ResourceType> = {
 const MOST_FETCHES = 8
 /** For what the player has just asked for. */
 export const AT_ONCE = 0
+/** For what a screen shows or waits for. */
+export const SOON = 1
 /** For files that nobody waits for yet. */
 export const SOME_TIME = 2
 /**
@@ -97,7 +99,7 @@ export class Loader {
     done?: Done | null,
     progress?: Done | null,
     type?: string | null,
-    priority = 1,
+    priority = SOON,
     cache = true,
   ): void {
     const list = typeof wanted === 'string' ? [wanted] : wanted

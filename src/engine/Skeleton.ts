@@ -4,7 +4,8 @@ import { SkeletonFilm } from './SkeletonFilm'
 import type { AnimationEntry, SkeletonFile } from './skeletonFormat'
 import type { Texture } from './Texture'
 
-const pageOf = (url: string): string => url.replace(/\.\w+$/, '.png')
+/** The address of its pictures. */
+export const pageOf = (url: string): string => url.replace(/\.\w+$/, '.png')
 
 /**
  * What all players of one skeleton share: its bones, pictures and animations. Fires "complete" when it has
@@ -18,8 +19,8 @@ export class Skeleton extends Dispatcher {
   private readonly films = new Map<AnimationEntry, SkeletonFilm>()
 
   /** Fetches the files of a skeleton that will be loaded soon. */
-  static fetchAhead(url: string): void {
-    loader.load([url, pageOf(url)])
+  static fetchAhead(url: string, priority: number): void {
+    loader.load([url, pageOf(url)], null, null, null, priority)
   }
 
   load(url: string): void {

@@ -29,13 +29,15 @@ test('what most players open is there before they tap it, and asks for nothing w
   const fetchAhead = vi.spyOn(AssetControl.getInstance(), 'fetchAhead').mockReturnValue()
   const load = vi.fn(async () => ({ name: 'tasks' }))
   const files = [{ assetName: 'gui/game_task.fui', assetType: AssetType.package }]
-  const panel = { scene: { getSubloadlist: () => files, onloadComplete() {} } }
+  const pictures = [{ assetName: 'task.png', assetType: AssetType.picture }]
+  const scene = { getSubloadlist: () => files, onloadComplete() {} }
+  const panel = { scene, firstFiles: () => pictures }
   const withScript = onDemand(load)
   withScript.whenIdle(() => panel)
   expect(load).not.toHaveBeenCalled()
   Object.assign(browser, { savesData: false })
   withScript.whenIdle(() => panel)
-  await vi.waitFor(() => expect(fetchAhead).toHaveBeenCalledWith(files, WHEN_IDLE))
+  await vi.waitFor(() => expect(fetchAhead).toHaveBeenCalledWith([...files, ...pictures], WHEN_IDLE))
   const use = vi.fn()
   withScript(use)
   expect(use).toHaveBeenCalledOnce()

@@ -5,7 +5,7 @@ import { loader, WHEN_IDLE } from '@/engine/Loader'
 import { guarded, report } from '@/engine/report'
 import type { Sprite } from '@/engine/Sprite'
 import { timer } from '@/engine/Timer'
-import type { ISubloading } from './ISubloading'
+import type { ISubloading, SubloadItem } from './ISubloading'
 import { PanelSubloadingControl } from './PanelSubloadingControl'
 
 /** Scripts that have been asked for and have not come yet. */
@@ -28,13 +28,20 @@ interface Panel {
   readonly scene: ISubloading & { showScene(): void }
 }
 
-interface OnDemand<Script> {
+/** What is fetched before a tap. */
+interface Expected {
+  readonly scene: ISubloading
+  /** What it shows first, beside the files of its scene: for these it doesn't wait. */
+  firstFiles?(): readonly SubloadItem[]
+}
+
+export interface OnDemand<Script> {
   (use: (script: Script) => void): void
   /**
    * Fetches it and the files of a panel while the line has nothing else to do, so that the panel opens at once. For the
    * few that most players open.
    */
-  whenIdle(panelOf: (script: Script) => { readonly scene: ISubloading }, priority?: number): void
+  whenIdle(panelOf: (script: Script) => Expected, priority?: number): void
 }
 
 /**
@@ -98,7 +105,9 @@ export function onDemand<Script>(
       const early = await load().catch(() => undefined)
       if (!early) return
       script = early
-      AssetControl.getInstance().fetchAhead(panelOf(early).scene.getSubloadlist(), priority)
+      const panel = panelOf(early)
+      const files = [...panel.scene.getSubloadlist(), ...(panel.firstFiles?.() ?? [])]
+      AssetControl.getInstance().fetchAhead(files, priority)
     }, priority)
   }
   return withScript

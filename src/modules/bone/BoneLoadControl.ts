@@ -1,4 +1,5 @@
 import { type Done, tell } from '@/engine/Callback'
+import { AT_ONCE, SOON } from '@/engine/Loader'
 import { Skeleton } from '@/engine/Skeleton'
 import { timer } from '@/engine/Timer'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -49,7 +50,8 @@ export class BoneLoadControl {
     this.m_loadList.push({ m_handler: handler, m_finalUrl: url, m_boneType: type })
     this.load()
     // Skeletons are loaded one after the other, but their files are fetched side by side.
-    Skeleton.fetchAhead(url)
+    // A figure is what its page is about: it comes before the many small pictures around it, and of the page below.
+    Skeleton.fetchAhead(url, type === BoneType.ui ? AT_ONCE : SOON)
   }
 
   hasBone(path: string): boolean {

@@ -1,11 +1,15 @@
+import { AssetType } from '@/common/assets/AssetType'
 import { PanelControl } from '@/common/scene/PanelControl'
+import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { type Done, tell } from '@/engine/Callback'
 import { clock } from '@/engine/clock'
+import { pageOf } from '@/engine/Skeleton'
 import { word } from '@/globals/word'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
 import { EventType } from '@/modules/activitys/EventType'
 import { skipsShow } from '@/modules/activitys/kit/keepSkip'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
+import { boneAddress } from '@/modules/bone/boneAddress'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
@@ -22,6 +26,7 @@ import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { HIDDEN_ITEM } from '@/modules/utils/drops'
 import { game, Lack } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
+import { CSVBoneTableData } from '@/staticdata/looks'
 import { root } from '@/uikit/root'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -215,6 +220,11 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   }
 
   // --- for the scene ---
+
+  firstFiles(): readonly SubloadItem[] {
+    const ribbon = CSVBoneTableData.getData(congratulationsId())
+    return ribbon ? [{ assetName: pageOf(boneAddress(ribbon.skUrl).url), assetType: AssetType.picture }] : []
+  }
 
   override initOnceWhenOnShow(): void {
     const { view } = this

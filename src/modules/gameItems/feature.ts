@@ -12,7 +12,7 @@ import { go } from '@/modules/utils/go'
 import { withChestInfo, withRandomChestInfo } from './chests'
 import { FlyItemControl } from './flyItem/FlyItemControl'
 import { rewardScenes } from './scenes'
-import { checkNeedShow, hasUnseenRewards } from './showRewards'
+import { checkNeedShow, fetchRewardPopUp, hasUnseenRewards } from './showRewards'
 import { ServiceOpenBoxControl } from './vos/ServiceOpenBoxControl'
 import { WaitingBoxes } from './vos/WaitingBoxes'
 
@@ -24,6 +24,7 @@ export function plugIn(): void {
     boxes.role.putAside.clear()
     boxes.goOn()
     checkNeedShow()
+    fetchRewardPopUp()
   })
   PopSceneControl.getInstance().add(PopType.reward, {
     scene: rewardScenes.rewards,

@@ -1,4 +1,5 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { LIKELY } from '@/engine/Loader'
 import { guarded } from '@/engine/report'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -43,6 +44,10 @@ function mustWait(): boolean {
   const isFighting = typeGameState === GameState.battle && !guideHooks.isOver()
   return isFighting || typeGameState === GameState.loading
 }
+
+/** The first prize of a visit would else come late, and its ribbon later. */
+export const fetchRewardPopUp = (): void =>
+  withScript.whenIdle(script => script.OpenCompensateRewardInfoControl.getInstance(), LIKELY)
 
 /** Rewards are on their way to the pop-up. */
 export const hasUnseenRewards = (): boolean => role().waiting.length > 0

@@ -1,11 +1,13 @@
+import { AssetType } from '@/common/assets/AssetType'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
+import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { UI_ViewHeroCultivateMain } from '@/guicode/viewuicode/game_hero_cultivate'
 import { hint } from '@/modules/hint/hint'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { Tabs } from '@/modules/panels/Tabs'
 import { single } from '@/utils/single'
-import { defaultTeam, HeroListPart } from './HeroListPart'
+import { defaultTeam, firstCards, HeroListPart } from './HeroListPart'
 import type { Team } from './heroHooks'
 import { plugged } from './heroPlugs'
 import { tabsOf, watchHeroes } from './plugParts'
@@ -32,6 +34,10 @@ export class HeroCultivateMainControl extends PanelControl<UI_ViewHeroCultivateM
     SceneControl.getInstance().removeSceneWithoutBottom()
     this.heroes.lineUp.hold(hero)
     this.tabs.open('heroes')
+  }
+
+  firstFiles(): readonly SubloadItem[] {
+    return firstCards().map(hero => ({ assetName: hero.getHeroIcon(), assetType: AssetType.picture }))
   }
 
   override initOnceWhenOnShow(): void {

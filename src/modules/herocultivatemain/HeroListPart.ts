@@ -29,6 +29,7 @@ import { VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
 import { slotsOf, teamOf } from './vos/VOHeroFightValueControl'
 
 const IN_A_ROW = [0, 1, 2, 3] as const
+const SEEN_ROWS = 3
 /** 0 lets all through. */
 interface HeroFilter {
   quality: number
@@ -50,6 +51,10 @@ function urlOf(line: Line): string {
   if (line === 'owned') return UI_ItemHeroCultivateHaveHero.url
   return line === 'missing' ? UI_ItemHeroCultivateNotHaveHero.url : UI_ItemHeroCultivateRow.url
 }
+
+/** Those under the line-up that can be seen before the list is moved. */
+export const firstCards = (): VOItemHero[] =>
+  heroAllVec(defaultTeam().arrayID, NO_FILTER)[0].slice(0, SEEN_ROWS * IN_A_ROW.length)
 
 /** The hero page's first tab: the default line-up over all other heroes. */
 export class HeroListPart extends PartControl<UI_ItemHeroCultivateArray> {
