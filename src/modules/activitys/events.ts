@@ -1,4 +1,5 @@
-import { onDemand } from '@/common/subloading/onDemand'
+import type { ISubloading } from '@/common/subloading/ISubloading'
+import { type OnDemand, onDemand } from '@/common/subloading/onDemand'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
@@ -22,7 +23,7 @@ import type { VOActivityInfo } from './vos/VOActivityInfo'
 
 /** The class of an `EventPage`, or of any control that opens with an activity. */
 interface PageClass {
-  getInstance(): { showScene(activity: VOActivityInfo): void }
+  getInstance(): { showScene(activity: VOActivityInfo): void; readonly scene: ISubloading }
 }
 
 /** How an event plugs itself in, once for each of its client types. */
@@ -59,7 +60,7 @@ export interface EventPlug {
   readonly changes?: Changes
 }
 
-const plugs = new Map<number, EventPlug & { withPage?: (use: (page: PageClass) => void) => void }>()
+const plugs = new Map<number, EventPlug & { withPage?: OnDemand<PageClass> }>()
 
 /** Fires whenever anything that an event shows may have changed. */
 export const eventNews = new Dispatcher<'EVENT_NEWS'>()
@@ -156,6 +157,9 @@ export function openEvent(clientType: number): void {
     if (activity) page.getInstance().showScene(activity)
   })
 }
+
+export const fetchEventPage = (clientType: number): void =>
+  plugs.get(clientType)?.withPage?.whenIdle(page => page.getInstance())
 
 /** The player has the event's page before their eyes. */
 export function markSeen(clientType: number): void {

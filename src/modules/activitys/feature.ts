@@ -2,6 +2,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { REWARDS_CLOSED, rewardEvents } from '@/modules/gameItems/rewardEvents'
 import { onChanges } from '@/modules/home/changes'
+import { HomeControl } from '@/modules/home/control/HomeControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -47,6 +48,7 @@ export function plugIn(): void {
     refreshEvents,
   )
 
+  HomeControl.getInstance().on('EVENT_ARRIVED', hub, hub.fetchAhead)
   AreaButtonsControl.getInstance().add(EntranceId.activities, {
     open: () => hub.showScene(),
     wanted: () => hub.hasIcons && !PageGlobals.getIOSShieldingRecharge(),

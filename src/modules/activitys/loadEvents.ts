@@ -4,9 +4,11 @@ import { scriptsUnderWay } from '@/common/subloading/onDemand'
 import { browser } from '@/engine/browser'
 import { guarded, report } from '@/engine/report'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { Backlog } from '@/modules/protocol/data/Backlog'
 import { refreshEvents, syncEvent } from './events'
+import { ActivitysControl } from './panel_activitys/ActivitysControl'
 import { VOActivityControl } from './vos/VOActivityControl'
 
 /**
@@ -37,4 +39,5 @@ function catchUp(): void {
       if (activity.m_bBegin) guarded('event', syncEvent, undefined, [activity])
   refreshEvents()
   HomePageControl.getInstance().updateData()
+  if (HomeControl.getInstance().isOnStage) ActivitysControl.getInstance().fetchAhead()
 }

@@ -3,7 +3,7 @@ import { EventType } from '@/modules/activitys/EventType'
 import { perRole } from '@/modules/gamestate/perRole'
 import { ActivityInfoTableData } from '@/staticdata/activities'
 import { single } from '@/utils/single'
-import { hasPage, hasRedPoint, refreshEvents, shownEvent } from '../events'
+import { fetchEventPage, hasPage, hasRedPoint, refreshEvents, shownEvent } from '../events'
 import { VOActivityControl } from '../vos/VOActivityControl'
 import { isHiddenInHub } from './hubHosts'
 
@@ -51,6 +51,13 @@ export class ActivitysControl {
   showScene(group = MAIN_GROUP): void {
     this.role.group = group
     withPanel(({ ActivityHubPanel }) => ActivityHubPanel.getInstance().openScene())
+  }
+
+  /** With the page on which it opens: else it would stand there empty until that has come. */
+  fetchAhead(): void {
+    if (!this.hasIcons) return
+    withPanel.whenIdle(({ ActivityHubPanel }) => ActivityHubPanel.getInstance())
+    fetchEventPage(this.m_activityType)
   }
 
   /** Opens the hub on this icon, in its group. */
