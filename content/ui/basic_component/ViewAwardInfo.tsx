@@ -6,12 +6,12 @@ import { Caption } from '../theme/texts'
 import { ProgressCommon } from './ProgressCommon'
 
 /**
- * After a recharge, over any screen: the blessing tokens of the day. It stands above the rewards; over it may stand the
+ * After a recharge, over any screen: the blessing tokens of the day. It stands below the rewards; above them may stand the
  * captain's chests.
  */
 export const ViewAwardInfo = component(
-  { width: 460, height: 440, transitions: { popAni: [...popIn(), ...fadeOut({ at: 2400 })] } },
-  <row left={0} right={0} top={0} height={116} padding={[10, 24, 14, 16]} gap={12}>
+  { width: 460, height: 1096, transitions: { popAni: [...popIn(), ...fadeOut({ at: 2400 })] } },
+  <row left={0} right={0} bottom={0} height={116} padding={[10, 24, 14, 16]} gap={12}>
     <image fill src={pill()} />
     <image src={icon('red-envelope', 64)} />
     <column grow={1} gap={4}>

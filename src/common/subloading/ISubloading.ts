@@ -12,6 +12,8 @@ export interface SubloadItem {
 export interface ISubloading {
   /** It comes wherever the player goes meanwhile, such as rewards. */
   readonly lasts?: boolean
+  /** The player hasn't asked for it, and so isn't shown that it is on its way. */
+  readonly isUnasked?: boolean
   /** How far it moves the opening screen's bar, if another batch goes on from there. */
   readonly openingShare?: number
   /** What to load; it is only read. */

@@ -71,6 +71,22 @@ test('a panel that takes long shows that it is on its way, until the last one is
   expect(isShown()).toBe(false)
 })
 
+test('what the player has not asked for comes without a sign, and hides none', () => {
+  const time = new TestTime()
+  const panels = new PanelSubloadingControl()
+  const isShown = (): boolean => !!stage.getChildByName('panel_wait')
+  const [popUp, panel] = [{ isUnasked: true }, {}]
+  panels.begin(popUp)
+  time.pass(1000)
+  expect(isShown()).toBe(false)
+  panels.begin(panel)
+  time.pass(1000)
+  expect(isShown()).toBe(true)
+  panels.end(panel)
+  time.pass(20)
+  expect([isShown(), panels.end(popUp)]).toEqual([false, true])
+})
+
 test('a panel whose code is there and that still waits for its files goes on showing so', () => {
   const time = new TestTime()
   const panels = new PanelSubloadingControl()

@@ -11,17 +11,23 @@ import { UIKitUtils } from '@/utils/UIKitUtils'
 import type { ISubloading } from './ISubloading'
 import { LoadingSign, UNNOTICED_MS } from './LoadingSign'
 
+type Wait = Pick<ISubloading, 'lasts' | 'isUnasked'>
+
 /** Loads what a panel lacks, without a screen of its own. What is there already opens at once. */
 export class PanelSubloadingControl {
   static readonly getInstance = single(() => new PanelSubloadingControl())
 
   /** Batches, and whatever else a panel waits for. */
-  private readonly underWay = new Set<{ readonly lasts?: boolean }>()
+  private readonly underWay = new Set<Wait>()
   private isWaiting = false
   private sign: LoadingSign | undefined
 
   get isLoading(): boolean {
     return this.underWay.size > 0
+  }
+
+  private get isPlayerWaiting(): boolean {
+    return [...this.underWay].some(({ isUnasked }) => !isUnasked)
   }
 
   /** While a batch is under way, asking for it again changes nothing. */
@@ -48,7 +54,7 @@ export class PanelSubloadingControl {
   /** A panel waits, be it for files or something else: the sign shows, and `stop` gives it up. */
   begin(wait: object): void {
     this.underWay.add(wait)
-    if (this.isWaiting) return
+    if (this.isWaiting || !this.isPlayerWaiting) return
     this.isWaiting = true
     timer.once(UNNOTICED_MS, this, this.showWait)
   }
@@ -85,7 +91,7 @@ export class PanelSubloadingControl {
   }
 
   private hideWait(): void {
-    if (this.underWay.size) return
+    if (this.isPlayerWaiting) return
     this.isWaiting = false
     timer.clear(this, this.showWait)
     this.sign?.destroy()

@@ -51,11 +51,12 @@ export interface OnDemand<Script> {
  *     withShop(({ MallMainControl }) => MallMainControl.getInstance().openScene(rowID))
  *
  * Of several taps during the wait the last one counts; none does once all panels were closed meanwhile. What fails is tried
- * again until it comes, and a box says so. One that `lasts` is used also if the player has gone to another tab of home.
+ * again until it comes, and a box says so. One that `lasts` is used also if the player has gone to another tab of home; one
+ * that `isUnasked` comes without the sign of waiting.
  */
 export function onDemand<Script>(
   fetch: () => Promise<Script>,
-  options: { readonly lasts?: boolean } = {},
+  options: Pick<ISubloading, 'lasts' | 'isUnasked'> = {},
 ): OnDemand<Script> {
   const load = Object.assign(() => fetch(), options)
   let script: Script | undefined

@@ -7,7 +7,7 @@ import { ownedOf } from '@/modules/utils/owned'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 
-const withPopUp = onDemand(() => import('./BelessPopupControl'))
+const withPopUp = onDemand(() => import('./BelessPopupControl'), { isUnasked: true })
 
 /** Which gods have given their blessing in this round, and how many tokens the day has brought. */
 export class VoActivityBelessControl extends Dispatcher<'BELESS_CHANGE'> {

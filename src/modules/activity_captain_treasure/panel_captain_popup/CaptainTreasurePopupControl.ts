@@ -10,12 +10,13 @@ import { showProgress } from '../showProgress'
 import { VOCaptainTreasureControl } from '../vos/VOCaptainTreasureControl'
 
 /** In the middle stands what was just bought. */
-const ABOVE_GOODS = 96
+const ABOVE_GOODS = 40
 
 /** Floats over whatever is open, takes no taps, and leaves by itself. */
 export class CaptainTreasurePopupControl implements ISubloading {
   static readonly getInstance = single(() => new CaptainTreasurePopupControl())
 
+  readonly isUnasked = true
   private view: UI_ViewCaptainTreasurePopup | undefined
   private activityID = 0
 

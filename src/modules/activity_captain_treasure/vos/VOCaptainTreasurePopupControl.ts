@@ -3,7 +3,9 @@ import { perRole } from '@/modules/gamestate/perRole'
 import { settingText } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 
-const withPopUp = onDemand(() => import('../panel_captain_popup/CaptainTreasurePopupControl'))
+const withPopUp = onDemand(() => import('../panel_captain_popup/CaptainTreasurePopupControl'), {
+  isUnasked: true,
+})
 
 /** Decides when the player is shown how near a purchase has brought them to the captain's chests. */
 export class VOCaptainTreasurePopupControl {
