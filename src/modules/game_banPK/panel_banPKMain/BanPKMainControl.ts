@@ -1,3 +1,4 @@
+import { AssetControl } from '@/common/assets/AssetControl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { SceneId } from '@/common/scene/sceneKinds'
@@ -62,15 +63,19 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
     const needed = rule.pickCount + 2 * rule.banCount
     if (VOItemControl.getInstance().getItemsByType(ItemType.hero).length < needed)
       hint('banPK_hero_min_hint', needed)
-    else matching.showScene(showType, banPick, 0, onCancel)
+    else {
+      AssetControl.getInstance().fetchAhead(this.scene.getSubloadlist())
+      matching.showScene(showType, banPick, 0, onCancel)
+    }
   }
 
   /** The server has told the room's state. Whoever comes only for the show goes straight to the battle. */
   followRoom(): void {
     const state = this.store.m_roomState
+    const isComing = state < RoomState.show && !this.isOnStage && !this.store.hasLeft
+    if (isComing) return void this.scene.showScene()
     MatchingControl.getInstance().hideScene()
     if (state === RoomState.ended && !this.store.isShowing) this.hideScene()
-    else if (state < RoomState.show && !this.isOnStage && !this.store.hasLeft) this.scene.showScene()
   }
 
   override initOnceWhenOnShow(): void {
@@ -88,6 +93,8 @@ export class BanPKMainControl extends PanelControl<UI_ViewBanPKMain> {
   }
 
   override updateOnShow(): void {
+    // Until now it has shown the opponent: else the page before would flash up.
+    MatchingControl.getInstance().hideScene()
     SceneControl.getInstance()
       .scenes()
       .find(({ sceneId }) => sceneId === SceneId.chat)
