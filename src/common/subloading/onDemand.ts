@@ -124,10 +124,10 @@ export function onDemand<Script>(
 export function panelOnDemand<Name extends string>(
   fetch: () => Promise<Record<Name, { getInstance(): Panel }>>,
   name: Name,
-): { (): void; whenIdle(): void } {
+): { (): void; whenIdle(priority?: number): void } {
   const withScript = onDemand(fetch)
   const panelOf = (script: Record<Name, { getInstance(): Panel }>): Panel => script[name].getInstance()
   return Object.assign(() => withScript(script => panelOf(script).scene.showScene()), {
-    whenIdle: () => withScript.whenIdle(panelOf),
+    whenIdle: (priority?: number) => withScript.whenIdle(panelOf, priority),
   })
 }

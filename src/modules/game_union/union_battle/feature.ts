@@ -1,4 +1,5 @@
 import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
+import { LIKELY } from '@/engine/Loader'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { RecieveFight } from '@/modules/protocol/fight'
@@ -39,6 +40,7 @@ export function plugIn(): void {
     if (guild === seen) return
     seen = guild
     if (!guild) return
+    openTab.whenIdle(LIKELY)
     withWar(({ VOUnionWarControl }) => {
       war = VOUnionWarControl.getInstance()
       war.on('WAR_CHANGE', tabs, redraw)
