@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { gradeBadge } from '../../art/badges'
-import { banner } from '../../art/frames'
+import { banner, emptyCell } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
@@ -47,6 +47,12 @@ export const ItemMatchPlayer = component(
       <loader name="loader_grade" width={96} height={96} sample={gradeBadge('#ffb62e', 'trophy', 2)} />
     </row>
     <Caption text="goldLeague_other_txt_name" size={34} left={132} top={40} show={{ known: 'anonymous' }} />
+    {/* These stay empty where the heroes are only chosen after the match is found. */}
+    <row left={0} right={0} bottom={28} justify="center" gap={9}>
+      {[0, 1, 2, 3, 4].map(() => (
+        <image src={emptyCell()} width={104} height={122} alpha={0.5} />
+      ))}
+    </row>
     <list
       name="list_hero"
       of={ItemHeroIcon}
