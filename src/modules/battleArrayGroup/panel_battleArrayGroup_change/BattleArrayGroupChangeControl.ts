@@ -1,3 +1,4 @@
+import { AssetControl } from '@/common/assets/AssetControl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewBattleArrayGroupChange } from '@/guicode/viewuicode/game_common_choose_hero'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -103,6 +104,9 @@ export class BattleArrayGroupChangeControl
   override updateOnShow(): void {
     this.m_currentArrayIndex = 1
     watchHeroes(this)
+    // Else the page below would flash up between the teams and the search.
+    if (this.m_showMatch)
+      AssetControl.getInstance().fetchAhead(MatchingControl.getInstance().scene.getSubloadlist())
     const close = (): void => closePicker(this)
     if (this.fightType === FightType.goldLeague)
       this.hear(VOGoldLeagueControl.getInstance(), 'GOLD_LEAGUE_OVER', close)
