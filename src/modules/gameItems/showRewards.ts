@@ -1,5 +1,4 @@
 import { onDemand } from '@/common/subloading/onDemand'
-import { LIKELY } from '@/engine/Loader'
 import { guarded } from '@/engine/report'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -47,7 +46,7 @@ function mustWait(): boolean {
 
 /** The first prize of a visit would else come late, and its ribbon later. */
 export const fetchRewardPopUp = (): void =>
-  withScript.whenIdle(script => script.OpenCompensateRewardInfoControl.getInstance(), LIKELY)
+  withScript.whenIdle(script => script.OpenCompensateRewardInfoControl.getInstance())
 
 /** Rewards are on their way to the pop-up. */
 export const hasUnseenRewards = (): boolean => role().waiting.length > 0

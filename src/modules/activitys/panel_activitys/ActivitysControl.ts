@@ -1,4 +1,5 @@
 import { onDemand } from '@/common/subloading/onDemand'
+import { loader } from '@/engine/Loader'
 import { EventType } from '@/modules/activitys/EventType'
 import { perRole } from '@/modules/gamestate/perRole'
 import { ActivityInfoTableData } from '@/staticdata/activities'
@@ -55,9 +56,9 @@ export class ActivitysControl {
 
   /** With the page on which it opens: else it would stand there empty until that has come. */
   fetchAhead(): void {
-    if (!this.hasIcons) return
     withPanel.whenIdle(({ ActivityHubPanel }) => ActivityHubPanel.getInstance())
-    fetchEventPage(this.m_activityType)
+    // Finding out which page that is would hold up home's first frame.
+    loader.whenIdle(async () => fetchEventPage(this.m_activityType))
   }
 
   /** Opens the hub on this icon, in its group. */
