@@ -49,6 +49,8 @@ const SOON_LOST_SECONDS = 120
 const isHealing = ({ dropBlood, dropShield }: PTCL_TDropBlood): boolean => dropBlood < 0 || dropShield < 0
 
 const fights = new WeakMap<Match, Fight>()
+/** Those that are not over. */
+export const openFights = new Set<Fight>()
 
 /** Made when it is first needed: after a restart of the server, from what the match has kept. */
 export function fightOf(world: World, match: Match): Fight {
@@ -81,6 +83,7 @@ export class Fight extends Field {
     if (match.seats[0].teams) this.rounds = new Rounds(match, this.tell, () => this.startRound())
     // The last process has ended between a fall and its verdict.
     if (this.isFighting && match.fight!.lives.some(left => left !== null && left <= 0)) this.judgeAt = 0
+    openFights.add(this)
     this.watch()
   }
 
@@ -322,6 +325,7 @@ export class Fight extends Field {
 
   private watch(): void {
     if (this.isOver) {
+      openFights.delete(this)
       this.forgetBattle()
       return
     }
@@ -333,7 +337,16 @@ export class Fight extends Field {
       this.playedAt = time
       this.match.seen = now()
       if (this.isFighting) this.watchRound(time)
-    } else if (time - this.playedAt > this.patienceMs) this.endUnlessPlayed(() => this.ending.endDeserted())
+    } else {
+      if (this.posts.length > 1) this.forgetMonsters()
+      if (time - this.playedAt > this.patienceMs) this.endUnlessPlayed(() => this.ending.endDeserted())
+    }
+  }
+
+  /** Both have gone: whoever comes back goes on from the last scene. Meanwhile nobody fills the memory with battles they left. */
+  private forgetMonsters(): void {
+    this.monsters.forgetAll()
+    for (const { sentBack } of this.posts) sentBack.clear()
   }
 
   /** Its clients may stay connected for long, and it would stay in memory with them. */

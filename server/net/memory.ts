@@ -1,17 +1,19 @@
 import { constants, PerformanceObserver } from 'node:perf_hooks'
 import { getHeapStatistics } from 'node:v8'
 import { clock } from '@/engine/clock'
-import { inTurnOf } from '../homes'
+import { homeOf, inTurnOf } from '../homes'
 import { callOffFor } from '../matches/comeBack'
+import { openFights } from '../matches/Fight'
 import type { Game, Player } from '../player'
+import type { Role } from '../roles'
 import type { Caller } from './callers'
 
 // When the memory runs short, the largest crowd gives way. Else the server would end, for everybody.
 
 /** Of the memory that the process may have. */
 const MOST_IN_USE = 0.75
-/** A family with guests is no crowd. */
-const LEAST_CROWD = 30
+/** A family with guests is no crowd. Each of them counts up to three times: at home, on the fight server, and in their battle. */
+const LEAST_CROWD = 60
 /** Until then, what they have left is still being cleared away. */
 const REST_MS = 10_000
 /** For their clients: they may come again. */
@@ -31,23 +33,33 @@ export function watchMemory(game: Game): () => void {
     const { heapUsed, external } = process.memoryUsage()
     if (heapUsed + external < most) return
     restsUntil = clock.now() + REST_MS
-    console.error(`The memory is nearly full. ${sendCrowdAway(game)} players of one address had to go.`)
+    console.error(
+      `The memory is nearly full. Of one address, ${sendCrowdAway(game)} players and fighters had to go.`,
+    )
   })
   observer.observe({ entryTypes: ['gc'] })
   return () => observer.disconnect()
 }
 
-/** All who play at the address that has most of them, with their battles. Gives how many. */
+/**
+ * All who play at the address that takes most, with their battles: those that they have left, too. Gives how many had to go.
+ */
 export function sendCrowdAway({ players }: Game): number {
-  const crowds = new Map<Caller, Player[]>()
-  for (const player of players.values())
-    crowds.set(player.caller, [...(crowds.get(player.caller) ?? []), player])
-  const crowd = [...crowds.values()].reduce((most, each) => (each.length > most.length ? each : most), [])
-  if (crowd.length < LEAST_CROWD) return 0
-  for (const player of crowd) {
-    player.leave(TRY_AGAIN_LATER)
-    const { chosen } = player
-    if (chosen) inTurnOf([chosen], () => callOffFor(chosen))
+  const crowds = new Map<Caller, { readonly players: Player[]; readonly fighters: Role[] }>()
+  const crowdOf = (caller: Caller) => {
+    const crowd = crowds.get(caller) ?? { players: [], fighters: [] }
+    crowds.set(caller, crowd)
+    return crowd
   }
-  return crowd.length
+  for (const player of players.values()) crowdOf(player.caller).players.push(player)
+  for (const role of [...openFights].flatMap(({ roles }) => roles)) {
+    const home = homeOf(role)
+    if (home) crowdOf(home).fighters.push(role)
+  }
+  const sizeOf = (crowd: ReturnType<typeof crowdOf>): number => crowd.players.length + crowd.fighters.length
+  const [largest] = [...crowds.values()].sort((a, b) => sizeOf(b) - sizeOf(a))
+  if (!largest || sizeOf(largest) < LEAST_CROWD) return 0
+  for (const player of largest.players) player.leave(TRY_AGAIN_LATER)
+  for (const role of largest.fighters) inTurnOf([role], () => callOffFor(role))
+  return sizeOf(largest)
 }
