@@ -289,6 +289,15 @@ test('a battle is kept as one of the two tells it, though the other is silent, o
   expect(keptScene(accounts.world(1), match).wave).toBe(50)
 })
 
+test('a battle that both have left keeps no monsters', () => {
+  const { running, hit, pass } = begin(FightType.cooperation)
+  hit(HOME, HOME, monster(HOME), 1)
+  pass(10_000, [AWAY])
+  expect(running.monsters.blood.size).toBe(1)
+  pass(10_000, [])
+  expect(running.monsters.blood.size).toBe(0)
+})
+
 test('a rival steals no energy at the first moment, and later no more than the waves allow', () => {
   const { running, match, pass, told } = begin()
   const steal = (amount: number) =>
