@@ -38,10 +38,12 @@ const awayFor = (role: Role): number =>
 
 const FIRST_LOOK = 10 * 60
 const GONE_AFTER = 60 * 60
+/** Anybody can pay with play money, and would fill the data file for good. */
+const GONE_AFTER_PAYING = 7 * DAY_SECONDS
 
 /**
- * Such a role can be forgotten: its player left it within its first minutes, and paid nothing. Gives after how many seconds;
- * nothing for all others, and for whoever has been away for less than `goneFor`.
+ * Such a role can be forgotten: its player left it within its first minutes. Gives after how many seconds; nothing for all others,
+ * and for whoever has been away for less than `goneFor`, or has paid and been away for less than a week.
  */
 export function firstLook(role: Role, goneFor = GONE_AFTER): number | undefined {
   const { created, entered } = role
@@ -49,7 +51,8 @@ export function firstLook(role: Role, goneFor = GONE_AFTER): number | undefined 
   const left = entered ? presence(role).left : created
   const isBrief = left >= (entered ?? created) && left < created + FIRST_LOOK
   const hasPaid = attribute(role, Attr.ROLE_ATTR_RECHARGENUM) > 0
-  return isBrief && !hasPaid && !isThere(role) && now() >= left + goneFor ? left - created : undefined
+  const isGoneNow = now() >= left + (hasPaid ? GONE_AFTER_PAYING : goneFor)
+  return isBrief && !isThere(role) && isGoneNow ? left - created : undefined
 }
 
 export const hasOnlyLookedIn = (role: Role): boolean => firstLook(role) !== undefined

@@ -226,25 +226,29 @@ test('however many ask to be friends, somebody else can ask too', () => {
   expect(askAnn(ben)).toBe(0)
 })
 
-test('once the data file is full, newcomers take the places of those who have only looked in', () => {
+test('once the data file is full, newcomers take the places of those who have only looked in; who has paid keeps theirs for a week', () => {
   const names = ['Glance', 'Regular', 'Buyer']
+  const letPass = (role: Role, seconds: number): void => {
+    role.created -= seconds
+    role.entered! -= seconds
+    presence(role).left -= seconds
+  }
   const [glance, regular, buyer] = names.map(name => {
     const { player } = visitor(name)
     player.leave()
-    const { chosen: role } = player
-    role!.created -= 7200
-    role!.entered! -= 7200
-    presence(role!).left -= 7200
-    return role!
+    letPass(player.chosen!, 7200)
+    return player.chosen!
   })
   presence(regular).left += 3600
   setAttribute(buyer, Attr.ROLE_ATTR_RECHARGENUM, 600)
   const isFull = vi.spyOn(server.game.accounts, 'isFull', 'get').mockReturnValue(true)
-  const [first, second] = ['Newcomer', 'Latecomer'].map(name => new Stranger(server.game, name).enter())
+  const begins = (name: string): boolean => new Stranger(server.game, name).enter()
+  const areThere = () => [glance, regular, buyer].map(role => worldOf(regular).players.includes(role))
+  expect([begins('Newcomer'), begins('Latecomer')]).toEqual([true, false])
+  expect(areThere()).toEqual([false, true, true])
+  letPass(buyer, 7 * DAY_SECONDS)
+  expect([begins('Straggler'), ...areThere()]).toEqual([true, false, true, false])
   isFull.mockRestore()
-  expect([first, second]).toEqual([true, false])
-  const { players } = worldOf(regular)
-  expect([glance, regular, buyer].map(role => players.includes(role))).toEqual([false, true, true])
   // Their account begins anew.
   expect(visitor('Glance').player.role.id).not.toBe(glance.id)
 })
