@@ -22,10 +22,11 @@ const roster = { ...fighters, ...formations, ...changelings, ...tricksters, ...c
 
 export type HeroName = keyof typeof roster
 
-export const heroIds = (...names: readonly HeroName[]): number[] => names.map(name => roster[name].id)
+export const heroId = (name: HeroName): number => roster[name].id
+export const heroIds = (...names: readonly HeroName[]): number[] => names.map(heroId)
 
 /** As a prize: the first card of a hero is the hero. */
-export const heroCards = (name: HeroName, count?: number) => item(roster[name].id, count)
+export const heroCards = (name: HeroName, count?: number) => item(heroId(name), count)
 
 export const allHeroes = Object.entries<HeroDeclaration>(roster).map(([name, hero]) => {
   const kit = new Kit(hero)

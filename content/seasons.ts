@@ -1,12 +1,14 @@
+import { heroId } from './heroes'
+
 /**
  * The seasons follow each other in this order, and then begin again. Their word is `season_name_<id>`; their hero is
  * stronger in co-op.
  */
 export const seasons = [
-  { id: 1, drawing: 'fire', colour: '#ff7a1f', hero: 140026 },
-  { id: 2, drawing: 'spouting-whale', colour: '#27c3e8', hero: 140033 },
-  { id: 3, drawing: 'eagle', colour: '#a35bf0', hero: 140015 },
-  { id: 4, drawing: 'snowflake', colour: '#5aa2ff', hero: 140043 },
+  { id: 1, drawing: 'fire', colour: '#ff7a1f', hero: heroId('monkey') },
+  { id: 2, drawing: 'spouting-whale', colour: '#27c3e8', hero: heroId('general') },
+  { id: 3, drawing: 'eagle', colour: '#a35bf0', hero: heroId('hunter') },
+  { id: 4, drawing: 'snowflake', colour: '#5aa2ff', hero: heroId('gunner') },
 ] as const
 
 export const SEASON_DAYS = 28

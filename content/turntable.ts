@@ -1,7 +1,7 @@
 import { TURNTABLE, wheelCoins } from './events/turntable'
 import type { GroupDraw } from './groupDraws'
+import { heroCards } from './heroes'
 import { coopCards, diamonds, gold, rainbows, scrolls, stones } from './prizes'
-import { item } from './rows'
 
 /** Eight sectors, clockwise from the top. */
 export const turntable: GroupDraw = {
@@ -11,7 +11,7 @@ export const turntable: GroupDraw = {
     {
       rate: 200,
       drawing: 'crown',
-      prizes: [item(105, 1), item(111, 1)],
+      prizes: [heroCards('genie'), heroCards('lion')],
       desc: 'turntable_grand',
       isGrand: true,
     },
@@ -23,5 +23,5 @@ export const turntable: GroupDraw = {
     { rate: 1000, drawing: 'scroll', prizes: [scrolls(1)] },
     { rate: 1000, drawing: 'handshake', prizes: [coopCards(2)] },
   ],
-  milestones: { 5: diamonds(30), 15: scrolls(8), 30: rainbows(20), 60: item(115, 1) },
+  milestones: { 5: diamonds(30), 15: scrolls(8), 30: rainbows(20), 60: heroCards('dragon') },
 }

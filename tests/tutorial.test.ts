@@ -6,7 +6,7 @@ import { GuideUtils } from '@/modules/guide/GuideUtils'
 import { LOST_LEVEL_GUIDE } from '@/modules/guide/guideKinds'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { GuideHero } from '../content/guide'
+import { heroId } from '../content/heroes'
 import { captive } from '../content/mapParts'
 import { item } from '../content/rows'
 import { setAttribute } from '../server/attributes'
@@ -47,7 +47,7 @@ const detours: [when: () => unknown, detour: () => Promise<void>][] = [
     () => step()?.guideid === 1 && step()?.buildId[0] === 3,
     async () => {
       const { pieces, isOver: isPaused } = await new Duelist(game).glance()
-      expect([pieces, isPaused]).toEqual([[{ name: 'ItemTower_9', hero: GuideHero.dragon, level: 2 }], true])
+      expect([pieces, isPaused]).toEqual([[{ name: 'ItemTower_9', hero: heroId('dragon'), level: 2 }], true])
     },
   ],
   [
@@ -59,11 +59,11 @@ const detours: [when: () => unknown, detour: () => Promise<void>][] = [
     async () => {
       await game.inBattle(({ PlayerActions }) => PlayerActions.getInstance().act({ type: 'giveUp', camp: 1 }))
       await game.see('ViewPvpEndShow', '再试一次')
-      expect([step()?.guideid, countOf(game.onServer.role, GuideHero.king)]).toEqual([LOST_LEVEL_GUIDE, 0])
+      expect([step()?.guideid, countOf(game.onServer.role, heroId('king'))]).toEqual([LOST_LEVEL_GUIDE, 0])
     },
   ],
   [
-    () => step()?.buttonName[0]?.endsWith(`-hero_${GuideHero.king}`),
+    () => step()?.buttonName[0]?.endsWith(`-hero_${heroId('king')}`),
     async () => {
       await game.hold('bone_finger')
       // The heroes' page is drawn anew under the finger.

@@ -3,6 +3,7 @@ import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import { type EventTask, type GameEvent, newStartNextTime } from '../gameEvent'
 import { goals } from '../goals'
+import { heroId } from '../heroes'
 import { coopCards, diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 
@@ -13,8 +14,8 @@ export const stamps = (count: number) => item(BINGO_STAMP, count)
 
 /** Both play by the same rules and with the same balls; each has its own board and its own hero. */
 export const bingos = [
-  { id: 854300, clientType: EventType.bingo, taskType: 32, hero: 105 },
-  { id: 854400, clientType: EventType.beachBingo, taskType: 47, hero: 115 },
+  { id: 854300, clientType: EventType.bingo, taskType: 32, hero: heroId('genie') },
+  { id: 854400, clientType: EventType.beachBingo, taskType: 47, hero: heroId('dragon') },
 ]
 
 const dailyTasks: readonly Omit<EventTask, 'id'>[] = [

@@ -3,6 +3,7 @@ import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { TaskShow } from '../../src/modules/task/taskKinds'
 import { chests } from '../chests'
 import { type Activity, type EventTask, type GameEvent, newStartNextTime } from '../gameEvent'
+import { heroCards, heroIds } from '../heroes'
 import { diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
 import { WANTED } from '../saleIcons'
@@ -70,8 +71,8 @@ const exchange: Activity = {
   clientType: EventType.godExchange,
   veteran: [feathers(200)],
   goods: [
-    { id: 1, goods: item(140011), price: feathers(300), total: 1, icon: WANTED },
-    { id: 2, goods: item(140005), price: feathers(300), total: 1, icon: WANTED },
+    { id: 1, goods: heroCards('sun'), price: feathers(300), total: 1, icon: WANTED },
+    { id: 2, goods: heroCards('reaper'), price: feathers(300), total: 1, icon: WANTED },
     { id: 3, goods: item(chests.magic.id), price: feathers(200), total: 2 },
     { id: 4, goods: diamonds(30), price: feathers(40), total: 5 },
     { id: 5, goods: stones(10), price: feathers(25), total: 10 },
@@ -105,8 +106,8 @@ export const godVsDemon = {
  * as others: between robots the gods win 61, 45 and 48 % at hero levels 9, 12 and 15. Measure again after changing one.
  */
 export const sides = [
-  { heroes: [140011, 105, 111, 103, 101], gem: 625702 },
-  { heroes: [140005, 140017, 140012, 109, 112], gem: 625704 },
+  { heroes: heroIds('sun', 'genie', 'lion', 'elf', 'wizard'), gem: 625702 },
+  { heroes: heroIds('reaper', 'phantom', 'ox', 'fox', 'frog'), gem: 625704 },
 ]
 
 export default [godVsDemon]

@@ -17,8 +17,8 @@ import { CSVPveBattleData, PvePopWordTableData } from '../../src/staticdata/mons
 import { PveCampaignTableData } from '../../src/staticdata/pve'
 import { HelperConfigTableData } from '../../src/staticdata/towers'
 import { waterPicture } from '../grounds'
-import { GUIDE_PLAN, guideLevels, guidePicture, GuideHero as Hero, OWN_GROUP } from '../guide'
-import { Job } from '../heroes'
+import { GUIDE_PLAN, guideLevels, guidePicture, OWN_GROUP } from '../guide'
+import { heroId, Job } from '../heroes'
 import { bossIcon } from '../monsters'
 import { type RowOf, rows } from '../rows'
 import { settings } from '../settings'
@@ -51,7 +51,7 @@ export const levels = rows(
     otherRobotGroup: rival,
     rewardList: hero ? [hero] : [],
     rewardHeroItemName: at ? 'pos_2' : 'pos_1',
-    heroExtList: at ? [] : [Hero.dragon],
+    heroExtList: at ? [] : [heroId('dragon')],
     showWin: Number(at === 2),
     debugState: -1,
   })),
@@ -135,11 +135,11 @@ export const hints = rows(
 
 /** Hero and square. The last one is what the first merge brings. */
 const PIECES = [
-  [Hero.wizard, 7],
-  [Hero.wizard, 9],
-  [Hero.elf, 3],
-  [Hero.wizard, 8],
-  [Hero.dragon, 9],
+  [heroId('wizard'), 7],
+  [heroId('wizard'), 9],
+  [heroId('elf'), 3],
+  [heroId('wizard'), 8],
+  [heroId('dragon'), 9],
 ] as const
 const Piece = { left: 1, right: 2, elf: 3, middle: 4, merged: 5 } as const
 
@@ -172,8 +172,8 @@ export const conditions = rows(
   CSVGuideOpenConditionTableData,
   [
     { breakGuideid: Trip.chest, type: ConditionType.slotOpened, param1: 1 },
-    { breakGuideid: Trip.levelUp, type: ConditionType.heroLevel, param1: Hero.wizard, param2: 2 },
-    { breakGuideid: Trip.lineUp, type: ConditionType.heroLinedUp, param1: Hero.king },
+    { breakGuideid: Trip.levelUp, type: ConditionType.heroLevel, param1: heroId('wizard'), param2: 2 },
+    { breakGuideid: Trip.lineUp, type: ConditionType.heroLinedUp, param1: heroId('king') },
   ].map(row => ({ id: row.breakGuideid, guideid: HOME_GUIDE, ...row })),
 )
 
@@ -332,7 +332,7 @@ const forced: Record<number, Step[]> = {
   ],
   [Trip.lineUp]: [
     tap(HEROES_TAB),
-    tap(`${HERO_PAGE}-hero_${Hero.king}`, says('king', 457)),
+    tap(`${HERO_PAGE}-hero_${heroId('king')}`, says('king', 457)),
     tapOnly(`${HERO_INFO}-btn_use`),
     // The rabbit's place: a beginner's team can do without him, but hardly wins without the penguin.
     tap(`${HERO_PAGE}-slot_5`, says('slot', 352)),

@@ -1,7 +1,7 @@
 import { expect } from 'vitest'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { chests } from '../../content/chests'
-import { GuideHero } from '../../content/guide'
+import { heroId } from '../../content/heroes'
 import { countOf, stacksOf } from '../../server/bag'
 import { lineUpOf } from '../../server/lineUps'
 import type { Player } from './Player'
@@ -12,10 +12,10 @@ export async function expectTutorialDone(game: Player): Promise<void> {
   const fromChest = countOf(role, ItemId.gold) - (50 + 300 - 50)
   expect(fromChest).toBeGreaterThanOrEqual(chests.wooden.gold[0])
   expect(fromChest).toBeLessThanOrEqual(chests.wooden.gold[1])
-  expect([ItemId.diamond, GuideHero.king].map(id => countOf(role, id))).toEqual([100, 1])
-  expect(stacksOf(role).find(({ id }) => id === GuideHero.wizard)?.level).toBe(2)
+  expect([ItemId.diamond, heroId('king')].map(id => countOf(role, id))).toEqual([100, 1])
+  expect(stacksOf(role).find(({ id }) => id === heroId('wizard'))?.level).toBe(2)
   // The king has taken the place of the rabbit, not that of a stronger hero.
-  expect(lineUpOf(role, 1)).toEqual([101, 102, 103, 116, GuideHero.king])
+  expect(lineUpOf(role, 1)).toEqual([101, 102, 103, 116, heroId('king')])
   // The last tap has led to a first battle.
   await game.see('ViewSelectMatch')
   expect(await game.sees('guide_mask')).toBe(false)
