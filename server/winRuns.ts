@@ -1,5 +1,6 @@
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import type { Drop } from '@/modules/item_datas/itemKinds'
-import { REVIVAL_ADVERT, Revival, revivalCost } from '@/modules/playassemble/lives'
+import { Revival, revivalCost } from '@/modules/playassemble/lives'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { take } from './bag'
 import type { Run } from './events/runs'
@@ -36,7 +37,7 @@ export function revive(
     if (revivals.free) return Refusal.limit
     revivals.free++
   } else if (type !== Revival.paid) return Refusal.invalid
-  else if (!revivals.byAdvert && useVideo(role, REVIVAL_ADVERT)) revivals.byAdvert++
+  else if (!revivals.byAdvert && useVideo(role, VideoPlace.runRevival)) revivals.byAdvert++
   else if (take(role, revivalCost(costs, revivals.paid))) revivals.paid++
   else return Refusal.lacking
   run.failNum = 0

@@ -1,5 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { CASH_ADVERT } from '@/modules/activity_qq_new_year/cash'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { VoQQNewYearControl } from '@/modules/activity_qq_new_year/VoQQNewYearControl'
 import { EventType } from '@/modules/activitys/EventType'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -60,7 +60,7 @@ test('in the QQ host, red packets are saved up, withdrawn as diamonds and listed
   await game.see('ViewWithdrawMoney', '0.30')
   await tap(game, 'ViewWithdrawMoney > btn_shard', 'ViewWithdrawMoney > btn_close')
   await game.see('txt_tobe_withdrawal_num', '0.70')
-  did(role, 'watchedAd', { advert: CASH_ADVERT })
+  did(role, 'watchedAd', { advert: VideoPlace.cashWithdrawal })
   cashOut()
   await game.wait(500)
   expect([countOf(role, LUCKY_MONEY), countOf(role, ItemId.diamond) - diamonds]).toEqual([30, 3])

@@ -1,4 +1,4 @@
-import { CASH_ADVERT } from '@/modules/activity_qq_new_year/cash'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
@@ -57,10 +57,10 @@ const messages = [
       )
       if (!step) return refused(Refusal.limit)
       // Each withdrawal takes a video of its own.
-      if (!hasWatched(role, CASH_ADVERT)) return refused(Refusal.locked)
+      if (!hasWatched(role, VideoPlace.cashWithdrawal)) return refused(Refusal.locked)
       if (!take(role, [item(LUCKY_MONEY, step.money)])) return refused(Refusal.lacking)
       const rewards = [item(ItemId.diamond, Math.floor((step.money * run.row.param2) / 100))]
-      useVideo(role, CASH_ADVERT)
+      useVideo(role, VideoPlace.cashWithdrawal)
       withdrawals.unshift({ title: step.title, amt: step.money, createTime: now() })
       give(role, rewards)
       tell(role, activity.Activity_SyncQQNewYearCashInfo, dataOf(role, run))

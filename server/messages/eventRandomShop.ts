@@ -1,9 +1,5 @@
-import {
-  ElfItem,
-  ElfRefusal,
-  REFRESH_ADVERT,
-  ShopType,
-} from '@/modules/activity_anniversary_elfshop/elfShopKinds'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
+import { ElfItem, ElfRefusal, ShopType } from '@/modules/activity_anniversary_elfshop/elfShopKinds'
 import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
 import {
@@ -92,7 +88,7 @@ const messages = answeringIn('RANDSHOP', activity, {
     const stall = stalls(role, run)
     const left = rowOf(ActivityRandShopTableData, run.id)!.dayRefreshNum - stall.refreshes
     const isPaid = left > settings.elfshop_advert_refresh_count.value
-    if (!useVideo(role, REFRESH_ADVERT)) {
+    if (!useVideo(role, VideoPlace.elfShopRefresh)) {
       if (left < 1) return refused(ElfRefusal.noRefreshLeft)
       if (!isPaid) return refused(Refusal.notReached)
       if (!take(role, [diamonds(run.row.param1)])) return refused(Refusal.lacking)

@@ -1,4 +1,5 @@
-import { LUCKY_ADVERT, OpenType } from '@/modules/activity_lucky_time/luckyRules'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
+import { OpenType } from '@/modules/activity_lucky_time/luckyRules'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { luckytimemsg } from '@/modules/protocol/luckytimemsg'
@@ -47,7 +48,7 @@ const messages = answering(luckytimemsg, {
     const isTaken = openType === OpenType.byAdvert
     // Giving up always works, so that no offer can stick to the screen.
     if (!box) return { error: isTaken ? Refusal.taken : 0 }
-    if (isTaken && !useVideo(role, LUCKY_ADVERT)) return { error: Refusal.notReached }
+    if (isTaken && !useVideo(role, VideoPlace.luckyTime)) return { error: Refusal.notReached }
     const prize = isTaken ? roll(box.dropID) : []
     luck(role).boxID = 0
     give(role, prize)

@@ -1,5 +1,6 @@
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { ENCOURAGE_ADVERT, WRONG_ANSWER } from '@/modules/gameMatch/versusCodes'
+import { WRONG_ANSWER } from '@/modules/gameMatch/versusCodes'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
@@ -57,7 +58,7 @@ const messages = answering(roleMessages, {
     const isResting = now() - bonus.time <= settings.information_encourage_cd_time.value
     if (bonus.isDue || isResting || day.encouraged >= settings.information_encourage_day_max_num.value)
       return { errorcode: Refusal.limit }
-    if (!useVideo(role, ENCOURAGE_ADVERT)) return { errorcode: Refusal.notReached }
+    if (!useVideo(role, VideoPlace.encouragement)) return { errorcode: Refusal.notReached }
     day.encouraged++
     Object.assign(bonus, { isDue: true, time: now() })
     tellInformation(role)

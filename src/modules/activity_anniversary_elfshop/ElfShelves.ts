@@ -5,6 +5,7 @@ import type {
   UI_ItemElfShopGoods,
 } from '@/guicode/viewuicode/activity_anniversary_elfshop'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import type { EventPage } from '@/modules/activitys/kit/EventPage'
 import { iconOf, showCost } from '@/modules/activitys/kit/showCost'
 import { withChestInfo, withRandomChestInfo } from '@/modules/gameItems/chests'
@@ -22,7 +23,7 @@ import { ActivityRandShopPrizeTableData, ActivityRandShopTableData } from '@/sta
 import { PatrolShowBoxTableData } from '@/staticdata/minigames'
 import type { Component } from '@/uikit/Component'
 import { ActivityElfShopHelpControl } from './ActivityElfShopHelpControl'
-import { REFRESH_ADVERT, ShopType } from './elfShopKinds'
+import { ShopType } from './elfShopKinds'
 import { VoActivityElfShopControl } from './VoActivityElfShopControl'
 
 const TOP_LEVEL_EXP = 999999999
@@ -132,7 +133,7 @@ export class ElfShelves extends PartControl<UI_ItemElfShelves> {
     const { activityID } = this.page
     const send = (): void => SendActivity.__cs__p_activity_randshoprefresh({ activityID })
     if (left < 1) hint('common_prompt_refresh_max')
-    else if (!isPaid) watchAd(REFRESH_ADVERT, send)
+    else if (!isPaid) watchAd(VideoPlace.elfShopRefresh, send)
     else if (canPay([this.refreshCost])) send()
   }
 }

@@ -1,7 +1,5 @@
 /** The two currencies of the elf shop, and the item whose count is its experience. */
 export const ElfItem = { magic: 70, apple: 71, experience: 72 } as const
-/** The video for which the day's last refreshes can be had. */
-export const REFRESH_ADVERT = 56
 export const ShopType = { recommended: 1, normal: 2 } as const
 /** Error codes of its replies. */
 export const ElfRefusal = { noRefreshLeft: 4, bought: 6 } as const

@@ -1,7 +1,8 @@
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { VoLuckyStarControl } from '@/modules/activity_lucky_star/vos/VoLuckyStarControl'
 import { EventType } from '@/modules/activitys/EventType'
 import { addEvent, shownEvent } from '@/modules/activitys/events'
-import { COIN_ADVERT, giveForVideo } from '@/modules/activitys/gears'
+import { giveForVideo } from '@/modules/activitys/gears'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { RecieveLuckyStar } from '@/modules/protocol/luckystar'
 import { VoBlindBoxControl } from './vos/VoBlindBoxControl'
@@ -18,7 +19,7 @@ export function plugIn(): void {
     redPoint: () => store.hasUnseen || store.hasFreeCoins,
     changes: [[store, 'FIGURE_CHANGE']],
   })
-  giveForVideo(COIN_ADVERT, EventType.blindBoxPacks)
+  giveForVideo(VideoPlace.eventCoins, EventType.blindBoxPacks)
   addEvent(EventType.blindBoxPacks, {
     page: async () => (await import('./BlindBoxInnerControl')).BlindBoxInnerControl,
     redPoint: () => store.hasFreeCoins,

@@ -2,6 +2,7 @@ import { untilMidnight } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ViewActivityBraveTreasure } from '@/guicode/viewuicode/activity_brave_treasure'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { EventType } from '@/modules/activitys/EventType'
 import { gearsOf } from '@/modules/activitys/gears'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
@@ -29,8 +30,6 @@ import { NoticeLine } from './NoticeLine'
 import { braveScenes } from './scenes'
 import { TreasureBoard } from './TreasureBoard'
 import { VoBraveTreasureControl } from './vos/VoBraveTreasureControl'
-
-const FREE_ADVERT = 55
 
 /** Draws once, ten times, or for a video. */
 export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBraveTreasure> {
@@ -99,7 +98,8 @@ export class ActivityBraveTreasureControl extends EventPage<UI_ViewActivityBrave
   }
 
   private drawForFree(): void {
-    if (this.store.freeLeft(this.activity)) watchAd(FREE_ADVERT, () => this.requestBraveTreasureDraw(0))
+    if (this.store.freeLeft(this.activity))
+      watchAd(VideoPlace.braveTreasure, () => this.requestBraveTreasureDraw(0))
     else hint('refusal_limit')
   }
 

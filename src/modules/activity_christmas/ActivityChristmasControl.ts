@@ -2,6 +2,7 @@ import { showRedPoint } from '@/common/scene/showRedPoint'
 import { word } from '@/globals/word'
 import { type UI_ItemChristmasTask, UI_ViewChristmas } from '@/guicode/viewuicode/activity_christmas'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { ActivityTaskJumpControl } from '@/modules/activitys/panel_activitys/ActivityTaskJumpControl'
 import { hint } from '@/modules/hint/hint'
@@ -13,8 +14,6 @@ import type { VOTask } from '@/modules/task/vo/VOTask'
 import { single } from '@/utils/single'
 import { christmasScenes } from './scenes'
 import { ChristmasTask, VOActivityChristmasControl as christmas } from './VOActivityChristmasControl'
-
-const DOUBLING_ADVERT = 38
 
 /** The present of the day, and the battle tasks. */
 export class ActivityChristmasControl extends EventPage<UI_ViewChristmas> {
@@ -71,6 +70,6 @@ function showBattleTask(row: UI_ItemChristmasTask, task: VOTask): void {
   row.m_btn_goto.setClick(row, () => ActivityTaskJumpControl.getInstance().jumpToWay(task.tableData))
   row.m_btn_receive.setClick(row, claim)
   row.m_btn_ad.setClick(row, () =>
-    watchAd(DOUBLING_ADVERT, () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id, true)),
+    watchAd(VideoPlace.christmasTask, () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id, true)),
   )
 }

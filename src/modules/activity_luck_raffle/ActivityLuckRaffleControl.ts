@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import { UI_ViewActivityLuckRaffle } from '@/guicode/viewuicode/activity_luck_raffle'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { DrawCourse } from '@/modules/activitys/kit/DrawCourse'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { keepSkip } from '@/modules/activitys/kit/keepSkip'
@@ -19,7 +20,6 @@ import { raffleScenes } from './scenes'
 import { VoActivityLuckRallfeControl } from './vos/VoActivityLuckRallfeControl'
 import { type VoLuckRaffleData, wheelOf } from './vos/VoLuckRaffleData'
 
-const FREE_ADVERT = 50
 const DrawType = { free: 0, makeUp: 1 } as const
 
 export class ActivityLuckRaffleControl extends EventPage<UI_ViewActivityLuckRaffle> {
@@ -77,7 +77,7 @@ export class ActivityLuckRaffleControl extends EventPage<UI_ViewActivityLuckRaff
     const record = this.store.serverdata
     if (!record?.freeLeft) hint('luck_raffle_text_draw_max_limit')
     else if (record.cdTime) hint('luck_raffle_text_draw_cd_time')
-    else watchAd(FREE_ADVERT, () => this.requestActivityLuckRaffleDraw(DrawType.free))
+    else watchAd(VideoPlace.raffle, () => this.requestActivityLuckRaffleDraw(DrawType.free))
   }
 
   private requestActivityLuckRaffleDraw(type: number, cost?: readonly Drop[]): void {

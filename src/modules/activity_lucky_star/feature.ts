@@ -1,5 +1,6 @@
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { addEvent } from '@/modules/activitys/events'
-import { COIN_ADVERT, giveForVideo, hasFreeGear } from '@/modules/activitys/gears'
+import { giveForVideo, hasFreeGear } from '@/modules/activitys/gears'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveLuckyStar } from '@/modules/protocol/luckystar'
@@ -9,7 +10,7 @@ import { VoLuckyStarControl } from './vos/VoLuckyStarControl'
 export function plugIn(): void {
   const store = VoLuckyStarControl.getInstance()
   for (const [type, { packs }] of Object.entries(halls)) {
-    giveForVideo(COIN_ADVERT, packs)
+    giveForVideo(VideoPlace.eventCoins, packs)
     addEvent(Number(type), {
       page: async () =>
         (await import('./panel_lucky_star_hall/ActivityLuckyStarHallControl')).ActivityLuckyStarHallControl,

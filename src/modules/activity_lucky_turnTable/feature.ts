@@ -1,13 +1,14 @@
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { VoBraveTreasureControl } from '@/modules/activity_brave_treasure/vos/VoBraveTreasureControl'
 import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
-import { COIN_ADVERT, giveForVideo } from '@/modules/activitys/gears'
+import { giveForVideo } from '@/modules/activitys/gears'
 import { duePrizes } from '@/modules/activitys/milestones'
 import { SendActivity } from '@/modules/protocol/activity'
 
 /** Its messages and its store are those of the brave treasure. */
 export function plugIn(): void {
-  giveForVideo(COIN_ADVERT, EventType.turntable)
+  giveForVideo(VideoPlace.eventCoins, EventType.turntable)
   addEvent(EventType.turntable, {
     page: async () =>
       (await import('./panel_lucky_turnTable_hall/ActivityLuckyTurnTableControl'))

@@ -1,5 +1,3 @@
-/** The video before a withdrawal. */
-export const CASH_ADVERT = 70
 /** The row of the share table, and the share's scene. */
 export const CASH_SHARE = 28
 

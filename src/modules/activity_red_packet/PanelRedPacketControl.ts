@@ -1,14 +1,13 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewRedPacket } from '@/guicode/viewuicode/activity_red_packet'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { eventNews } from '@/modules/activitys/events'
 import { showDrops, showItem } from '@/modules/panels/drops'
 import { SendActivityRedPacket } from '@/modules/protocol/activityredpacket'
 import { single } from '@/utils/single'
 import { redPacketScenes } from './scenes'
 import { VoActivityRedPacketControl } from './vos/VoActivityRedPacketControl'
-
-const ADVERT = 43
 
 /** What the packet holds, for a video. It closes when the packet is taken. */
 export class PanelRedPacketControl extends PanelControl<UI_ViewRedPacket> {
@@ -36,7 +35,9 @@ export class PanelRedPacketControl extends PanelControl<UI_ViewRedPacket> {
     showItem(view.m_item_first, prize[0])
     showDrops(view.m_list_reward, prize.slice(1))
     view.m_btn_open.setClick(this, () =>
-      watchAd(ADVERT, () => SendActivityRedPacket.__cs__p_activity_receivedayredpacket({ activityID })),
+      watchAd(VideoPlace.redPacket, () =>
+        SendActivityRedPacket.__cs__p_activity_receivedayredpacket({ activityID }),
+      ),
     )
   }
 }

@@ -1,6 +1,7 @@
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
-import { COIN_ADVERT, giveForVideo, hasFreeGear } from '@/modules/activitys/gears'
+import { giveForVideo, hasFreeGear } from '@/modules/activitys/gears'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
 import { hasFinishedTask } from '@/modules/activitys/tasks'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
@@ -19,7 +20,7 @@ export function plugIn(): void {
     entrance: EntranceId.treasureBingo,
     changes: [[store, 'HUNT_CHANGE']],
   })
-  giveForVideo(COIN_ADVERT, EventType.treasureHunt)
+  giveForVideo(VideoPlace.eventCoins, EventType.treasureHunt)
   RecieveActivity.handle({
     __sc__p_activity_layerdraw_getdata: data => store.receiveData(data),
     __sc__p_activity_layerdraw_luckdraw: drawn(({ rewards }) => rewards),

@@ -1,3 +1,4 @@
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { EventType } from '@/modules/activitys/EventType'
 import { addEvent, addSharedEntrance } from '@/modules/activitys/events'
 import { giveForVideo, packPrizes } from '@/modules/activitys/gears'
@@ -6,12 +7,10 @@ import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { GiftTab, VoCheapGiftControl } from './vos/VoCheapGiftControl'
 import { PARTY_TYPES, VoWeekPartyControl } from './vos/VoWeekPartyControl'
 
-const GIFT_ADVERT = 54
-
 export function plugIn(): void {
   const shop = VoCheapGiftControl.getInstance()
   // Only the gift of the day asks for no video.
-  giveForVideo(GIFT_ADVERT, GiftTab.once, GiftTab.week, GiftTab.month, GiftTab.weekend)
+  giveForVideo(VideoPlace.weekGifts, GiftTab.once, GiftTab.week, GiftTab.month, GiftTab.weekend)
   addEvent(EventType.giftShop, {
     page: async () => (await import('./panel_shop_gift/CheapGiftControl')).CheapGiftControl,
     wanted: () => shop.activityData.length,

@@ -1,11 +1,10 @@
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { addEvent, hasRedPoint } from '@/modules/activitys/events'
 import { giveForVideo, hasFreeGear } from '@/modules/activitys/gears'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveWishingPool, SendWishingPool } from '@/modules/protocol/wishingpool'
 import { POOLS, VoWishingPoolControl } from './vos/VoWishingPoolControl'
-
-const WISH_ADVERT = 40
 
 export function plugIn(): void {
   const store = VoWishingPoolControl.getInstance()
@@ -17,7 +16,7 @@ export function plugIn(): void {
         SendWishingPool.__cs__p_activity_syncactivitywishingpooldata({ activityID }),
       redPoint: ({ m_atyID }) => store.canWish(m_atyID) || hasRedPoint(shelf),
     })
-    giveForVideo(WISH_ADVERT, shelf)
+    giveForVideo(VideoPlace.wishingPool, shelf)
     addEvent(shelf, {
       page: async () =>
         (await import('./panel_wishing_pool_recharge/ActivityWishingPoolRechargeControl'))

@@ -8,9 +8,6 @@ import { VOActivityControl } from './vos/VOActivityControl'
 
 export type Gear = VOActivityRoleRechargeGearData
 
-/** The advert for the coins of most boards. */
-export const COIN_ADVERT = 41
-
 /** By client type. */
 const adverts = new Map<number, number>()
 

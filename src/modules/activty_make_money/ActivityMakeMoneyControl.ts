@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import { UI_ViewActivityMakeMoney } from '@/guicode/viewuicode/activty_make_money'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { type Pack, showPack, stockText } from '@/modules/activitys/kit/packRow'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
@@ -17,8 +18,6 @@ import {
   VoActivityMakeMoneyControl,
   type VoMakeMoneyPosition,
 } from './vos/VoActivityMakeMoneyControl'
-
-const ADVERT = 46
 
 /** Packs that open one after the other, or a few picked ones. */
 export class ActivityMakeMoneyControl extends EventPage<UI_ViewActivityMakeMoney> {
@@ -66,7 +65,7 @@ function packOf(position: VoMakeMoneyPosition): Pack {
     cost: row.cost.at(0),
     take() {
       if (product) RechargeControl.getInstance().requestRecharge(product)
-      else if (row.type === PositionType.video) watchAd(ADVERT, () => takeForItems(row))
+      else if (row.type === PositionType.video) watchAd(VideoPlace.moneyBoard, () => takeForItems(row))
       else takeForItems(row)
     },
   }

@@ -3,6 +3,7 @@ import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import { UI_ViewCoopActivityMain } from '@/guicode/viewuicode/game_cooperationActivity'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { ask } from '@/modules/alert/ask'
@@ -27,7 +28,6 @@ import { single } from '@/utils/single'
 import { coopActivityScenes } from './scenes'
 import { coopRowOf, VOCoopActivityControl } from './vos/VOCoopActivityControl'
 
-const BATTLE_ADVERT = 27003
 const PLAIN_ITEM = 1
 /** The last buffs end with the event, but for the time that the message took. */
 const SLACK_SECONDS = 60
@@ -185,7 +185,9 @@ export class CoopActivityMainControl extends EventPage<UI_ViewCoopActivityMain> 
   private offerVideo(): void {
     const { activityID, warning } = this
     const watch = (): void =>
-      watchAd(BATTLE_ADVERT, () => SendActivity.__cs__p_activity_addcooperationnum({ activityID }))
+      watchAd(VideoPlace.coopEventBattle, () =>
+        SendActivity.__cs__p_activity_addcooperationnum({ activityID }),
+      )
     if (warning) ask(warning, 'watch', watch)
     else watch()
   }

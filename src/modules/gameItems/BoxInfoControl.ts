@@ -2,11 +2,10 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
 import { type Done, tell } from '@/engine/Callback'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { Component } from '@/uikit/Component'
-
-const AD_PLACE = 20
 
 export type Handler = Done | null | undefined
 
@@ -51,7 +50,7 @@ export abstract class BoxInfoControl<View extends Component> extends PanelContro
     const act = (): void => void tell('chest', m_handler)
     this.offer.m_handler = undefined
     this.hideScene()
-    if (m_handler && m_type === TypeItemInfoButton.TYPE_ADVERT) watchAd(AD_PLACE, act)
+    if (m_handler && m_type === TypeItemInfoButton.TYPE_ADVERT) watchAd(VideoPlace.chest, act)
     else act()
   }
 }

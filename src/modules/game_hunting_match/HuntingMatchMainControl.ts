@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import { UI_ViewHuntingMatchMain } from '@/guicode/viewuicode/game_hunting_match'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { hasFinishedTask } from '@/modules/activitys/tasks'
@@ -24,7 +25,6 @@ import { HUNT_RANKS, showPair } from './rank/showPair'
 import { huntScenes } from './scenes'
 import { rowOf, VoHuntingMatchControl } from './VoHuntingMatchControl'
 
-const RENEWAL_ADVERT = 27002
 const ranks = RankListRequestControl.getInstance
 
 export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> {
@@ -53,7 +53,7 @@ export class HuntingMatchMainControl extends EventPage<UI_ViewHuntingMatchMain> 
         HuntingMatchControl.getInstance().showScene(this.activity)
     })
     view.m_btn_buy.onClick(this, () => canPay(rowOf(this.activityID)!.itemCost) && this.renew(Renewal.item))
-    view.m_btn_ad.onClick(this, () => watchAd(RENEWAL_ADVERT, () => this.renew(Renewal.advert)))
+    view.m_btn_ad.onClick(this, () => watchAd(VideoPlace.huntRenewal, () => this.renew(Renewal.advert)))
     view.m_list_prize.on(EventUI.SCROLL, this, this.previewSpecial)
     this.redPoint(view.m_btn_task, () => hasFinishedTask(this.activityID))
   }

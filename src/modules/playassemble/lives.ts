@@ -4,7 +4,6 @@ export const LIVES = 3
 
 /** The `type` of a request for new lives. After an advert the paid one costs nothing. */
 export const Revival = { paid: 1, free: 3 } as const
-export const REVIVAL_ADVERT = 27001
 
 /** The first time, the second, and all later ones. */
 export const revivalCost = <Cost>(costs: readonly Cost[], paidBefore: number): Cost =>

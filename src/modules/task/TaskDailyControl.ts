@@ -6,6 +6,7 @@ import {
   type UI_ItemTaskDailyPage,
 } from '@/guicode/viewuicode/game_task'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { hint } from '@/modules/hint/hint'
 import { line, showLines } from '@/modules/mall/shelves/lines'
 import { VoTimeBoxControl } from '@/modules/mall/vo/VoTimeBoxControl'
@@ -21,8 +22,6 @@ import { TaskGroup, TaskState } from './taskKinds'
 import { type LeaveFor, showStep, showTaskRow, stepOf } from './taskRows'
 import { ServiceTask } from './vo/ServiceTask'
 import { VOTaskControl } from './vo/VOTaskControl'
-
-const STRIP_ADVERT = 0
 
 /** Its line heads the list, so it belongs to all that can be claimed there. */
 const isMonthCardDue = (): boolean =>
@@ -123,7 +122,7 @@ export class TaskDailyControl extends PartControl<UI_ItemTaskDailyPage> {
     row.m_txt_num.text = word('task_videos_today', this.store.everyDayADTaskCount)
     row.m_btn_video.visible =
       tasks.some(({ state }) => state === TaskState.open) && VideoAdControl.getInstance().isOffered
-    row.m_btn_video.setClick(row, () => watchAd(STRIP_ADVERT, () => {}))
+    row.m_btn_video.setClick(row, () => watchAd(VideoPlace.elsewhere, () => {}))
     row.m_list_step.fill(tasks, (cell, task) => showStep(cell, stepOf(task), 'task_watch_more'))
   }
 }

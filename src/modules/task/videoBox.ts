@@ -1,6 +1,7 @@
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
@@ -11,7 +12,6 @@ import { VIDEO_BOX } from './taskKinds'
 
 // The time box of the task panel, which a video opens.
 
-const BOX_ADVERT = 11
 const BOX_REMINDER = { type: 3, groupID: 1 }
 
 /** The host is told that a reward pop-up has just closed. */
@@ -36,7 +36,7 @@ export function openVideoBox(box: VoTimeBox): void {
       role().m_is_Pull_Up_Subscribe_Messag = isWatched
       if (isWatched) VoTimeBoxControl.getInstance().claim(box)
       else releaseVideoBox()
-    }, BOX_ADVERT)
+    }, VideoPlace.taskBox)
   }
 }
 

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewLuckyTime } from '@/guicode/viewuicode/activity_lucky_time'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { EventType } from '@/modules/activitys/EventType'
 import { eventNews } from '@/modules/activitys/events'
 import { showDrops } from '@/modules/panels/drops'
@@ -9,7 +10,7 @@ import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import { LuckyTimeTableData } from '@/staticdata/events'
 import { single } from '@/utils/single'
-import { LUCKY_ADVERT, OpenType } from '../luckyRules'
+import { OpenType } from '../luckyRules'
 import { luckyTimeScenes } from '../scenes'
 import { VoLuckyTimeControl } from '../vos/VoLuckyTimeControl'
 
@@ -24,7 +25,7 @@ export class LuckyTimeControl extends PanelControl<UI_ViewLuckyTime> {
     const { view } = this
     view.m_btn_try.onClick(this, () => {
       this.hasTried = true
-      watchAd(LUCKY_ADVERT, () => this.store.requestRewardData(OpenType.byAdvert))
+      watchAd(VideoPlace.luckyTime, () => this.store.requestRewardData(OpenType.byAdvert))
     })
     // Whoever wanted the box and got no video hasn't given it up: it comes again.
     view.m_btn_giveUp.onClick(this, () =>

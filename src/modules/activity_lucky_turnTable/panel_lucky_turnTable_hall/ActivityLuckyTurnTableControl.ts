@@ -4,6 +4,7 @@ import {
   UI_ViewActivityLuckyTurnTable,
 } from '@/guicode/viewuicode/activity_lucky_turnTable'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { groupsOf, tellOfGroup } from '@/modules/activity_brave_treasure/groups'
 import { VoBraveTreasureControl } from '@/modules/activity_brave_treasure/vos/VoBraveTreasureControl'
 import { openOdds } from '@/modules/activity_common_info/openInfo'
@@ -28,7 +29,6 @@ import { turntableScenes } from '../scenes'
 import { sectorsOf, stopAngleIn } from './sectors'
 
 const FIVE = 5
-const ADVERT = 69
 const TICKS = 22
 const Pause = { usual: 400, grand: 1000 }
 
@@ -47,7 +47,7 @@ export class ActivityLuckyTurnTableControl extends EventPage<UI_ViewActivityLuck
     view.m_btn_ten.m_txt_name.text = word('draw_times', FIVE)
     view.m_btn_once.onClick(this, () => this.spin(1))
     view.m_btn_ten.onClick(this, () => this.spin(FIVE))
-    view.m_btn_ad.onClick(this, () => watchAd(ADVERT, () => this.spin(0)))
+    view.m_btn_ad.onClick(this, () => watchAd(VideoPlace.turntable, () => this.spin(0)))
     view.m_btn_loader_add.onClick(this, this.openShop)
     view.m_btn_odds.onClick(this, () => openOdds(this.activityID))
     view.m_btn_help.onClick(this, () =>

@@ -1,10 +1,11 @@
 import { word } from '@/globals/word'
 import { UI_ViewHintPop } from '@/guicode/viewuicode/activity_qq_new_year'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { SendActivity } from '@/modules/protocol/activity'
 import { single } from '@/utils/single'
-import { CASH_ADVERT, yuan } from '../cash'
+import { yuan } from '../cash'
 import { newYearScenes } from '../scenes'
 import { VoQQNewYearControl } from '../VoQQNewYearControl'
 
@@ -16,7 +17,7 @@ export class HintPopControl extends EventPage<UI_ViewHintPop> {
     this.view.m_btn_reward_video.onClick(this, () => {
       const { activityID } = this
       this.hideScene()
-      watchAd(CASH_ADVERT, () => SendActivity.__cs__p_activity_qqnewyearcashout({ activityID }))
+      watchAd(VideoPlace.cashWithdrawal, () => SendActivity.__cs__p_activity_qqnewyearcashout({ activityID }))
     })
   }
 

@@ -4,6 +4,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewSelectMatch } from '@/guicode/viewuicode/game_match'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { ask } from '@/modules/alert/ask'
 import { openChampionship } from '@/modules/championship/panel/championshipItem'
@@ -25,7 +26,6 @@ import { hasBattles, mayCooperate, whyNoSweep } from '../cooperation/mayCooperat
 import { RewardMultiple } from '../cooperation/RewardMultiple'
 import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
-import { ENCOURAGE_ADVERT } from '../versusCodes'
 import { showBattleSpeed } from './battleSpeed'
 import { isEncouragementLeft } from './encourage'
 import { MatchingControl } from './MatchingControl'
@@ -53,7 +53,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     view.m_btn_log.onClick(this, () => openFightLog())
     view.m_btn_championship.onClick(this, openChampionship)
     view.m_btn_encourage.onClick(this, () =>
-      watchAd(ENCOURAGE_ADVERT, () => SendRole.__cs__p_role_addencouragenum({})),
+      watchAd(VideoPlace.encouragement, () => SendRole.__cs__p_role_addencouragenum({})),
     )
     this.redPoint(view.m_btn_season_challenge, () =>
       VOSeasonChallengeControl.getInstance().getSeasonChallengeAllRedPoint(),

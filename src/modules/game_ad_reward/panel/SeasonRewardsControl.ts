@@ -2,13 +2,12 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { type Done, tell } from '@/engine/Callback'
 import { UI_ViewSeasonRewards } from '@/guicode/viewuicode/game_ad_reward'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { showItem } from '@/modules/panels/drops'
 import { SendRole } from '@/modules/protocol/role'
 import { single } from '@/utils/single'
 import type { SeasonPrize } from '../openSeasonRewards'
 import { adRewardScenes } from '../scenes'
-
-const SEASON_AD = 26
 
 /** Offers a season's prize plainly, or with its extra prize for a video. */
 export class SeasonRewardsControl extends PanelControl<UI_ViewSeasonRewards> {
@@ -48,7 +47,7 @@ export class SeasonRewardsControl extends PanelControl<UI_ViewSeasonRewards> {
   private claimForVideo(): void {
     const { seasonID, prizeID } = this.m_item
     const request = { prizeID, isExtra: true, isPrize: !this.isOnlyExtraLeft }
-    watchAd(SEASON_AD, () => {
+    watchAd(VideoPlace.seasonPrize, () => {
       this.hideScene()
       if (seasonID) SendRole.__cs__p_role_seasonreceivescoreprize(request)
       else SendRole.__cs__p_role_seasonreceiveforeverscoreprize(request)

@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewBuyPower } from '@/guicode/viewuicode/game_breaktrough'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { VOMythicPlusControl } from '@/modules/game_mythic_plus/vos/VOMythicPlusControl'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -17,8 +18,6 @@ import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { trialsScenes } from '../scenes'
 import { VORoguelikeControl } from '../vos/VORoguelikeControl'
-
-const POWER_ADVERT = 48
 
 const me = () => MeControl.getInstance().voRole
 
@@ -84,7 +83,8 @@ export class BuyPowerControl extends PanelControl<UI_ViewBuyPower> {
 
   private __on_btn_free_clickHandler(): void {
     if (this.freeLeft <= 0) hint('roguelike_word_no_free_time')
-    else watchAd(POWER_ADVERT, () => VORoguelikeControl.getInstance().requestRoguelikeBuyPower(true))
+    else
+      watchAd(VideoPlace.trialStamina, () => VORoguelikeControl.getInstance().requestRoguelikeBuyPower(true))
   }
 
   private __on_btn_cost_clickHandler(): void {

@@ -2,13 +2,12 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewFarmRewardGet } from '@/guicode/viewuicode/game_farm'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { showItem } from '@/modules/panels/drops'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { farmScenes } from '../scenes'
 import { VOFarmControl } from '../vo/VOFarmControl'
-
-const AD_PLACE = 7
 
 /** A harvest that a video doubles. */
 export class FarmPlantingRewardGetControl extends PanelControl<UI_ViewFarmRewardGet> {
@@ -26,7 +25,7 @@ export class FarmPlantingRewardGetControl extends PanelControl<UI_ViewFarmReward
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_get.onClick(this, () => this.harvest(false))
-    this.view.m_btn_ad.onClick(this, () => watchAd(AD_PLACE, () => this.harvest(true)))
+    this.view.m_btn_ad.onClick(this, () => watchAd(VideoPlace.harvest, () => this.harvest(true)))
   }
 
   override updateOnShow(): void {

@@ -3,6 +3,7 @@ import { secondsUntil } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ViewFarmSpeedUp } from '@/guicode/viewuicode/game_farm'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { PlatformSdkControl, ShareAction } from '@/modules/platform_sdk/PlatformSdkControl'
 import { SendFarm } from '@/modules/protocol/farm'
 import { ShareControl } from '@/modules/share/ShareControl'
@@ -14,7 +15,6 @@ import { farmScenes } from '../scenes'
 import { VOFarmControl, type VOFarmLandData } from '../vo/VOFarmControl'
 
 const SHARE = 14
-const AD_PLACE = 29
 
 /** Shortens a crop's wait for a video, or ends it for a share. It closes when nothing grows any more. */
 export class FarmSpeedUpControl extends PanelControl<UI_ViewFarmSpeedUp> {
@@ -33,7 +33,7 @@ export class FarmSpeedUpControl extends PanelControl<UI_ViewFarmSpeedUp> {
   override initOnceWhenOnShow(): void {
     this.view.m_btn_ad.onClick(this, () => {
       const { farmlandID } = this.land
-      watchAd(AD_PLACE, () => SendFarm.__cs__p_role_farmfastbyad({ farmlandID }))
+      watchAd(VideoPlace.farmSpeedUp, () => SendFarm.__cs__p_role_farmfastbyad({ farmlandID }))
     })
     this.view.m_btn_share.onClick(this, this.share)
   }

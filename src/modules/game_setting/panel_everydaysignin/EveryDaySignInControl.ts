@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemEveryDaySignInReward, UI_ViewEveryDaySignIn } from '@/guicode/viewuicode/game_setting'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { firstNewIn } from '@/modules/item_datas/room'
 import { itemsOf, showItem } from '@/modules/panels/drops'
 import type { TotalSignInTableData } from '@/staticdata/funds'
@@ -9,8 +10,6 @@ import { DropTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { signInScenes } from './scenes'
 import { VoEveryDaySignInControl } from './vo/VoEveryDaySignInControl'
-
-const SIGN_IN_ADVERT = 1101
 
 /** The week of the daily sign-in: six small days and a big one. */
 export class EveryDaySignInControl extends PanelControl<UI_ViewEveryDaySignIn> {
@@ -24,7 +23,7 @@ export class EveryDaySignInControl extends PanelControl<UI_ViewEveryDaySignIn> {
     const { view, store } = this
     view.m_btn_ordinary.onClick(this, () => store.requestC_Role_TotalSignInReceivePrize(true, false))
     view.m_btn_AD_get.onClick(this, () =>
-      watchAd(SIGN_IN_ADVERT, () => store.requestC_Role_TotalSignInReceivePrize(true, true)),
+      watchAd(VideoPlace.signIn, () => store.requestC_Role_TotalSignInReceivePrize(true, true)),
     )
   }
 

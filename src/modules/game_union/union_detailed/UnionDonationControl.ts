@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import { type UI_ItemUnionDonation, UI_ViewUnionDonation } from '@/guicode/viewuicode/game_union'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { hint } from '@/modules/hint/hint'
 import { DropType } from '@/modules/item_datas/itemKinds'
 import { showCostButton } from '@/modules/items/showCostButton'
@@ -51,6 +52,8 @@ export class UnionDonationControl extends GuildPanel<UI_ViewUnionDonation> {
     card.m_btn_gold.grayed = card.m_btn_video.grayed = isUsedUp
     if (cost.length) showCostButton(card.m_btn_gold, cost[0])
     card.m_btn_gold.setClick(card, () => (isUsedUp ? hint('refusal_limit') : canPay(cost) && send()))
-    card.m_btn_video.setClick(card, () => (isUsedUp ? hint('refusal_limit') : watchAd(0, send)))
+    card.m_btn_video.setClick(card, () =>
+      isUsedUp ? hint('refusal_limit') : watchAd(VideoPlace.elsewhere, send),
+    )
   }
 }

@@ -3,6 +3,7 @@ import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import { UI_ViewOpenTimeLockBox } from '@/guicode/viewuicode/game_homepage'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { showChestDrops, showCost } from '@/modules/gameItems/chestViews'
 import { hint } from '@/modules/hint/hint'
 import { DropType } from '@/modules/item_datas/itemKinds'
@@ -22,7 +23,6 @@ import { homeScenes } from '../scenes'
 import { OpenMode } from '../vos/timeLockRules'
 import { BoxState, VOTimeLockBoxControl } from '../vos/VOTimeLockBoxControl'
 
-const AD_PLACE = 31
 /** Over the main button there is room for the queue's state, and for what skips the wait. */
 const [QUEUE_HEIGHT, SKIPS_HEIGHT] = [44, 82]
 /** Pages without and with the free skip: by `BoxState`, and for a full queue by the state of the queue's privilege. */
@@ -64,7 +64,7 @@ export class OpenTimeLockBoxControl extends PanelControl<UI_ViewOpenTimeLockBox>
     )
     view.m_btn_cost1.onClick(this, () => this.skip(OpenMode.diamonds))
     view.m_btn_key.onClick(this, () => this.skip(OpenMode.key))
-    view.m_btn_cost2.onClick(this, () => watchAd(AD_PLACE, () => this.receive(OpenMode.ad)))
+    view.m_btn_cost2.onClick(this, () => watchAd(VideoPlace.lockedChest, () => this.receive(OpenMode.ad)))
     view.m_btn_timeUnlock.onClick(this, () => this.begin('__cs__p_role_timelockboxbegin'))
     view.m_btn_line_up.onClick(this, () => this.begin('__cs__p_role_timelockboxbeginwait'))
     view.m_btn_buyVip.onClick(this, openThemePasses)

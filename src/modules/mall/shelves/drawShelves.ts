@@ -5,6 +5,7 @@ import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ItemMallDraw } from '@/guicode/viewuicode/game_mall'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { openOdds } from '@/modules/activity_common_info/openInfo'
 import { VoOpenBoxRebateControl } from '@/modules/activity_openbox_rebate/VoOpenBoxRebateControl'
 import { keepSkip } from '@/modules/activitys/kit/keepSkip'
@@ -40,7 +41,6 @@ import { VoLuckDrawControl, waysOf } from '../vo/VoLuckDrawControl'
 import { giftLine, type Line, line, type Shelf } from './lines'
 import { itemOfDrop } from './wares'
 
-const RUNE_DRAW_AD = 32
 const SHOWN_PRIZES = 3
 
 interface Way {
@@ -123,7 +123,7 @@ export const luckDraw =
     const free = {
       left: store.freeDrawsLeft(single),
       most: single.dailyFreeNum,
-      tap: () => watchAd(0, () => store.requestLuckDraw(single, 1)),
+      tap: () => watchAd(VideoPlace.elsewhere, () => store.requestLuckDraw(single, 1)),
     }
     return [
       drawLine({
@@ -248,7 +248,7 @@ export const runeExtracting: Shelf = () => {
         left: Math.max(0, byVideo.drawNum - store.runeDrawsOf(byVideo.type).daynum),
         most: byVideo.drawNum,
         isLocked: isLocked(byVideo),
-        tap: () => isOpen(byVideo) && watchAd(RUNE_DRAW_AD, send(byVideo)),
+        tap: () => isOpen(byVideo) && watchAd(VideoPlace.runeDraw, send(byVideo)),
       },
       help: () => AlertControl.getInstance().alertOnlyText(warned(info), AlertButtons.confirm),
     }),

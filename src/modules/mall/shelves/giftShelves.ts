@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ItemMallPack } from '@/guicode/viewuicode/game_mall'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { gearsOf } from '@/modules/activitys/gears'
 import { packOf } from '@/modules/activitys/kit/gearShelf'
 import { type Pack, showPack } from '@/modules/activitys/kit/packRow'
@@ -16,8 +17,6 @@ import { ServiceMallControl } from '../vo/ServiceMallControl'
 import { VoFirstRechargeResetControl } from '../vo/VoFirstRechargeResetControl'
 import { VoMallScoreRechargeControl } from '../vo/VoMallScoreRechargeControl'
 import { heading, type Line, line, type Shelf, serviceLine } from './lines'
-
-const SPECIAL_OFFER_AD = 12
 
 const packLine = (pack: Pack, isDue = false): Line => ({
   key: String(pack.id),
@@ -62,7 +61,7 @@ export const specialOffers: Shelf = () => {
     left: Math.max(0, most - watched),
     most,
     wait: OFFER_REFRESH_CD,
-    advertID: SPECIAL_OFFER_AD,
+    advertID: VideoPlace.specialOffers,
     send,
   }
   return [

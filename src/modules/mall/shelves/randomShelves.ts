@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { hint } from '@/modules/hint/hint'
 import { expectGains } from '@/modules/item_datas/gains'
 import { hasNoRoomFor } from '@/modules/item_datas/room'
@@ -20,8 +21,6 @@ import {
 } from '../vo/VoRandShopControl'
 import type { Refresh, Shelf } from './lines'
 import { confirmGoods, shelfOf, type Ware } from './wares'
-
-const DAILY_SELECT_AD = 10
 
 /** A shop whose goods change every day. */
 export const randomShelf =
@@ -46,7 +45,13 @@ function refreshOf(shopID: number, used: number): Refresh | undefined {
     for (const place of places.filter(isFree)) take(place)
     ServiceMallControl.getInstance().requestC_Role_RandShopRefresh(shopID)
   }
-  return { left: Math.max(0, most - used), most, wait: refreshCD(shopID), advertID: DAILY_SELECT_AD, send }
+  return {
+    left: Math.max(0, most - used),
+    most,
+    wait: refreshCD(shopID),
+    advertID: VideoPlace.dailyPicks,
+    send,
+  }
 }
 
 function take({ shopID, shopItemID, position }: VoRandShopPosition): void {

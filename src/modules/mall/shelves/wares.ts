@@ -4,6 +4,7 @@ import { GameConfig } from '@/globals/GameConfig'
 import { word } from '@/globals/word'
 import { type UI_ItemMallWare, UI_ItemMallWares } from '@/guicode/viewuicode/game_mall'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { withChestInfo, withRandomChestInfo } from '@/modules/gameItems/chests'
 import { hint } from '@/modules/hint/hint'
@@ -177,7 +178,9 @@ export const groupWares = (groupID: number): Ware[] =>
 export function videoWares(exchangeID: number): Ware[] {
   const record = VOExchangeControl.getInstance().getExchange(exchangeID)
   if (!record || !VideoAdControl.getInstance().isOffered) return []
-  const ware = exchangeWare(record, exchangeID, () => watchAd(0, () => buyExchange(exchangeID)))
+  const ware = exchangeWare(record, exchangeID, () =>
+    watchAd(VideoPlace.elsewhere, () => buyExchange(exchangeID)),
+  )
   return [{ ...ware, price: 'video', closed: ware.closed && word('legend_gem_get_today') }]
 }
 

@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import type { UI_ItemRevival, UI_ItemWinRecord } from '@/guicode/viewuicode/game_playassemble'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { showCost } from '@/modules/activitys/kit/showCost'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import type { Drop } from '@/modules/item_datas/itemKinds'
@@ -9,7 +10,7 @@ import type { PTCL_T_Activity_Revivals } from '@/modules/protocol/records'
 import { openThemePasses } from '@/modules/themebox/themeBoxWays'
 import { VoThemeBoxControl } from '@/modules/themebox/vos/VoThemeBoxControl'
 import { game } from '@/modules/utils/game'
-import { LIVES, livesLeft, REVIVAL_ADVERT, Revival, revivalCost } from '../lives'
+import { LIVES, livesLeft, Revival, revivalCost } from '../lives'
 
 /** A prize may come for taking part. */
 export const winsLabel = (wins: number): string =>
@@ -40,7 +41,7 @@ export function showRevival(
   showCost(view.m_btn_cost, cost[0])
   view.m_btn_cost.setClick(view, () => canPay(cost) && revive(Revival.paid))
   view.m_btn_ad.visible = !byAdvert && VideoAdControl.getInstance().isOffered
-  view.m_btn_ad.setClick(view, () => watchAd(REVIVAL_ADVERT, () => revive(Revival.paid)))
+  view.m_btn_ad.setClick(view, () => watchAd(VideoPlace.runRevival, () => revive(Revival.paid)))
   const hasPass = () => !!VoThemeBoxControl.getInstance().m_dataThemebox?.isRecharge
   view.m_btn_vip.visible = !free && (hasPass() || game.mayRecharge())
   view.m_btn_vip.setClick(view, () => (hasPass() ? revive(Revival.free) : openThemePasses()))

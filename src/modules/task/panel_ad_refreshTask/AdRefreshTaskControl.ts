@@ -1,13 +1,12 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewAdRefreshTask } from '@/guicode/viewuicode/game_task'
 import { watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { single } from '@/utils/single'
 import { taskScenes } from '../scenes'
 import { TaskState } from '../taskKinds'
 import { ServiceTask } from '../vo/ServiceTask'
 import { VOTaskControl } from '../vo/VOTaskControl'
-
-const SWAP_ADVERT = 4
 
 /** Swaps a task of chance after a video. It closes when that task is finished or gone. */
 export class AdRefreshTaskControl extends PanelControl<UI_ViewAdRefreshTask> {
@@ -23,7 +22,7 @@ export class AdRefreshTaskControl extends PanelControl<UI_ViewAdRefreshTask> {
 
   override initOnceWhenOnShow(): void {
     const { m_btn_ad } = this.view
-    m_btn_ad.onClick(this, () => watchAd(SWAP_ADVERT, () => this.swap()))
+    m_btn_ad.onClick(this, () => watchAd(VideoPlace.taskSwap, () => this.swap()))
   }
 
   override updateOnShow(): void {

@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import type { UI_PanelAddAdditional } from '@/guicode/viewuicode/game_pve'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
+import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
@@ -32,5 +33,5 @@ export function showVideoBonus(panel: UI_PanelAddAdditional): void {
 }
 
 export function watchVideo(): void {
-  watchAd(0, () => SendRole.__cs__p_role_receiveadditionalprize({}))
+  watchAd(VideoPlace.elsewhere, () => SendRole.__cs__p_role_receiveadditionalprize({}))
 }
