@@ -1,3 +1,4 @@
+import { ChristmasTask } from '../../src/modules/activity_christmas/ChristmasTask'
 import { EventType } from '../../src/modules/activitys/EventType'
 import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
@@ -6,8 +7,8 @@ import { diamonds, gold, stones } from '../prizes'
 
 export const CHRISTMAS = 854600
 
-const versus = { ...goals.win, clientType: 19 }
-const coop = { ...goals.cooperate, clientType: 20 }
+const versus = { ...goals.win, clientType: ChristmasTask.versus }
+const coop = { ...goals.cooperate, clientType: ChristmasTask.cooperation }
 
 /** A video pays the prize of a battle task once more. */
 const battles = [
@@ -21,7 +22,7 @@ const battles = [
 
 const present: EventTask = {
   id: CHRISTMAS + 1,
-  clientType: 18,
+  clientType: ChristmasTask.signUp,
   ...goals.visit,
   counts: 'client',
   finishCount: 1,

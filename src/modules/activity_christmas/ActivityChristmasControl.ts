@@ -12,8 +12,9 @@ import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { single } from '@/utils/single'
+import { ChristmasTask } from './ChristmasTask'
 import { christmasScenes } from './scenes'
-import { ChristmasTask, VOActivityChristmasControl as christmas } from './VOActivityChristmasControl'
+import { VOActivityChristmasControl as christmas } from './VOActivityChristmasControl'
 
 /** The present of the day, and the battle tasks. */
 export class ActivityChristmasControl extends EventPage<UI_ViewChristmas> {

@@ -2,9 +2,7 @@ import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { tasksOf } from '@/modules/activitys/tasks'
 import { TaskState } from '@/modules/task/taskKinds'
 import type { VOTask } from '@/modules/task/vo/VOTask'
-
-/** `clientType` of its tasks. */
-export const ChristmasTask = { signUp: 18, versus: 19, cooperation: 20 } as const
+import { ChristmasTask } from './ChristmasTask'
 
 const ofTypes = (activityID: number, ...types: number[]): VOTask[] =>
   tasksOf(activityID).filter(({ tableData }) => types.includes(tableData.clientType))
