@@ -14,6 +14,8 @@ import type { Caller } from './callers'
 const MOST_IN_USE = 0.75
 /** A family with guests is no crowd. Each of them counts up to three times: at home, on the fight server, and in their battle. */
 const LEAST_CROWD = 60
+/** So many bytes that nobody has heard take as much memory as one of them. */
+const BYTES_AS_ONE = 100 << 10
 /** Until then, what they have left is still being cleared away. */
 const REST_MS = 10_000
 /** For their clients: they may come again. */
@@ -41,12 +43,17 @@ export function watchMemory(game: Game): () => void {
   return () => observer.disconnect()
 }
 
+interface Crowd {
+  readonly players: Player[]
+  readonly fighters: Role[]
+}
+
 /**
  * All who play at the address that takes most, with their battles: those that they have left, too. Gives how many had to go.
  */
 export function sendCrowdAway({ players }: Game): number {
-  const crowds = new Map<Caller, { readonly players: Player[]; readonly fighters: Role[] }>()
-  const crowdOf = (caller: Caller) => {
+  const crowds = new Map<Caller, Crowd>()
+  const crowdOf = (caller: Caller): Crowd => {
     const crowd = crowds.get(caller) ?? { players: [], fighters: [] }
     crowds.set(caller, crowd)
     return crowd
@@ -56,10 +63,12 @@ export function sendCrowdAway({ players }: Game): number {
     const home = homeOf(role)
     if (home) crowdOf(home).fighters.push(role)
   }
-  const sizeOf = (crowd: ReturnType<typeof crowdOf>): number => crowd.players.length + crowd.fighters.length
-  const [largest] = [...crowds.values()].sort((a, b) => sizeOf(b) - sizeOf(a))
+  const sizeOf = ([{ unheard }, { players, fighters }]: [Caller, Crowd]): number =>
+    players.length + fighters.length + unheard / BYTES_AS_ONE
+  const [largest] = [...crowds].sort((a, b) => sizeOf(b) - sizeOf(a))
   if (!largest || sizeOf(largest) < LEAST_CROWD) return 0
-  for (const player of largest.players) player.leave(TRY_AGAIN_LATER)
-  for (const role of largest.fighters) inTurnOf([role], () => callOffFor(role))
-  return sizeOf(largest)
+  const [, crowd] = largest
+  for (const player of crowd.players) player.leave(TRY_AGAIN_LATER)
+  for (const role of crowd.fighters) inTurnOf([role], () => callOffFor(role))
+  return crowd.players.length + crowd.fighters.length
 }

@@ -21,7 +21,10 @@ export class Stranger {
   private reply: Uint8Array | undefined
   private asked = 0
   private readonly socket = {
-    send: (bytes: Uint8Array) => this.hear(bytes),
+    send: (bytes: Uint8Array, done?: () => void) => {
+      this.hear(bytes)
+      done?.()
+    },
     close() {},
     terminate() {},
   } as unknown as WebSocket
@@ -33,7 +36,7 @@ export class Stranger {
     path = '/logic',
   ) {
     // Each calls from an address of their own: only so many roles may begin at one.
-    this.player = new Player(game, name, path, undefined, { sockets: new Set() })
+    this.player = new Player(game, name, path, undefined, { sockets: new Set(), unheard: 0 })
     this.player.join(this.socket, [])
   }
 
