@@ -13,6 +13,7 @@ import { emotes } from '../content/emotes'
 import { Frame, HONOUR_BOARD, PINE_BOARD } from '../content/looks'
 import { item } from '../content/rows'
 import { change, countOf, give, stacksOf, take } from '../server/bag'
+import { circle } from '../server/people'
 import { worldOf } from '../server/roles'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
@@ -154,6 +155,20 @@ test('a resident is a friend at once, has a profile, and can be let go', async (
   expect(await game.sees('ViewAlert')).toBe(false)
   await game.taps(word('role_btn_del_friend'), 'ViewAlert > btn_ensure', 'ViewCheckRoleInfo > btn_close')
   await game.see('txt_null')
+})
+
+test('a second tap on "Add" asks nobody else, nor does it open a chat', async () => {
+  await game.taps('tab_add')
+  const { friends } = circle(game.onServer.role)
+  const before = friends.length
+  const place = await game.placeOf('btn_add_friend#0')
+  await game.tap(place)
+  await game.until('a friend', () => friends.length > before)
+  await game.wait(600)
+  await game.tap(place)
+  await game.wait(600)
+  expect(friends).toHaveLength(before + 1)
+  expect(await game.sees('ViewChatMain')).toBe(false)
 })
 
 test('whoever has added all suggested friends is shown others', async () => {

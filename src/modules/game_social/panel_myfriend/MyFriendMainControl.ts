@@ -65,8 +65,12 @@ export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
 
   protected override draw(): void {
     const { view, store, people } = this
-    const standingOf = ({ showID }: VOFriendBaseInfo): Standing =>
-      store.isBlocked(showID) ? 'blocked' : store.getGoodFriendByID(showID) ? 'friend' : 'stranger'
+    const standingOf = ({ showID }: VOFriendBaseInfo): Standing => {
+      if (store.isBlocked(showID)) return 'blocked'
+      // A second tap on "Add" must not open a chat.
+      const isJustAsked = this.tabs.current === 'add' && store.SendFriendApply.has(showID)
+      return store.getGoodFriendByID(showID) && !isJustAsked ? 'friend' : 'stranger'
+    }
     view.m_txt_friend_num.text = `${store.getGoodFriendLength()}/${settingText('friend_max_friend_list_num')}`
     view.m_list_people.fill(people, (row, one) => showFriend(row, one, standingOf(one)))
     view.c_empty.pageIf('people', people.length || LISTS.some(isComing))
@@ -97,7 +101,9 @@ export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
 
   /** Whoever has added all who were suggested would think that there is nobody else. */
   private refill(): void {
-    if (this.tabs.current === 'add' && !this.people.length) SendMyFriend.__cs__p_friend_getapplydata({})
+    const { tabs, people, store } = this
+    const isAsked = ({ showID }: VOFriendBaseInfo): boolean => store.SendFriendApply.has(showID)
+    if (tabs.current === 'add' && people.every(isAsked)) SendMyFriend.__cs__p_friend_getapplydata({})
   }
 
   private search(): void {

@@ -191,9 +191,11 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
     return [...this.role.blackList.values()].sort((a, b) => a.offlineTime - b.offlineTime)
   }
 
+  /** Who has just become a friend keeps their place: else the next one would come under the finger. */
   get MyFriendRecommended(): VOFriendBaseInfo[] {
-    return [...this.role.recommended.values()].filter(
-      ({ showID }) => !this.getGoodFriendByID(showID) && !this.isBlocked(showID),
+    const { recommended, appliedTo } = this.role
+    return [...recommended.values()].filter(
+      ({ showID }) => (appliedTo.has(showID) || !this.getGoodFriendByID(showID)) && !this.isBlocked(showID),
     )
   }
 
