@@ -32,7 +32,7 @@ import {
 } from '../cooperation/coopDay'
 import { hasBattles, mayCooperate, whyNoSweep } from '../cooperation/mayCooperate'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
-import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
+import { fetchRoomMenu, mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
 import { MatchingControl } from './MatchingControl'
 import { openMopUp, showRoundRewards, showSpeedUp, showTeam } from './matchParts'
@@ -65,6 +65,7 @@ export class SelectCooperationControl extends PanelControl<UI_ViewSelectCooperat
   }
 
   override updateOnShow(): void {
+    fetchRoomMenu()
     const championship = VOChampionShipControl.getInstance()
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.watch(MeControl.getInstance(), 'RESORCE_CHANGE', 'INFORMATION_CHANGE')

@@ -24,7 +24,7 @@ import { single } from '@/utils/single'
 import { paidBattlesLeft, today } from '../cooperation/coopDay'
 import { hasBattles, mayCooperate, whyNoSweep } from '../cooperation/mayCooperate'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
-import { mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
+import { fetchRoomMenu, mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
 import { showBattleSpeed } from './battleSpeed'
 import { isEncouragementLeft } from './encourage'
@@ -61,6 +61,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
   }
 
   override updateOnShow(): void {
+    fetchRoomMenu()
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.watch(MeControl.getInstance(), 'RESORCE_CHANGE', 'INFORMATION_CHANGE', 'CLIENT_DATA_CHANGE')
     this.watch(VOActivityControl.getInstance(), 'event_activity_change')
