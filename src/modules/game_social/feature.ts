@@ -4,6 +4,7 @@ import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { hint } from '@/modules/hint/hint'
+import { HomeControl } from '@/modules/home/control/HomeControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -14,7 +15,7 @@ import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { go } from '@/modules/utils/go'
 import { settingText } from '@/modules/utils/setting'
 import { VOFriendControl } from './panel_myfriend/vos/VOFriendControl'
-import { missingForFriends, openSocial } from './socialWays'
+import { fetchSocial, missingForFriends, openSocial } from './socialWays'
 
 const REFUSALS = {
   [FriendRefusal.nobody]: 'player_gone',
@@ -58,6 +59,9 @@ function addEntrance(): void {
   const invited = VODeedFriendControl.getInstance()
 
   go.friends = () => openSocial()
+  HomeControl.getInstance().on('EVENT_ARRIVED', store, () => {
+    if (!missingForFriends()) fetchSocial()
+  })
   AreaButtonsControl.getInstance().add(EntranceId.friends, {
     open: tapped,
     wanted: () => true,

@@ -7,6 +7,9 @@ export type SocialPage = 'apprentice' | 'friends' | 'ranking'
 
 const withPage = onDemand(() => import('./panel_socialMain/SocialMainControl'))
 
+export const fetchSocial = (): void =>
+  withPage.whenIdle(({ SocialMainControl }) => SocialMainControl.getInstance())
+
 export const missingForFriends = (): number =>
   MeControl.getInstance().trophiesMissingFor(setting('friend_function_open_integral'))
 
