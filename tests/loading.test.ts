@@ -6,6 +6,7 @@ import { filesOf } from '@/common/scene/filesOf'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import { GameSubloadingView, loadingCards } from '@/common/subloading/GameSubloadingView'
 import type { ISubloading } from '@/common/subloading/ISubloading'
+import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewGameServeChoose } from '@/guicode/viewuicode/game_servechoose'
 import { UI_ViewOffNet } from '@/guicode/viewuicode/off_net'
@@ -69,6 +70,28 @@ test('a player sees the bar move over the files, one of which is lost, and then 
   await game.wait(100)
   expect([loaded, bar.at(-1)]).toEqual([['home'], 100])
   expect(await game.screen()).not.toContain('txt_info')
+})
+
+test('while the page to which the player is led still loads, home stays covered, but not for ever', async () => {
+  const panels = PanelSubloadingControl.getInstance()
+  const isCovered = () => game.sees('ViewGameSubloading')
+  const page = {}
+  const arrive = async (): Promise<void> => {
+    loading.showView()
+    panels.begin(page)
+    loading.hideView()
+    loading.coverWhileOpening()
+    await game.wait(1000)
+    expect(await isCovered()).toBe(true)
+  }
+  await arrive()
+  panels.end(page)
+  await game.wait(50)
+  expect(await isCovered()).toBe(false)
+  await arrive()
+  await game.wait(1500)
+  expect(await isCovered()).toBe(false)
+  panels.end(page)
 })
 
 test('what the game cannot do without is asked for again until it comes', async () => {

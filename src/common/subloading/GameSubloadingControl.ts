@@ -17,11 +17,14 @@ import { single } from '@/utils/single'
 import { UIKitUtils } from '@/utils/UIKitUtils'
 import { GameSubloadingView } from './GameSubloadingView'
 import type { ISubloading, SubloadItem } from './ISubloading'
+import { PanelSubloadingControl } from './PanelSubloadingControl'
 
 /** The files move the bar so far; the rest is for what the batch makes of them. */
 const FILES_SHARE = 0.8
 const LOAD_DURATION_TIME = 800
 const KEEP_MS = 200
+/** So long a page that opens over home by itself may keep the player from home. */
+const LED_ON_MS = 2000
 /** The opening screen's bar is full only when the game goes on. */
 const OPENING_SHARE = 0.98
 
@@ -53,6 +56,7 @@ export class GameSubloadingControl implements ITween {
   private isEnterFight = false
   private question: Sprite | undefined
   private view: GameSubloadingView | undefined
+  private patientUntil = 0
 
   constructor() {
     // What shows just now is needed again and again.
@@ -84,6 +88,7 @@ export class GameSubloadingControl implements ITween {
   }
 
   showView(): void {
+    timer.clear(this, this.uncover)
     if (!OpeningScreen.getInstance().isGone) return
     this.view ??= new GameSubloadingView()
     this.view.show(this.isEnterFight)
@@ -97,6 +102,20 @@ export class GameSubloadingControl implements ITween {
 
   hideView(): void {
     this.view?.hide()
+  }
+
+  /** The player is led on from home, to a page that may still load: until it opens, home would flash up. */
+  coverWhileOpening(): void {
+    if (!this.view || !PanelSubloadingControl.getInstance().isLoading) return
+    this.view.cover()
+    this.patientUntil = timer.now + LED_ON_MS
+    timer.frameLoop(1, this, this.uncover)
+  }
+
+  private uncover(): void {
+    if (PanelSubloadingControl.getInstance().isLoading && timer.now < this.patientUntil) return
+    timer.clear(this, this.uncover)
+    this.hideView()
   }
 
   refresh(delta: number): void {

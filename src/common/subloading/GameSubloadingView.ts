@@ -76,7 +76,11 @@ export class GameSubloadingView {
       view.m_btn_cache.visible = false
       timer.once(LONG_WAIT_MS, this, this.offerCleaning)
     }
-    LayerControl.getInstance().addToTopLayer(view)
+    this.cover()
+  }
+
+  cover(): void {
+    LayerControl.getInstance().addToTopLayer(this.view)
   }
 
   showWaitOther(): void {

@@ -1,4 +1,5 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
+import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { timer } from '@/engine/Timer'
 import { UI_ButtonHomeGoldLeague } from '@/guicode/viewuicode/game_homepage'
@@ -69,8 +70,11 @@ export function plugIn(): void {
     if (store().getGoldLeagueLeftTime() <= 0) store().event('GOLD_LEAGUE_OVER')
   })
   HomeControl.getInstance().on('EVENT_ARRIVED', store(), () => {
-    if (store().m_showGoldenLeague && store().checkEnterBtnOpen()) openGoldLeague()
+    const isLed = store().m_showGoldenLeague && store().checkEnterBtnOpen()
     store().m_showGoldenLeague = false
+    if (!isLed) return
+    openGoldLeague()
+    GameSubloadingControl.getInstance().coverWhileOpening()
   })
 
   const letFly = (): void => MeControl.getInstance().stopDelayRefreshData()

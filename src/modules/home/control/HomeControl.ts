@@ -1,6 +1,7 @@
 import { LayerControl } from '@/common/layers/LayerControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { SceneLayer } from '@/common/scene/sceneKinds'
+import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { clock } from '@/engine/clock'
 import { Dispatcher } from '@/engine/Dispatcher'
@@ -138,7 +139,8 @@ export class HomeControl extends Dispatcher<HomeEvent> implements IGameState {
     const guild = (): boolean => this.role.openTab === HomeTab.guild && this.setHomeButtonIndex(HomeTab.guild)
     const isFromBattle = beforeThat === GameState.battle
     const isLed = [chapters, guild, playAssemble, braveTrials, mythicPlus].some(way => way?.(isFromBattle))
-    if (!isLed) this.setHomeButtonIndex(HomeTab.home)
+    if (isLed) GameSubloadingControl.getInstance().coverWhileOpening()
+    else this.setHomeButtonIndex(HomeTab.home)
     this.event('EVENT_ARRIVED')
     const unlocked = Object.values(HomeTab).filter(isTabUnlocked)
     for (const tab of unlocked) this.pages.get(tab)?.fetchAhead?.()
