@@ -27,6 +27,7 @@ import { rowBy } from '@/modules/utils/shapes'
 import { ItemTableData } from '@/staticdata/items'
 import { SeasonTableData, SeasonTileDecorateTableData, SeasonTileMapTableData } from '@/staticdata/leagues'
 import { StatueTableData } from '@/staticdata/looks'
+import type { Component } from '@/uikit/Component'
 import { EventUI } from '@/uikit/EventUI'
 import { single } from '@/utils/single'
 import { SeasonOpenControl } from './panel_seasonOpen/SeasonOpenControl'
@@ -90,7 +91,8 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
     this.watch(VideoAdControl.getInstance(), 'VIDEO_CHANGE')
     this.watch(MeControl.getInstance(), 'RESORCE_CHANGE', 'CLIENT_DATA_CHANGE')
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
-    this.draw()
+    // Only to find the place: else the pictures of stops that nobody sees would come first.
+    this.fillRoad(() => {})
     const { untaken } = store()
     const wanted = untaken.find(({ score }) => score === this.m_param)
     const [first = untaken[0]] = store().getToRecieveSeasonPrizeList()
@@ -101,24 +103,30 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
   protected override draw(): void {
     const { view } = this
     const season = store().m_currentSeasonData
-    store().updateAllVOItemSeasonPrize()
     view.c_state.pageIf('season', season)
     view.m_loader_name.url = (season && SeasonTableData.getData(season.seasonID)?.nameUrl) ?? ''
     if (season) view.c_season.selectedIndex = season.seasonID - 1
     view.m_btn_challenge.visible = challenge().isOpen
     this.countdown(view.m_txt_time, season?.seasonEndTime)
+    this.fillRoad((row, stop) => {
+      if (row instanceof UI_ItemSeasonTheme) showStatue(row, stop)
+      else if (row instanceof UI_ItemSeasonPrize) showPrize(row, stop)
+    })
+    this.showReturn()
+  }
+
+  private fillRoad(show: (row: Component, stop: VOItemSeasonPrize) => void): void {
+    store().updateAllVOItemSeasonPrize()
     this.m_list_season_prize = store().m_voItemSeasonPrizeList.toReversed()
-    view.m_list_prize.fillMixed(
+    this.view.m_list_prize.fillMixed(
       this.m_list_season_prize,
       stop => (stop.statueID ? UI_ItemSeasonTheme : UI_ItemSeasonPrize).url,
       (row, stop) => {
         row.name = `stop_${stop.score}`
         row.height = heightOf(stop)
-        if (row instanceof UI_ItemSeasonTheme) showStatue(row, stop)
-        else if (row instanceof UI_ItemSeasonPrize) showPrize(row, stop)
+        show(row, stop)
       },
     )
-    this.showReturn()
   }
 
   /** A season's end mails its prizes, so one that is still on offer over the road would be refused, even after a video. */

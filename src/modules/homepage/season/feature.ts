@@ -2,6 +2,7 @@ import { panelOnDemand } from '@/common/subloading/onDemand'
 import { UI_ItemHomeSeasonGrade } from '@/guicode/viewuicode/game_homepage'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
+import { HomeControl } from '@/modules/home/control/HomeControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
@@ -21,6 +22,7 @@ import { VOSeasonControl } from '../vos/VOSeasonControl'
 import { hasNewStatue } from './gradeChange'
 import { seasonScenes } from './scenes'
 import { seasonBuffsOfMatch } from './seasonBuffs'
+import { fetchSeason } from './seasonWays'
 
 const openInfo = panelOnDemand(() => import('../panel_seasonInfo/SeasonInfoControl'), 'SeasonInfoControl')
 const openStatue = panelOnDemand(
@@ -44,6 +46,7 @@ export function plugIn(): void {
     return !isOpen && !!tableData?.tasks.includes(id)
   })
   addToHome()
+  HomeControl.getInstance().on('EVENT_ARRIVED', store(), fetchSeason)
 
   RecieveLogin.handle({ __sc__p_role_synroledata: ({ season }) => store().updateServerData(season) })
   RecieveRole.handle({

@@ -7,6 +7,9 @@ const withRoad = onDemand(() => import('../SeasonMainControl'))
 export const openSeason = (prize?: VOItemSeasonPrize): void =>
   withRoad(({ SeasonMainControl }) => SeasonMainControl.getInstance().openScene(prize))
 
+export const fetchSeason = (): void =>
+  withRoad.whenIdle(({ SeasonMainControl }) => SeasonMainControl.getInstance())
+
 export const openSeasonChallenge = panelOnDemand(
   () => import('../panel_seasonChallenge/SeasonChallengeControl'),
   'SeasonChallengeControl',
