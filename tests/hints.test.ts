@@ -48,6 +48,15 @@ test('of seven hints at once six float, each to its own end', async () => {
   expect(floating()).toEqual([])
 })
 
+test('a text of two lines stays long enough to be read', async () => {
+  const text = 'A long text. '.repeat(6)
+  HintControl.getInstance().hint(text)
+  await game.wait(3000)
+  expect(floating()).toEqual([text])
+  await game.wait(1000)
+  expect(floating()).toEqual([])
+})
+
 test('the gain of an upgrade takes the place of the one before', async () => {
   const gains = HintAttrControl.getInstance()
   gains.hint('+1')

@@ -12,7 +12,9 @@ export const ViewHintItem = component(
   {
     ...theme.stage,
     passThrough: true,
-    transitions: { fade_out: ['img_pill', 'txt_content'].flatMap(child => drift({ child })) },
+    transitions: {
+      fade_out: [...drift({ child: 'img_pill' }), ...drift({ child: 'txt_content', risen: 'risen' })],
+    },
     sample: [
       {},
       {

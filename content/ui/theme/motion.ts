@@ -31,11 +31,17 @@ export const riseAndFade = ({ child, at = 0, ms = 1500 }: Timing = {}): Step[] =
  */
 export const leave = (): Step[] => [...fadeOut({ ms: 300 }), { property: 'alpha', at: 300, ms: 0, to: [1] }]
 
-/** For news that may come in quick succession: each makes room for the next at once, and is read on its way. */
-export const drift = ({ child, at = 0, ms = 1900 }: Timing = {}): Step[] => [
+/**
+ * For news that may come in quick succession: each makes room for the next at once, and is read on its way. Code may hold it
+ * at the label `risen`.
+ */
+export const drift = ({ child, at = 0, ms = 1900, risen }: Timing & { risen?: string } = {}): Step[] => [
   { child, property: 'scale', at, ms: 180, from: [0.6, 0.6], to: [1, 1], ease: 'backOut' },
   ...fadeIn({ child, at, ms: 100 }),
-  { child, property: 'move', at: at + 120, ms: 500, from: [0, 0], to: [0, -96], ease: 'cubicOut' },
+  {
+    ...{ child, property: 'move', at: at + 120, ms: 500, from: [0, 0], to: [0, -96], ease: 'cubicOut' },
+    endLabel: risen,
+  },
   ...fadeOut({ child, at: at + ms - 300, ms: 300 }),
 ]
 

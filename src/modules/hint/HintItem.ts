@@ -1,3 +1,4 @@
+import { timer } from '@/engine/Timer'
 import { UI_ViewHintItem } from '@/guicode/viewuicode/basic_component'
 import { root } from '@/uikit/root'
 import { surround } from '@/utils/surround'
@@ -10,6 +11,10 @@ export interface Hint {
   readonly color: number
 }
 
+/** A higher text has a second line, which takes longer to read. */
+const ONE_LINE = 50
+const SECOND_LINE_MS = 1800
+
 /** One floating text. It lives as long as its view fades. */
 export class HintItem implements ShownItem<Hint> {
   hintID = 0
@@ -19,6 +24,11 @@ export class HintItem implements ShownItem<Hint> {
 
   constructor() {
     this.renderSelf.touchable = false
+    this.renderSelf.t_fade_out.hook('risen', () => {
+      if (this.renderSelf.m_txt_content.textHeight <= ONE_LINE) return
+      this.renderSelf.t_fade_out.pause()
+      timer.once(SECOND_LINE_MS, this, this.goOn)
+    })
   }
 
   get contentText(): string {
@@ -34,6 +44,11 @@ export class HintItem implements ShownItem<Hint> {
   }
 
   clear(): void {
+    timer.clear(this, this.goOn)
     this.renderSelf.t_fade_out.stop()
+  }
+
+  private goOn(): void {
+    this.renderSelf.t_fade_out.resume()
   }
 }
