@@ -1,3 +1,6 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { AssetType } from '@/common/assets/AssetType'
+import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import type { UI_ItemRoleAvatar, UI_ItemRoleFigure } from '@/guicode/viewuicode/basic_component'
 import type { PTCL_T_Role_FashionShow } from '@/modules/protocol/records'
 import { ItemTableData } from '@/staticdata/items'
@@ -12,6 +15,15 @@ export interface Outfit {
 const WOMAN = 1
 
 export const POSITIONS = [1, 2, 3, 4, 5, 6] as const
+
+const picturesOf = ({ worn }: Outfit): string[] =>
+  [...worn.values()].flatMap(fashion => ItemTableData.getData(fashion)?.icon || [])
+
+/** For a screen that shows figures for a moment: else they would change their clothes there. */
+export function fetchOutfits(outfits: readonly Outfit[]): void {
+  const pictures = outfits.flatMap(picturesOf).map(url => VOSubloadItem.create(url, AssetType.picture))
+  AssetControl.getInstance().fetchAhead(pictures)
+}
 
 export function dress(figure: UI_ItemRoleFigure, outfit?: Outfit): void {
   figure.c_sex.pageIf('woman', outfit?.sex === WOMAN)

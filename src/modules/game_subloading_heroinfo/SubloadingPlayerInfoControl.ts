@@ -7,7 +7,12 @@ import type {
 } from '@/guicode/viewuicode/game_subloading'
 import { hidesRival } from '@/modules/battle/base/fightTypes'
 import { Camp } from '@/modules/battle/base/kinds'
-import { curShowEquipmentByHashMap, dressAvatar } from '@/modules/game_role_closet/dress'
+import {
+  curShowEquipmentByHashMap,
+  dressAvatar,
+  fetchOutfits,
+  type Outfit,
+} from '@/modules/game_role_closet/dress'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { showGender } from '@/modules/panels/players'
 import { showHead, showUnknownHead } from '@/modules/panels/showHead'
@@ -38,8 +43,17 @@ export class SubloadingPlayerInfoControl implements LoadingCard<UI_ItemSubloadin
   updateOnHide(): void {}
 }
 
+const outfitOf = ({ fashionShow, sex }: PTCL_T_MatchRole): Outfit =>
+  curShowEquipmentByHashMap(fashionShow.values[0], sex)
+
+/** Once they have met. */
+export const fetchFigures = (): void =>
+  fetchOutfits(
+    [Camp.own, Camp.other].map(camp => outfitOf(VOGameMatchControl.getInstance().getRoleAbstract(camp))),
+  )
+
 const showFigure = (spot: UI_ItemSubloadingPlayer, role: PTCL_T_MatchRole): void =>
-  dressAvatar(spot.m_item_player, curShowEquipmentByHashMap(role.fashionShow.values[0], role.sex))
+  dressAvatar(spot.m_item_player, outfitOf(role))
 
 function showInfo(panel: UI_ItemSubloadingRoleInfo, role: PTCL_T_MatchRole): void {
   panel.m_txt_name.text = role.nickName

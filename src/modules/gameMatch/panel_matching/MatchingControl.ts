@@ -11,6 +11,7 @@ import { enterBattle, expectBattle } from '@/modules/battle/enterBattle'
 import { liftChat } from '@/modules/chat/liftChat'
 import { reopenBanPick } from '@/modules/game_banPK/banPickWays'
 import { VOBanPKControl } from '@/modules/game_banPK/vos/VOBanPKControl'
+import { fetchFigures } from '@/modules/game_subloading_heroinfo/SubloadingPlayerInfoControl'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { LiveControl } from '@/modules/live/LiveControl'
@@ -123,6 +124,7 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     this.m_isFinishMatch = this.isOnStage
     // The heroes' files come while the rival is shown.
     expectBattle(playersOf().flatMap(({ heroes }) => heroes))
+    fetchFigures()
     if (!this.isOnStage || result.fightType === FightType.foreverResound) this.enterGame()
     else this.showOpponent(store.getRoleAbstract(Camp.other), this.enterGame)
   }

@@ -1,7 +1,16 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { AssetType } from '@/common/assets/AssetType'
+import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { PanelControl } from '@/common/scene/PanelControl'
+import { DUEL } from '@/common/subloading/GameSubloadingView'
+import { FightType } from '@/modules/battle/base/fightTypes'
+import { expectBattle } from '@/modules/battle/enterBattle'
 import { liftChat } from '@/modules/chat/liftChat'
+import { fetchOutfits } from '@/modules/game_role_closet/dress'
+import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import type { Component } from '@/uikit/Component'
 import type { Controller } from '@/uikit/Controller'
+import { ownHeroes } from '../ownHeroes'
 import { roomHooks } from './roomHooks'
 import { roomKind } from './roomKinds'
 
@@ -23,10 +32,19 @@ export abstract class RoomPanel<
     this.view.c_speedup.selectedIndex = this.m_speedMode
     liftChat(this, true)
     this.countdown(this.lastBattle, this.mode?.closesAt?.(), { ended: () => this.hideScene() })
+    this.expectFriend()
   }
 
   override updateOnHide(): void {
     liftChat(this, false)
+  }
+
+  /** As soon as the friend is there, the battle begins, with a screen of both players. */
+  private expectFriend(): void {
+    expectBattle(ownHeroes())
+    fetchOutfits([VORoleClosetControl.getInstance().curShowEquipment])
+    if (this.kind.fightType === FightType.roomDuel)
+      AssetControl.getInstance().fetchAhead([VOSubloadItem.create(DUEL, AssetType.picture)])
   }
 
   protected get kind() {
