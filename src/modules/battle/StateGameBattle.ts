@@ -1,3 +1,4 @@
+import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import { guarded } from '@/engine/report'
 import { GameState, GameStateControl, type IGameState } from '@/modules/gamestate/GameStateControl'
@@ -15,6 +16,8 @@ export class StateGameBattle implements IGameState {
   constructor(private readonly plugs: readonly BattlePlug[]) {}
 
   enter(): void {
+    // Whoever comes back from a reload sees one bar all the way: the loading screen would still lack its pictures.
+    OpeningScreen.getInstance().remove()
     BattleScreen.getInstance().enter()
     for (const plug of this.plugs) plug.enter?.()
     PveControl.getInstance().begin()

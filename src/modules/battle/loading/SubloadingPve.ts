@@ -1,6 +1,5 @@
 import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
-import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { isBuilt, pagesOf } from '@/common/scene/filesOf'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
@@ -64,7 +63,6 @@ export class SubloadingPve implements ISubloading {
   static show(isOnline: boolean, plugs: readonly BattlePlug[]): void {
     const batch = new SubloadingPve(isOnline, plugs)
     ResManager.getInstance().subloadingClear(batch.files.map(({ assetName }) => contentUrl(assetName)))
-    OpeningScreen.getInstance().remove()
     SubloadingPve.clearResourceBegan()
     GameSubloadingControl.getInstance().start(batch, true)
     PlatformSdkControl.getInstance().vkPrintInfo('INIT_BATTLE_RESOURCE')
