@@ -36,6 +36,7 @@ import { StateGameLaunch } from '@/modules/gamestate/state/StateGameLaunch'
 import { Launch } from '@/modules/login/Launch'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { MessageRegister } from '@/modules/protocol/MessageRegister'
+import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { beBrowserHost } from '@/platform/browserHost'
 import { hasHost } from '@/platform/page'
 import { TweenControl } from '@/uikit/uikit_extension_core/tween/TweenControl'
@@ -83,6 +84,8 @@ const TABLET = 600
 
 /** How far the opening screen's bar is when this script and the first configuration are there. */
 const SCRIPT_SHARE = 0.2
+/** So far what every screen needs moves it, if home comes next. */
+const BASE_SHARE = 0.3
 
 /** Asks the web service for the zones while the first configuration is still on its way. */
 export function begin(): void {
@@ -134,6 +137,10 @@ function takePageSwitches(): void {
 
 /** `common/configs/firstConfig.ts` has them fetched before this script is there. */
 const baseFiles: ISubloading = {
+  get openingShare() {
+    return VOServeControl.getInstance().leadsBack ? BASE_SHARE : undefined
+  },
+
   getSubloadlist: () => [
     ...packs().map(name => VOSubloadItem.create(name, AssetType.data)),
     ...views().flatMap(filesOf),
@@ -152,8 +159,12 @@ const baseFiles: ISubloading = {
     // Nor need the next batch.
     GameSubloadingControl.getInstance().stop()
     const screen = OpeningScreen.getInstance()
-    screen.progress(1, 1)
-    screen.filled = 0
+    if (VOServeControl.getInstance().leadsBack) screen.fill(BASE_SHARE)
+    else {
+      screen.progress(1, 1)
+      // The title screen covers it.
+      screen.filled = 0
+    }
     AssetControl.getInstance().fetchAhead(forBrokenLines())
     if (!isMute()) AssetControl.getInstance().fetchAhead(SOUNDS)
     Launch.getInstance().enterStateGameLaunch()

@@ -83,6 +83,11 @@ export class OpeningScreen {
     if (!this.isGone && !browser.isConchApp) timer.once(PATIENCE_MS, this, this.addClearing)
   }
 
+  /** A load has moved the bar by so much of what was left. The next one goes on from there. */
+  fill(share: number): void {
+    this.filled += (1 - this.filled) * share
+  }
+
   /** Moves the bar: so many of so many are loaded. */
   progress(done: number, total: number): void {
     if (this.isGone) return

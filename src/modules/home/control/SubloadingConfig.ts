@@ -24,10 +24,8 @@ export class SubloadingConfig implements ISubloading {
   readonly openingShare = TABLES_SHARE
 
   static show(): void {
-    // The title screen has covered it.
-    const screen = OpeningScreen.getInstance()
-    screen.filled = 0
-    screen.beginWait()
+    // The title screen may have covered it.
+    OpeningScreen.getInstance().beginWait()
     // A battle that goes on meanwhile has all its files, and the screen.
     if (LoginControl.getInstance().isAutoPve()) SubloadingConfig.requestSynRoleData()
     else GameSubloadingControl.getInstance().start(new SubloadingConfig())
@@ -53,7 +51,7 @@ export class SubloadingConfig implements ISubloading {
   onloadComplete(): void {
     // Tables that turn out to be damaged are fetched anew.
     if (!CSVControl.getInstance().parse()) return void askAgain(() => SubloadingConfig.show())
-    OpeningScreen.getInstance().filled = TABLES_SHARE
+    OpeningScreen.getInstance().fill(TABLES_SHARE)
     PlatformSdkControl.getInstance().talkingToTalkingData('init_config_resource_complete')
     SubloadingConfig.requestSynRoleData()
   }

@@ -88,6 +88,11 @@ export class VOServeControl extends Dispatcher<ServeEvent> {
     storage.setItem(USERNAME_KEY, username)
   }
 
+  /** Whether this page takes the player back to where they were, past the title screen. Known before the zones are. */
+  get leadsBack(): boolean {
+    return PageGlobals.remembersServer() && !!storage.getItem(PLAYING_KEY)
+  }
+
   /** The zone to which a new page takes the player back. */
   get playing(): VOServe | undefined {
     const left = this.byId(Number(storage.getItem(PLAYING_KEY)))
