@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { ItemHeroIcon } from './ItemHeroIcon'
+import { HeroRow } from '../theme/HeroRow'
 import { ItemLegendStone } from './ItemLegendStone'
 
 /** The team that the player takes into a match: five heroes and the gem. */
@@ -12,17 +12,12 @@ export const ItemHeroList = component(
     sample: [{}, { pages: { is_gem: 'gem' } }],
   },
   <>
-    <list
+    <HeroRow
       name="list_hero"
-      of={ItemHeroIcon}
-      layout="row"
-      scroll={false}
-      align="center"
       gap={12}
       left={0}
       right={0}
       top={14}
-      height={122}
       on={{ is_gem: { gem: { move: [-54, 0], scale: 0.84 } } }}
       sample={['man-mage', 'man-fairy', 'ninja', 'woman-elf', 'man-vampire'].map((name, index) => ({
         pages: { quality: ['purple', 'blue', 'orange', 'white', 'purple'][index] },

@@ -1,22 +1,11 @@
 import { component } from '#views'
-import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
+import { HeroRow } from '../theme/HeroRow'
 import { RivalCard, sidePages } from '../theme/leagues'
 
 /** A player, and whom they have banned. */
 export const ItemBanPKRoleInfo = component(
   { width: 608, height: 146, controllers: sidePages },
   <RivalCard>
-    <list
-      name="list_disable"
-      of={ItemHeroIcon}
-      layout="row"
-      align="end"
-      gap={4}
-      scroll={false}
-      selection="none"
-      width={212}
-      height={122}
-      sample={1}
-    />
+    <HeroRow name="list_disable" align="end" gap={4} width={212} sample={1} />
   </RivalCard>,
 )

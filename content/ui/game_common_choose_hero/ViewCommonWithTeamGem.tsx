@@ -2,8 +2,8 @@ import { component } from '#views'
 import { groove } from '../../art/frames'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
-import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
 import { ItemLegendStone } from '../basic_component/ItemLegendStone'
+import { HeroRow } from '../theme/HeroRow'
 import { Foot, Page } from '../theme/Page'
 import { TeamTabs } from '../theme/teams'
 import { Caption } from '../theme/texts'
@@ -15,7 +15,7 @@ export const ViewCommonWithTeamGem = component(
     <TeamTabs name="list_select_team" />
     <column padding={18} gap={12}>
       <image fill src={groove()} />
-      <list name="list_hero" of={ItemHeroIcon} layout="row" gap={13} scroll={false} height={122} sample={5} />
+      <HeroRow name="list_hero" gap={13} />
       <row gap={20}>
         <ItemLegendStone name="item_gem" />
         <richtext

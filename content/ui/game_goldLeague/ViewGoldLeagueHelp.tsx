@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { HeroRow } from '../theme/leagues'
+import { HeroRow } from '../theme/HeroRow'
 import { Panel } from '../theme/Panel'
 import { Body, Heading, Sentences } from '../theme/texts'
 

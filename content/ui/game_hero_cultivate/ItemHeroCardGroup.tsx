@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
+import { HeroRow } from '../theme/HeroRow'
 import { Card } from '../theme/Panel'
 import { pageLooks } from '../theme/pages'
 import { Heading, Note } from '../theme/texts'
@@ -19,6 +19,6 @@ export const ItemHeroCardGroup = component(
       />
       <Note name="txt_info" sample="hero_team_idea_2" grow={1} height={58} />
     </row>
-    <list name="list_hero" of={ItemHeroIcon} layout="row" gap={5} scroll={false} height={122} sample={5} />
+    <HeroRow name="list_hero" gap={5} />
   </Card>,
 )

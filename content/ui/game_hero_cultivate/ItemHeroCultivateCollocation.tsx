@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
+import { HeroRow } from '../theme/HeroRow'
 import { Body, Heading } from '../theme/texts'
 
 /** A page of the preview: a text and some heroes. They go well with this one, or they call it. */
@@ -10,16 +10,7 @@ export const ItemHeroCultivateCollocation = component(
     <Body name="introduce" sample="hero_team_idea_2" size={22} fit="height" most={72} height={72} />
     <row gap={12}>
       <Heading name="txt_rec" sample="UI_describe_143" size={24} grow={1} height={70} />
-      <list
-        name="list_hero"
-        of={ItemHeroIcon}
-        layout="row"
-        gap={8}
-        scroll={false}
-        width={330}
-        height={122}
-        sample={3}
-      />
+      <HeroRow name="list_hero" width={330} sample={3} />
     </row>
   </column>,
 )

@@ -1,7 +1,7 @@
 import { component, type LayoutProps } from '#views'
 import { icon } from '../../art/icons'
 import { ItemContainer } from '../basic_component/ItemContainer'
-import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
+import { HeroRow } from '../theme/HeroRow'
 import { homeBars } from '../theme/home'
 import { ItemHomeModes } from './ItemHomeModes'
 import { ItemHomeScene } from './ItemHomeScene'
@@ -22,16 +22,9 @@ export const ViewHomePage = component(
       <ItemHomeScene name="item_scene" />
       <Place name="counters" />
       <stack height={132}>
-        <list
+        <HeroRow
           name="list_hero_cultivate_main"
-          of={ItemHeroIcon}
-          layout="row"
-          align="center"
-          gap={8}
-          scroll={false}
-          selection="none"
           width={640}
-          height={122}
           margin={[0, 0, 10, 0]}
           sample={[card('man-mage', 'purple'), card('ninja', 'orange'), card('person-elf', 'blue')]}
         />

@@ -3,8 +3,8 @@ import { gradeBadge } from '../../art/badges'
 import { banner, emptyCell } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
-import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
 import { Amount } from '../theme/Amount'
+import { HeroRow } from '../theme/HeroRow'
 import { pageLooks } from '../theme/pages'
 import { Caption } from '../theme/texts'
 
@@ -53,17 +53,12 @@ export const ItemMatchPlayer = component(
         <image src={emptyCell()} width={104} height={122} alpha={0.5} />
       ))}
     </row>
-    <list
+    <HeroRow
       name="list_hero"
-      of={ItemHeroIcon}
-      layout="row"
-      scroll={false}
-      align="center"
       gap={9}
       left={0}
       right={0}
       bottom={28}
-      height={122}
       show={known}
       sample={['man-mage', 'fox', 'ninja', 'woman-elf', 'panda'].map(name => ({
         loader_hero: icon(name, 96),

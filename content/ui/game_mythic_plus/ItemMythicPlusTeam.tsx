@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { ItemSmallGem } from '../basic_component/ItemSmallGem'
-import { HeroRow } from '../theme/leagues'
+import { HeroRow } from '../theme/HeroRow'
 
 /** The heroes and the gem with which a player has run. */
 export const ItemMythicPlusTeam = component(

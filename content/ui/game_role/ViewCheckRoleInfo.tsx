@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
-import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
+import { HeroRow } from '../theme/HeroRow'
 import { PlayerLine } from '../theme/lists'
 import { Panel, Section } from '../theme/Panel'
 import { Note } from '../theme/texts'
@@ -23,17 +23,7 @@ export const ViewCheckRoleInfo = component(
     </row>
     <ItemRoleRecord name="item_record" alignSelf="stretch" />
     <Section title={['出战阵容', 'Line-up']} gap={6}>
-      <list
-        name="list_hero"
-        of={ItemHeroIcon}
-        layout="row"
-        gap={8}
-        align="center"
-        scroll={false}
-        selection="none"
-        height={122}
-        sample={5}
-      />
+      <HeroRow name="list_hero" />
     </Section>
     <Section title={['荣誉', 'Honours']} gap={6}>
       <list

@@ -1,8 +1,8 @@
 import { component } from '#views'
 import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
 import { ItemSmallGem } from '../basic_component/ItemSmallGem'
+import { HeroRow } from '../theme/HeroRow'
 import { PlayerLine, RankPlace, rankPages } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { Heading } from '../theme/texts'
@@ -41,20 +41,7 @@ export const ItemRankScore = component(
       </row>
     </Card>
     {/* It shrinks around its middle. */}
-    <list
-      name="list_heros"
-      of={ItemHeroIcon}
-      layout="row"
-      scroll={false}
-      gap={10}
-      selection="none"
-      left={-18}
-      top={76}
-      width={560}
-      height={122}
-      scale={0.6}
-      sample={5}
-    />
+    <HeroRow name="list_heros" gap={10} left={-18} top={76} width={560} scale={0.6} />
     <ItemSmallGem name="item_gem" right={22} top={98} show={{ gem: 'gem' }} />
   </>,
 )

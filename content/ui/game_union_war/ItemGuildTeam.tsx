@@ -4,7 +4,7 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
 import { ItemFightValue } from '../basic_component/ItemFightValue'
 import { ItemLegendStone } from '../basic_component/ItemLegendStone'
-import { HeroRow } from '../theme/leagues'
+import { HeroRow } from '../theme/HeroRow'
 
 /** One of three teams, to choose it for a battle. */
 export const ItemGuildTeam = component(

@@ -6,7 +6,6 @@ import { theme } from '../../theme'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ItemGender } from '../basic_component/ItemGender'
 import { ItemHead } from '../basic_component/ItemHead'
-import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
 import { ItemLv } from '../basic_component/ItemLv'
 import { ItemRoundResult } from '../basic_component/ItemRoundResult'
 import { ItemTopRank } from '../basic_component/ItemTopRank'
@@ -42,21 +41,6 @@ export const WinLadder = (list: ListProps) => (
     height={132}
     margin={[-8, 0, 0, 0]}
     sample={4}
-    {...list}
-  />
-)
-
-/** Five hero cards side by side. */
-export const HeroRow = (list: ListProps) => (
-  <list
-    of={ItemHeroIcon}
-    layout="row"
-    gap={8}
-    align="center"
-    scroll={false}
-    selection="none"
-    height={122}
-    sample={5}
     {...list}
   />
 )

@@ -7,11 +7,11 @@ import type { WordKey } from '../../words'
 import { ButtonIconSmall } from '../basic_component/ButtonIconSmall'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
 import { ItemRewardCell } from '../basic_component/ItemRewardCell'
 import { ItemRevival } from '../game_playassemble/ItemRevival'
 import { ItemStoneFigthShow } from '../game_pve/ItemStoneFigthShow'
 import { eventPage } from './events'
+import { HeroRow } from './HeroRow'
 import { Card } from './Panel'
 import { Caption, Count, Heading, Title } from './texts'
 
@@ -60,20 +60,7 @@ export const ModeScore = ({
 )
 
 /** For `showTeam`. */
-export const Team = (props: ListProps) => (
-  <list
-    name="list_hero"
-    of={ItemHeroIcon}
-    layout="row"
-    align="center"
-    gap={14}
-    scroll={false}
-    selection="none"
-    height={122}
-    sample={5}
-    {...props}
-  />
-)
+export const Team = (props: ListProps) => <HeroRow name="list_hero" gap={14} {...props} />
 
 /** For `showTeam` and `showTeamGem`. */
 export const TeamWithGem = (props: CommonProps) => (
