@@ -24,17 +24,9 @@ const PAUSE_MS = 30 * 60_000
 export const isMeant = (code: number): boolean => [1000, 1001, 1005].includes(code)
 /** The largest message of a client: a battle's scene may have 24,000. */
 export const MOST_BYTES = 128 << 10
-/** Whoever asks and never listens would fill the server's memory with replies. A login has a twentieth of it. */
-const MOST_UNHEARD = 4 << 20
-/** The same for one address. Beyond it, whose line is slow has to go: who comes again and again leaves a full one each time. */
-const MOST_UNHEARD_AT_HOME = 64 << 20
-/** A line that brings what it is told has less to bring. */
-const SLOW_LINE = 64 << 10
 /** Of what is kept for connections that may break, each player has a share: thousands of them would fill the memory. */
 const KEPT_BYTES = 50 << 20
 const MOST_KEPT = 1 << 20
-/** Each message takes so much more while it waits, however short it is. */
-const BYTES_A_MESSAGE = 500
 /** So many clients of a player that were sent away are remembered. */
 const MOST_REPLACED = 20
 
@@ -60,8 +52,6 @@ export class Player {
   isDayDue = false
   /** So many bytes the server has told them. */
   told = 0
-  /** So many messages are not yet on their way. */
-  private unsent = 0
   /** The sessions whose place this one has taken. Their clients may not have heard of it. */
   private replaced: readonly string[] = []
 
@@ -120,22 +110,7 @@ export class Player {
 
   private say(bytes: Uint8Array): void {
     this.told += bytes.length
-    if (!this.socket) return
-    this.write(this.socket, bytes)
-    const unheard = this.socket.bufferedAmount + this.unsent * BYTES_A_MESSAGE
-    const most = this.caller.unheard > MOST_UNHEARD_AT_HOME ? SLOW_LINE : MOST_UNHEARD
-    if (unheard > most) this.socket.terminate()
-  }
-
-  private write(socket: WebSocket, bytes: Uint8Array): void {
-    const { caller } = this
-    const size = bytes.length + BYTES_A_MESSAGE
-    this.unsent++
-    caller.unheard += size
-    socket.send(bytes, () => {
-      this.unsent--
-      caller.unheard -= size
-    })
+    if (this.socket) this.caller.backlog.tell(this.socket, bytes)
   }
 
   /** For an answer: what happens once its reply is sent. */
@@ -170,19 +145,12 @@ export class Player {
   leave(code = 1000): void {
     this.endAbsence?.()
     this.game.players.delete(this.session)
-    this.hangUp(code)
+    if (this.socket) this.caller.backlog.hangUp(this.socket, code)
     this.socket = undefined
     if (!this.isPresent) return
     worldOf(this.role).present.delete(this.role)
     tellFeatures('farewell', this.role)
     renewPages(this.role)
-  }
-
-  private hangUp(code: number): void {
-    const { socket } = this
-    // Closing would wait half a minute for somebody who doesn't listen, with all that they were told.
-    if (socket && socket.bufferedAmount > SLOW_LINE) socket.terminate()
-    else socket?.close(code)
   }
 
   /** A client takes part: a new one, or one whose connection broke and that lacks some frames. */
@@ -192,7 +160,7 @@ export class Player {
     this.socket = socket
     this.game.players.set(this.session, this)
     socket.send(this.frames.greet(this.session))
-    for (const bytes of missing) this.write(socket, bytes)
+    for (const bytes of missing) this.caller.backlog.tell(socket, bytes)
     if (this.isPresent) this.onOwnDay(() => tellFeatures('returned', this.role))
   }
 

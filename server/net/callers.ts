@@ -1,12 +1,12 @@
 import { isIPv6, type Socket } from 'node:net'
+import { Backlog } from './Backlog'
 
 // Nobody fills the server with connections that say nothing, or keeps all others at their address out.
 
 /** All who call from one address: a family, or a school. What they may do together is counted by this. */
 export interface Caller {
   readonly sockets: Set<Socket>
-  /** So many bytes their players have been told that are not yet on their way. */
-  unheard: number
+  readonly backlog: Backlog
 }
 
 const callers = new Map<string, Caller>()
@@ -15,7 +15,7 @@ const MOST_REMEMBERED = 10_000
 
 export function callerAt(address: string): Caller {
   const net = netOf(address)
-  const caller = callers.get(net) ?? { sockets: new Set(), unheard: 0 }
+  const caller = callers.get(net) ?? { sockets: new Set(), backlog: new Backlog() }
   if (callers.size > MOST_REMEMBERED)
     for (const [each, { sockets }] of callers) if (!sockets.size) callers.delete(each)
   callers.set(net, caller)

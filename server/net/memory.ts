@@ -63,8 +63,8 @@ export function sendCrowdAway({ players }: Game): number {
     const home = homeOf(role)
     if (home) crowdOf(home).fighters.push(role)
   }
-  const sizeOf = ([{ unheard }, { players, fighters }]: [Caller, Crowd]): number =>
-    players.length + fighters.length + unheard / BYTES_AS_ONE
+  const sizeOf = ([{ backlog }, { players, fighters }]: [Caller, Crowd]): number =>
+    players.length + fighters.length + backlog.bytes / BYTES_AS_ONE
   const [largest] = [...crowds].sort((a, b) => sizeOf(b) - sizeOf(a))
   if (!largest || sizeOf(largest) < LEAST_CROWD) return 0
   const [, crowd] = largest

@@ -1,6 +1,7 @@
 import type { WebSocket } from 'ws'
 import type { Codec, Given, Message } from '@/common/net/Message'
 import { login } from '@/modules/protocol/login'
+import { Backlog } from '../../server/net/Backlog'
 import { receive } from '../../server/net/requests'
 import { type Game, Player } from '../../server/player'
 import { int64Of } from '../../server/wire'
@@ -36,7 +37,7 @@ export class Stranger {
     path = '/logic',
   ) {
     // Each calls from an address of their own: only so many roles may begin at one.
-    this.player = new Player(game, name, path, undefined, { sockets: new Set(), unheard: 0 })
+    this.player = new Player(game, name, path, undefined, { sockets: new Set(), backlog: new Backlog() })
     this.player.join(this.socket, [])
   }
 
