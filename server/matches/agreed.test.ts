@@ -94,3 +94,7 @@ test('beside a robot, a race is not won before its monsters can have come', () =
   for (const { typeMonster } of report.fightRoleInfo.values)
     expect(typeMonster.getObj(MonsterType.normal)!.deathNum).toBeLessThan(50)
 })
+
+test('beside a robot, partners come no further than their monsters', () => {
+  expect([60, 141, 1000].map(seconds => mostWaves(FightType.cooperation, seconds))).toEqual([23, 56, 81])
+})

@@ -90,8 +90,16 @@ export const LATE_END_MS = 5000
 export const lastWave = (fightType: number): number =>
   FIGHT_RULES[fightType]?.mode === 'cooperation' ? rowsOf(CoopRationRoundTableData).length : MOST_WAVES
 
-export const mostWaves = (fightType: number, seconds: number): number =>
-  Math.min(1 + Math.floor((1000 * seconds) / leastWaveMs(fightType, 2)), lastWave(fightType))
+/** By waves, in the quickest battle of partners: the second in which the last monster comes. */
+const QUICK_ENDS = quickPartners.map((_, at) => sumOf(quickPartners.slice(0, at + 1), secondsOfWave))
+
+export function mostWaves(fightType: number, seconds: number): number {
+  const isUsual = FIGHT_RULES[fightType]?.mode === 'cooperation' && fightType !== FightType.mythicPlus
+  const waves = isUsual
+    ? QUICK_ENDS.filter(end => end <= seconds).length
+    : 1 + Math.floor((1000 * seconds) / leastWaveMs(fightType, 2))
+  return Math.min(waves, lastWave(fightType))
+}
 
 /** Whether partners can have outlasted the last wave. The server may hear of the one before a moment late. */
 export const canBeThrough = ({ fightType, wave }: Match): boolean => wave + 2 >= lastWave(fightType)
@@ -129,9 +137,8 @@ export const MOST_MONSTERS_IN_ALL = 2000
 /** From the beginning of a wave between rivals until its first monster can have walked its way, however it is hurried. */
 export const LEAST_WALK_MS = 8000
 
-/** Only an arrival decides between rivals. */
-export const leastVictorySeconds = (fightType: number): number =>
-  isVersus(fightType) ? LEAST_WALK_MS / 1000 : 0
+/** Against a robot: the weakest holds out for 70 seconds, and one that did nothing would for 25. */
+export const leastVictorySeconds = (fightType: number): number => (isVersus(fightType) ? 40 : 0)
 
 const KILLS_A_WAVE: Readonly<Record<number, number>> = {
   [MonsterType.normal]: 60,
