@@ -137,8 +137,8 @@ export const MOST_MONSTERS_IN_ALL = 2000
 /** From the beginning of a wave between rivals until its first monster can have walked its way, however it is hurried. */
 export const LEAST_WALK_MS = 8000
 
-/** Against a robot: the weakest holds out for 70 seconds, and one that did nothing would for 25. */
-export const leastVictorySeconds = (fightType: number): number => (isVersus(fightType) ? 40 : 0)
+/** Even a robot that does nothing holds out for 25 seconds. */
+export const leastVictorySeconds = (fightType: number): number => (isVersus(fightType) ? 24 : 0)
 
 const KILLS_A_WAVE: Readonly<Record<number, number>> = {
   [MonsterType.normal]: 60,

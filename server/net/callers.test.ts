@@ -7,8 +7,7 @@ test.each([
   ['::ffff:203.0.113.7', '::ffff:203.0.113.8', false],
   ['2001:db8:1:2::7', '2001:db8:1:2:3:4:5:6', true],
   ['2001:db8::7', '2001:db8:0:0:1::', true],
-  ['2001:db8:1:2::7', '2001:db8:1:ff::7', true],
-  ['2001:db8:1:2::7', '2001:db8:1:102::7', false],
+  ['2001:db8:1:2::7', '2001:db8:1:102::7', true],
   ['2001:db8:1:2::7', '2001:db8:2:2::7', false],
 ])('%s and %s: one household is %s', (one, other, isSame) => {
   expect(callerAt(one) === callerAt(other)).toBe(isSame)

@@ -24,13 +24,12 @@ export function callerAt(address: string): Caller {
 
 export const callerOf = ({ remoteAddress = '' }: Socket): Caller => callerAt(remoteAddress)
 
-/** By IPv6 each household has up to 256 nets of addresses: the first 56 bits name it. */
+/** By IPv6 a household may have 65,536 nets of addresses: the first 48 bits name it. */
 function netOf(address: string): string {
   if (!isIPv6(address) || address.includes('.')) return address
   const [first, last] = address.split('::').map(part => part.split(':'))
   const left = last ? Array(Math.max(0, 8 - first.length - last.length)).fill('0') : []
-  const [a, b, c, d = ''] = [...first, ...left, ...(last ?? [])]
-  return [a, b, c, d.padStart(4, '0').slice(0, 2)].join(':')
+  return [...first, ...left, ...(last ?? [])].slice(0, 3).join(':')
 }
 
 /** How far somebody has come on their connection: what they may say follows from it, and who gives way to whom. */
