@@ -147,6 +147,7 @@ test('a short break loses nothing', async () => {
 test('a dead connection that nobody closes is noticed in the fight, and loses nothing', async () => {
   ann.hushLine()
   await summon(ann, 1)
+  await ann.see(words.fight_line_slow.ch)
   await ann.until('the same boards', async () => {
     const [anns, bens] = await Promise.all([ann, ben].map(boardsOf))
     return anns[0].pieces.length && JSON.stringify(anns) === JSON.stringify(bens)

@@ -43,9 +43,11 @@ import { fetchPrizes } from '../public_ui/end_parts/fetchPrizes'
 import { VOPvpEndControl } from '../public_ui/vos/VOPvpEndControl'
 import { NetDelay } from './NetDelay'
 
+/** Without an answer for so long, the player reads why no monster falls. */
+const SLOW_MS = 2000
 /** Without an answer for so long, the connection counts as dead: before the server takes the player for away. */
 const SILENCE_MS = 4000
-/** Whoever leaves again so soon is not spoken of: somebody who comes and goes all the time would hide the field. */
+/** What happens again so soon is not spoken of: somebody who comes and goes all the time would hide the field. */
 const NEWS_MS = 20_000
 /** How a roguelike run ends without its end screen. */
 const QUIET_ENDS = [1, 2, 4]
@@ -66,6 +68,7 @@ export class ServiceBattleControl extends FightSyncService {
   private readonly delay = new NetDelay()
   /** When the first hits were sent that have no answer yet. */
   private unansweredSince: number | undefined
+  private saidSlowAt = Number.NEGATIVE_INFINITY
   private otherLeftAt = Number.NEGATIVE_INFINITY
   private isOtherNews = true
   /** Outlasts its connection: a login would otherwise take the battle up again. */
@@ -170,8 +173,14 @@ export class ServiceBattleControl extends FightSyncService {
    * A phone that changes to another network leaves dead connections behind, and its browser tells of it only after minutes.
    */
   protected override noteHits(): void {
-    this.unansweredSince ??= clock.now()
-    if (clock.now() - this.unansweredSince < SILENCE_MS) return
+    const now = clock.now()
+    this.unansweredSince ??= now
+    const silence = now - this.unansweredSince
+    if (silence > SLOW_MS && now - this.saidSlowAt > NEWS_MS) {
+      this.saidSlowAt = now
+      hint('fight_line_slow')
+    }
+    if (silence < SILENCE_MS) return
     this.noteHitsAnswered()
     MessageManager.getInstance().doubtConnections()
   }
