@@ -1,5 +1,5 @@
 import { AssetControl } from '@/common/assets/AssetControl'
-import { AssetType } from '@/common/assets/AssetType'
+import { pictureFiles } from '@/common/assets/pictureFiles'
 import { XMLControl } from '@/common/configs/XMLControl'
 import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { PanelControl } from '@/common/scene/PanelControl'
@@ -28,8 +28,7 @@ export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
 
   /** Fetches the screen's files ahead, so that it stands complete as soon as it is needed. */
   prefetch(): void {
-    const picture = { assetName: PICTURE, assetType: AssetType.picture }
-    AssetControl.getInstance().fetchAhead([...this.scene.getSubloadlist(), picture])
+    AssetControl.getInstance().fetchAhead([...this.scene.getSubloadlist(), ...pictureFiles([PICTURE])])
   }
 
   override initOnceWhenOnShow(): void {

@@ -1,4 +1,4 @@
-import { AssetType } from '@/common/assets/AssetType'
+import { pictureFiles } from '@/common/assets/pictureFiles'
 import { PanelControl } from '@/common/scene/PanelControl'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { type Done, tell } from '@/engine/Callback'
@@ -223,7 +223,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
 
   firstFiles(): readonly SubloadItem[] {
     const ribbon = CSVBoneTableData.getData(congratulationsId())
-    return ribbon ? [{ assetName: pageOf(boneAddress(ribbon.skUrl).url), assetType: AssetType.picture }] : []
+    return pictureFiles(ribbon ? [pageOf(boneAddress(ribbon.skUrl).url)] : [])
   }
 
   override initOnceWhenOnShow(): void {

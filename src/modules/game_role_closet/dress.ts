@@ -1,6 +1,5 @@
 import { AssetControl } from '@/common/assets/AssetControl'
-import { AssetType } from '@/common/assets/AssetType'
-import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
+import { pictureFiles } from '@/common/assets/pictureFiles'
 import type { UI_ItemRoleAvatar, UI_ItemRoleFigure } from '@/guicode/viewuicode/basic_component'
 import type { PTCL_T_Role_FashionShow } from '@/modules/protocol/records'
 import { ItemTableData } from '@/staticdata/items'
@@ -21,8 +20,7 @@ const picturesOf = ({ worn }: Outfit): string[] =>
 
 /** For a screen that shows figures for a moment: else they would change their clothes there. */
 export function fetchOutfits(outfits: readonly Outfit[]): void {
-  const pictures = outfits.flatMap(picturesOf).map(url => VOSubloadItem.create(url, AssetType.picture))
-  AssetControl.getInstance().fetchAhead(pictures)
+  AssetControl.getInstance().fetchAhead(pictureFiles(outfits.flatMap(picturesOf)))
 }
 
 export function dress(figure: UI_ItemRoleFigure, outfit?: Outfit): void {
@@ -37,7 +35,7 @@ export function dress(figure: UI_ItemRoleFigure, outfit?: Outfit): void {
 /** Another player's outfit, as their record tells it. */
 export const curShowEquipmentByHashMap = (
   show: PTCL_T_Role_FashionShow | undefined,
-  sex: number | undefined,
+  sex?: number,
 ): Outfit => ({
   worn: new Map(
     show?.fashionShowIndex.values.map(({ fashionID }, at) => [show.fashionShowIndex.keys[at], fashionID]),

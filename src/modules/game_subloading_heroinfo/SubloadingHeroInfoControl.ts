@@ -1,6 +1,5 @@
 import { AssetControl } from '@/common/assets/AssetControl'
-import { AssetType } from '@/common/assets/AssetType'
-import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
+import { pictureFiles } from '@/common/assets/pictureFiles'
 import type { LoadingCard } from '@/common/subloading/GameSubloadingView'
 import { browser } from '@/engine/browser'
 import { WHEN_IDLE } from '@/engine/Loader'
@@ -40,8 +39,7 @@ export class SubloadingHeroInfoControl implements LoadingCard<UI_ItemSubloadingH
     this.next = chooseHero()
     if (!this.next) return
     const { icon, skillIcon, quality } = this.next
-    const pictures = [icon, skillIcon, quality].map(url => VOSubloadItem.create(url, AssetType.picture))
-    AssetControl.getInstance().fetchAhead(pictures, WHEN_IDLE)
+    AssetControl.getInstance().fetchAhead(pictureFiles([icon, skillIcon, quality]), WHEN_IDLE)
   }
 }
 

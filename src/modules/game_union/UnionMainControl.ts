@@ -1,10 +1,14 @@
+import { pictureFiles } from '@/common/assets/pictureFiles'
 import { PanelControl } from '@/common/scene/PanelControl'
+import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { word } from '@/globals/word'
 import { UI_ViewUnionMain } from '@/guicode/viewuicode/game_union'
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { isComing } from '@/modules/panels/replies'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { all } from '@/modules/utils/shapes'
+import { SociatyFlagTableData } from '@/staticdata/guild'
 import { single } from '@/utils/single'
 import { CreateUnionControl } from './create_union/CreateUnionControl'
 import { hasDetailsNews } from './guildChests'
@@ -27,6 +31,11 @@ export class UnionMainControl extends PanelControl<UI_ViewUnionMain> {
   private readonly store = VOUnionControl.getInstance()
   private readonly tabs = UnionTabControl.getInstance()
   declare private chat: UnionChatControl
+
+  /** Whoever looks for a guild sees their flags at once. */
+  firstFiles(): readonly SubloadItem[] {
+    return this.store.isMember ? [] : pictureFiles(all(SociatyFlagTableData).map(({ url }) => url))
+  }
 
   override initOnceWhenOnShow(): void {
     const { view, store, tabs } = this

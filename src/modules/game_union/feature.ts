@@ -18,6 +18,7 @@ import {
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
 import { closeProfiles } from './guildActions'
 import { hasDetailsNews } from './guildChests'
+import { guildHooks } from './guildHooks'
 import { Answer, GuildRefusal } from './guildKinds'
 import { openFoundGuild, openGuildPage } from './guildWays'
 import { unlessRefused, WORDS } from './refusals'
@@ -48,6 +49,7 @@ export function plugIn(): void {
   chat.on('ROOM_CLOSED', store, store.closeRoom)
   chat.on('SENDER_BLOCKED', store, store.forgetSender)
 
+  guildHooks.pageShown.push(() => store.isMember || openFoundGuild.whenIdle())
   RecieveLogin.handle({ __sc__p_role_synroledata: () => store.fetchChatAnew() })
   hearOfGuilds()
   hearOfMembers()

@@ -1,4 +1,4 @@
-import { AssetType } from '@/common/assets/AssetType'
+import { pictureFiles } from '@/common/assets/pictureFiles'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SceneControl } from '@/common/scene/SceneControl'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
@@ -37,7 +37,7 @@ export class HeroCultivateMainControl extends PanelControl<UI_ViewHeroCultivateM
   }
 
   firstFiles(): readonly SubloadItem[] {
-    return firstCards().map(hero => ({ assetName: hero.getHeroIcon(), assetType: AssetType.picture }))
+    return pictureFiles(firstCards().map(hero => hero.getHeroIcon()))
   }
 
   override initOnceWhenOnShow(): void {

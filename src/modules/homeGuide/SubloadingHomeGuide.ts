@@ -1,4 +1,4 @@
-import { AssetType } from '@/common/assets/AssetType'
+import { pictureFiles } from '@/common/assets/pictureFiles'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { filesOf } from '@/common/scene/filesOf'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
@@ -12,10 +12,7 @@ export class SubloadingHomeGuide implements ISubloading {
   getSubloadlist(): readonly SubloadItem[] {
     const levels = VOGuideLevelControl.getInstance().m_voItemGuideLevelList
     const pictures = levels.flatMap(({ tableData: { icon, icon_big } }) => [icon, icon_big])
-    return [
-      ...[UI_ViewHomeGuide, UI_ViewGuideLevel].flatMap(filesOf),
-      ...pictures.map(assetName => ({ assetName, assetType: AssetType.picture })),
-    ]
+    return [...[UI_ViewHomeGuide, UI_ViewGuideLevel].flatMap(filesOf), ...pictureFiles(pictures)]
   }
 
   onFilesLoaded(): void {

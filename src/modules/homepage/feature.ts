@@ -1,6 +1,5 @@
 import { AssetControl } from '@/common/assets/AssetControl'
-import { AssetType } from '@/common/assets/AssetType'
-import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
+import { pictureFiles } from '@/common/assets/pictureFiles'
 import { panelOnDemand } from '@/common/subloading/onDemand'
 import { browser } from '@/engine/browser'
 import { WHEN_IDLE } from '@/engine/Loader'
@@ -44,10 +43,8 @@ export function plugIn(): void {
 /** A tap on "More" shows many pictures at once. */
 function fetchGiftPictures(): void {
   if (browser.savesData) return
-  const pictures = VoGiftButtonControl.getInstance()
-    .getSecondBtnData()
-    .map(({ url }) => VOSubloadItem.create(url, AssetType.picture))
-  AssetControl.getInstance().fetchAhead(pictures, WHEN_IDLE)
+  const entrances = VoGiftButtonControl.getInstance().getSecondBtnData()
+  AssetControl.getInstance().fetchAhead(pictureFiles(entrances.map(({ url }) => url)), WHEN_IDLE)
 }
 
 function addEntrances(): void {

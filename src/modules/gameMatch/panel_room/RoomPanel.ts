@@ -1,6 +1,5 @@
 import { AssetControl } from '@/common/assets/AssetControl'
-import { AssetType } from '@/common/assets/AssetType'
-import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
+import { pictureFiles } from '@/common/assets/pictureFiles'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { DUEL } from '@/common/subloading/GameSubloadingView'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -44,7 +43,7 @@ export abstract class RoomPanel<
     expectBattle(ownHeroes())
     fetchOutfits([VORoleClosetControl.getInstance().curShowEquipment])
     if (this.kind.fightType === FightType.roomDuel)
-      AssetControl.getInstance().fetchAhead([VOSubloadItem.create(DUEL, AssetType.picture)])
+      AssetControl.getInstance().fetchAhead(pictureFiles([DUEL]))
   }
 
   protected get kind() {

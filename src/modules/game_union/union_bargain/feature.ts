@@ -6,6 +6,7 @@ import { hint } from '@/modules/hint/hint'
 import { confirmed, rewarded } from '@/modules/panels/replies'
 import { RecieveSociaty } from '@/modules/protocol/sociaty'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
+import { guildHooks } from '../guildHooks'
 import { UnionTabControl } from '../UnionTabControl'
 import { bargainHours, judgeIsOpen, VOUnionBargainControl } from '../vo/VOUnionBargainControl'
 
@@ -19,6 +20,7 @@ export function plugIn(): void {
     redPoint: () => store.bargainRedPoint(),
     changes: [[store, 'BARGAIN_CHANGE']],
   })
+  guildHooks.pageShown.push(() => openPage.whenIdle())
   ZeroTimeRefreshControl.getInstance().on('ZERO_TIME_REFRESH', store, () => {
     store.m_bargainData = undefined
   })

@@ -1,3 +1,5 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { pictureFiles } from '@/common/assets/pictureFiles'
 import { word } from '@/globals/word'
 import { type UI_ItemUnionBattleRoom, UI_ViewUnionBattle } from '@/guicode/viewuicode/game_union_war'
 import { openRules } from '@/modules/activity_common_info/openInfo'
@@ -12,6 +14,7 @@ import { showBar, showFlag } from '../showGuild'
 import { UnionPrincesWarMainControl } from '../UnionPrincesWarMainControl'
 import { Purpose, UnionRequestControl } from '../UnionRequestControl'
 import { VoUnionBorrowHeroOutControl } from '../vo/VoUnionBorrowHeroOutControl'
+import { picturesOfBoss } from '../war_boss/showBoss'
 import { warScenes } from './scenes'
 import { gradeName } from './showWar'
 import { UnionWarGradePrizeControl } from './UnionWarGradePrizeControl'
@@ -74,6 +77,8 @@ export class UnionBattleControl extends GuildTabPage<UI_ViewUnionBattle> {
     view.m_btn_union_enter_war.grayed = !!this.war.whyBarred
     this.drawStep(war)
     this.drawRoom(war)
+    // A tap leads to them.
+    AssetControl.getInstance().fetchAhead(pictureFiles(this.war.bosses.flatMap(picturesOfBoss)))
   }
 
   /** The guild's data tell whether a prize waits. */

@@ -1,9 +1,12 @@
+import { AssetControl } from '@/common/assets/AssetControl'
+import { pictureFiles } from '@/common/assets/pictureFiles'
 import { serverSeconds } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { UI_ViewUnionFeastMain } from '@/guicode/viewuicode/game_union'
 import { openRules } from '@/modules/activity_common_info/openInfo'
 import { hint } from '@/modules/hint/hint'
+import { SociatyDinnerTableDataUitls } from '@/modules/utils/guild'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { guildScenes } from '../scenes'
@@ -45,6 +48,11 @@ export class UnionFeastMainControl extends FeastPanel<UI_ViewUnionFeastMain> {
     super.updateOnShow()
     this.watch(this.guilds, 'CHANGE_UNION_BASICDATA')
     this.keepFresh(this.sync)
+    // Whoever sits down comes to a laid table.
+    const kinds = SociatyDinnerTableDataUitls.tableMap.values
+    AssetControl.getInstance().fetchAhead(
+      pictureFiles(kinds.flatMap(({ icon_small, icon_big }) => [icon_small, icon_big])),
+    )
   }
 
   override updateOnHide(): void {

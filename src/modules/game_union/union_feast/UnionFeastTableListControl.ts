@@ -1,5 +1,6 @@
 import type { WordKey } from '@/globals/words'
 import { type UI_ItemUnionFeastTableItem, UI_ViewUnionFeastTableList } from '@/guicode/viewuicode/game_union'
+import { curShowEquipmentByHashMap, fetchOutfits } from '@/modules/game_role_closet/dress'
 import { hint } from '@/modules/hint/hint'
 import { fitToList } from '@/modules/panels/fitToList'
 import { isComing } from '@/modules/panels/replies'
@@ -42,6 +43,8 @@ export class UnionFeastTableListControl extends SeatDialog<UI_ViewUnionFeastTabl
 
   private drawTable(row: UI_ItemUnionFeastTableItem, table: VoUnionFeastTableData): void {
     const { feast } = this
+    // Whoever sits down finds the guests dressed.
+    fetchOutfits(table.member.map(({ fashionShow }) => curShowEquipmentByHashMap(fashionShow.values[0])))
     const mayJoin =
       table.tableState === TableState.assembling &&
       !table.isMe &&

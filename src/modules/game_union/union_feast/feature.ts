@@ -4,6 +4,7 @@ import { confirmed, isRefused } from '@/modules/panels/replies'
 import { Enum_ONOFF_ID } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { type PTCL_S_Sociaty_Dinner_Table_Join, RecieveSociaty } from '@/modules/protocol/sociaty'
+import { guildHooks } from '../guildHooks'
 import { UnionTabControl } from '../UnionTabControl'
 import { FeastRefusal } from './feastRules'
 import { VoUnionFeastControl } from './vos/VoUnionFeastControl'
@@ -29,6 +30,7 @@ export function plugIn(): void {
     open: openPage,
     changes: [[me, 'SWITCHES_CHANGE']],
   })
+  guildHooks.pageShown.push(() => openPage.whenIdle())
 
   function seated(reply: PTCL_S_Sociaty_Dinner_Table_Join): void {
     if (isRefused(reply, REFUSALS)) {

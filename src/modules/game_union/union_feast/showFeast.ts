@@ -41,8 +41,10 @@ export function showTableTime(
   host.countdown(bar.m_txt_num, stateEnd, {
     ended,
     format(left) {
-      bar.value = left
-      if (tableState === TableState.over) return word('union_feast_over')
+      const isOver = tableState === TableState.over
+      // Its last second may still run on this client's clock.
+      bar.value = isOver ? 0 : left
+      if (isOver) return word('union_feast_over')
       return isDining
         ? word('union_feast_dining', left)
         : word('union_feast_word_assemble', word('timeUtils_seconds', left))

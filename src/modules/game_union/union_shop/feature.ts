@@ -2,6 +2,7 @@ import { panelOnDemand } from '@/common/subloading/onDemand'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { confirmed } from '@/modules/panels/replies'
 import { RecieveSociaty } from '@/modules/protocol/sociaty'
+import { guildHooks } from '../guildHooks'
 import { unlessRefused } from '../refusals'
 import { UnionTabControl } from '../UnionTabControl'
 import { isLuckFull, VOUnionShopControl } from '../vo/VOUnionShopControl'
@@ -17,6 +18,7 @@ export function plugIn(): void {
     redPoint: isLuckFull,
     changes: [[MeControl.getInstance(), 'RESORCE_CHANGE']],
   })
+  guildHooks.pageShown.push(() => openPage.whenIdle())
   RecieveSociaty.handle({
     __sc__p_sociaty_rolegetshopopenboxlog({ logs }) {
       store.m_roleRewardInfo = logs

@@ -29,15 +29,22 @@ export function levelOfBoss(boss: Level): string {
 export const damageText = (damage: number): string =>
   damage < 1_000_000 ? String(damage) : word('union_war_myriads', Math.ceil(damage / 10_000))
 
+function headOf(boss: PTCL_T_Sociaty_War_Boss): string {
+  const isAsleep = VOUnionWarControl.getInstance().data.unionWarRoleData?.warStep === WarStep.rest
+  const mood = isAsleep ? 'boss_sleep' : boss.bossHP.toNumber() ? 'boss_life' : 'boss_death'
+  return rowOfBoss(boss)?.[mood] ?? ''
+}
+
+/** What the bosses' pages show first. */
+export const picturesOfBoss = (boss: PTCL_T_Sociaty_War_Boss): string[] =>
+  [headOf(boss), rowOfBoss(boss)?.boss_name ?? ''].filter(Boolean)
+
 export function showBoss(
   view: Pick<UI_ItemUnionWarBoss, 'm_loader_boss_icon' | 'm_progress_bar_hp'>,
   boss: PTCL_T_Sociaty_War_Boss,
 ): void {
-  const hp = boss.bossHP.toNumber()
-  const isAsleep = VOUnionWarControl.getInstance().data.unionWarRoleData?.warStep === WarStep.rest
-  view.m_loader_boss_icon.url =
-    rowOfBoss(boss)?.[isAsleep ? 'boss_sleep' : hp ? 'boss_life' : 'boss_death'] ?? ''
-  showBar(view.m_progress_bar_hp, hp, boss.bossMaxHP.toNumber())
+  view.m_loader_boss_icon.url = headOf(boss)
+  showBar(view.m_progress_bar_hp, boss.bossHP.toNumber(), boss.bossMaxHP.toNumber())
 }
 
 export function showFight(row: UI_ItemUnionWarFightDetails, log: PTCL_T_Sociaty_War_BossFightLog): void {

@@ -1,5 +1,5 @@
 import { AssetControl } from '@/common/assets/AssetControl'
-import { AssetType } from '@/common/assets/AssetType'
+import { pictureFiles } from '@/common/assets/pictureFiles'
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { timer } from '@/engine/Timer'
@@ -27,7 +27,7 @@ export class PveCooperationDescribeControl extends PanelControl<UI_ViewGameBattl
   startGuide(): void {
     const slide = this.m_currentTables[this.m_curIndex]
     if (!slide) return
-    AssetControl.getInstance().fetchAhead([{ assetName: slide.tipImgUrl, assetType: AssetType.picture }])
+    AssetControl.getInstance().fetchAhead(pictureFiles([slide.tipImgUrl]))
     timer.once(slide.delayTime, this, this.showSlide)
   }
 
