@@ -1,15 +1,10 @@
-import { AssetControl } from '@/common/assets/AssetControl'
-import { pictureFiles } from '@/common/assets/pictureFiles'
 import { PanelControl } from '@/common/scene/PanelControl'
-import { DUEL } from '@/common/subloading/GameSubloadingView'
-import { FightType } from '@/modules/battle/base/fightTypes'
-import { expectBattle } from '@/modules/battle/enterBattle'
 import { liftChat } from '@/modules/chat/liftChat'
 import { fetchOutfits } from '@/modules/game_role_closet/dress'
 import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import type { Component } from '@/uikit/Component'
 import type { Controller } from '@/uikit/Controller'
-import { ownHeroes } from '../ownHeroes'
+import { expectMatch } from '../expectMatch'
 import { roomHooks } from './roomHooks'
 import { roomKind } from './roomKinds'
 
@@ -40,10 +35,8 @@ export abstract class RoomPanel<
 
   /** As soon as the friend is there, the battle begins, with a screen of both players. */
   private expectFriend(): void {
-    expectBattle(ownHeroes())
+    expectMatch(this.kind.fightType)
     fetchOutfits([VORoleClosetControl.getInstance().curShowEquipment])
-    if (this.kind.fightType === FightType.roomDuel)
-      AssetControl.getInstance().fetchAhead(pictureFiles([DUEL]))
   }
 
   protected get kind() {

@@ -6,6 +6,7 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { promisedPrize } from '@/modules/battle/public_ui/end_parts/prizeMedals'
 import { chatHooks } from '@/modules/chat/chatHooks'
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
+import { expectMatch } from '@/modules/gameMatch/expectMatch'
 import { BY_INVITATION, ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
 import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { hint } from '@/modules/hint/hint'
@@ -92,6 +93,7 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
     this.watch(this.squads, 'CHANGE_UNION_WAR_BATTLE_ARRAY')
     this.hear(VOChatControl.getInstance(), 'ROOM_CLOSED', this.callEnded)
     this.keepFresh(() => this.war.requestC_Sociaty_War_RoleGetData())
+    expectMatch(fightType)
   }
 
   protected override draw(): void {
@@ -174,12 +176,13 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
   private join(): void {
     if (this.refusal) return void hint(this.refusal)
     this.service.requestMatch_duel_fight(fightType, '', this.m_roomid, BY_INVITATION, false, this.params)
-    this.hideScene()
+    this.lockUntil(match.Match_Duel_Fight)
   }
 
   /** The mate has called it off, or somebody else was quicker. */
   private callEnded(longRoomID: string): void {
-    if (longRoomID !== this.m_roomid) return
+    // While the player is on the way into it, it closes behind them.
+    if (longRoomID !== this.m_roomid || this.scene.layerMask) return
     hint('chat_share_room_closed')
     this.hideScene()
   }
@@ -187,6 +190,6 @@ export class UnionWarBossInfoControl extends WarPanel<UI_ViewUnionWarBossInfo> {
   private readonly refused = ({ errorcode }: { errorcode: number }): void => {
     if (!errorcode || !this.isOnStage) return
     this.call.giveUp()
-    if (errorcode === WarRefusal.bossDead) this.hideScene()
+    if (errorcode === WarRefusal.bossDead || this.m_roomid) this.hideScene()
   }
 }
