@@ -149,7 +149,7 @@ test('a cell shows nothing of its last item, and a tap opens only what it is ask
   expect([await game.see('slot'), slot!.m_back.visible]).toEqual(['', true])
 })
 
-test('a scene that closes gives back exactly its own cells', async () => {
+test('a window keeps its cells while it shrinks away, and then gives back exactly these', async () => {
   const stays = show(gold)!
   const info = RoleHeadInfoControl.getInstance()
   info.showRoleHead(STONE)
@@ -158,6 +158,8 @@ test('a scene that closes gives back exactly its own cells', async () => {
   const free = cells().pool.classList.length
 
   info.hideScene()
+  expect(lent!.parent).toBeDefined()
+  await game.seeNo('ViewRoleHeadInfo')
   expect(
     cells()
       .pool.classList.slice(free)

@@ -350,7 +350,9 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     // The control may have opened the scene again.
     if (!this.m_isOpened)
       for (const name of this.control?.getTextureList?.() ?? []) AssetControl.getInstance().clearTexture(name)
-    SceneControl.getInstance().getLastScene()?.onUpdateHome()
+    const scenes = SceneControl.getInstance()
+    scenes.event('EVENT_SCENE_GONE', this)
+    scenes.getLastScene()?.onUpdateHome()
   }
 
   private get control(): IControl | undefined {

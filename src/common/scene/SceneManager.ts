@@ -18,6 +18,8 @@ type SceneEvent =
   | 'EVENT_SCENE_OPEN'
   /** With the scene, also when it wasn't open. */
   | 'EVENT_SCENE_CLOSE'
+  /** With the scene, once nothing of it is to be seen any more. */
+  | 'EVENT_SCENE_GONE'
 
 /** The open scenes, and the mask that dims what lies under the highest one that wants it. */
 export class SceneManager extends Dispatcher<SceneEvent> {

@@ -17,7 +17,7 @@ export type ItemSubject = VOItemBase | Drop | number
 /** What a list may say of its cells, as JSON in its data. */
 type Placing = Partial<Record<'scaleX' | 'scaleY' | 'x' | 'y' | 'width' | 'height', number>>
 
-/** Lends item cells to screens. A cell comes back when its slot gets another one, or when its scene closes. */
+/** Lends item cells to screens. A cell comes back when its slot gets another one, or when its scene is gone. */
 export class ItemGoodsControl {
   static readonly getInstance = single(() => new ItemGoodsControl())
 
@@ -26,7 +26,7 @@ export class ItemGoodsControl {
   private readonly map = new Map<Component, { readonly cell: ItemGoods; readonly sceneId: number }>()
 
   constructor() {
-    SceneControl.getInstance().on('EVENT_SCENE_CLOSE', this, this.updatePool)
+    SceneControl.getInstance().on('EVENT_SCENE_GONE', this, this.updatePool)
   }
 
   /** Shows an item in a slot. For what is no item the slot stays empty, and there is no cell. */

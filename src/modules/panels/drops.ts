@@ -48,7 +48,7 @@ export const REWARD_PAGES = ['plain', 'can be claimed', 'claimed'] as const
 
 export const NOTHING = { dropType: 0, dropID: 0, dropNum: 0 }
 
-/** Cells go back to their pool when this scene closes. */
+/** Cells go back to their pool when this scene is gone. */
 function sceneAround(slot: Component): number {
   const scenes = SceneControl.getInstance().scenes()
   for (let view: Component | undefined = slot; view; view = view.parent) {
