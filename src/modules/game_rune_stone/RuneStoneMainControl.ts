@@ -1,5 +1,7 @@
+import { pictureFiles } from '@/common/assets/pictureFiles'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { showRedPoint } from '@/common/scene/showRedPoint'
+import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { type UI_ItemRuneStoneSlot, UI_ViewRuneStoneMain } from '@/guicode/viewuicode/game_rune_stone'
@@ -29,6 +31,8 @@ import { iconOf, showStones } from './showStone'
 import { checkCanCompound, getRunesByCondition, heldStones, type Stones } from './vos/stoneLists'
 import { isSlotOpen, VORuneStoneControl } from './vos/VORuneStoneControl'
 
+const SEEN_STONES = 24
+
 const arrays = rowsOf(BattleArrayTableData)
 const labels = RuneStoneTableDataUtils.getRuneStoneType
 
@@ -51,6 +55,15 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
   private readonly store = VORuneStoneControl.getInstance()
   private readonly bag = VOItemControl.getInstance()
   private arrayIdx = 0
+
+  /** The slots' marks, and the stones that can be seen before the list is moved. */
+  firstFiles(): readonly SubloadItem[] {
+    const stones = heldStones(this.store.battleArrayIdx).slice(0, SEEN_STONES)
+    return pictureFiles([
+      ...labels(StoneLabel.part).map(({ icon }) => icon),
+      ...stones.map(({ row }) => iconOf(row.id)),
+    ])
+  }
 
   openScene(arrayID = 0): void {
     this.arrayIdx = arrayID || this.store.battleArrayIdx

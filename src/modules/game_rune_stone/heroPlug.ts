@@ -3,7 +3,7 @@ import { BagKind } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
-import { areRunesOpen, tapRuneButton } from './runeStoneWays'
+import { areRunesOpen, fetchRunePage, tapRuneButton } from './runeStoneWays'
 import { VORuneStoneControl } from './vos/VORuneStoneControl'
 
 const store = VORuneStoneControl.getInstance
@@ -17,6 +17,7 @@ export default {
       wanted: ({ arrayID }) =>
         arrayID && NewOpenFunctionControl.getInstance().checkShow(FunctionId.runeStones),
       tap: ({ arrayID }) => tapRuneButton(arrayID),
+      fetchAhead: fetchRunePage,
       // Old runes wait there to be converted. While the page is closed, nothing can be done about them.
       redPoint: ({ arrayID }) =>
         areRunesOpen() &&

@@ -10,6 +10,10 @@ const withPage = onDemand(() => import('./RuneStoneMainControl'))
 export const areRunesOpen = (): boolean =>
   NewOpenFunctionControl.getInstance().checkOpen(FunctionId.runeStones)
 
+export function fetchRunePage(): void {
+  if (areRunesOpen()) withPage.whenIdle(({ RuneStoneMainControl }) => RuneStoneMainControl.getInstance())
+}
+
 /** Whether the player should look at an array's runes before it fights. */
 export const runesNeedCare = (arrayID: number): boolean =>
   areRunesOpen() && VORuneStoneControl.getInstance().getCurTeamRuneRedPoint(arrayID)

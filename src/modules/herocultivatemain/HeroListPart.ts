@@ -21,6 +21,7 @@ import { EventUI } from '@/uikit/EventUI'
 import { HeroCardGroupControl } from './HeroCardGroupControl'
 import { showCard } from './heroCard'
 import type { Team } from './heroHooks'
+import { plugged } from './heroPlugs'
 import { HeroEntry, openHeroInfo } from './heroWays'
 import { LineUpBar } from './LineUpBar'
 import { showTeamButtons } from './plugParts'
@@ -70,6 +71,7 @@ export class HeroListPart extends PartControl<UI_ItemHeroCultivateArray> {
   override updateOnShow(): void {
     this.filter = NO_FILTER
     this.view.m_list_have_hero.scrollPane?.scrollToTop()
+    for (const [, button] of plugged(plug => plug.teamButtons)) button.fetchAhead?.()
   }
 
   protected override draw(): void {

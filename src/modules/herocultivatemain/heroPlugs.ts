@@ -24,6 +24,8 @@ export interface TeamButton {
   readonly order: number
   icon(team: Team): string
   tap(team: Team): void
+  /** The hero page has opened: what many tap there next may come while nothing else does. */
+  fetchAhead?(): void
   /** On the hero page the team's `fightType` is 0. */
   wanted?(team: Team): unknown
   redPoint?(team: Team): unknown
