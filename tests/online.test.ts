@@ -40,10 +40,14 @@ const bensPage = await ben.load<typeof import('@/globals/PageGlobals')>('/src/gl
 tellPage(voiceRoom(callPage))
 bensPage.tellPage(voiceRoom(bensPage.callPage))
 
-async function bensVoiceAtAnn(): Promise<number> {
+async function annsBars() {
   const { PvePlayControl } = await import('@/modules/battle/public_ui/panel_pve_play/PvePlayControl')
+  return PvePlayControl.getInstance().view
+}
+
+async function bensVoiceAtAnn(): Promise<number> {
   await ann.wait(300)
-  return PvePlayControl.getInstance().view.m_btn_other_receiver.c_isType.selectedIndex
+  return (await annsBars()).m_btn_other_receiver.c_isType.selectedIndex
 }
 
 const breaks: number[] = []
@@ -163,8 +167,9 @@ test('a robot plays for a hidden page, which then finds the battle as it stands'
   await expectSameBoards()
 })
 
-test('who leaves again at once is not spoken of a second time', async () => {
-  const toBe = (away: boolean) => ann.until('the robot', async () => (await isPlayedByRobot(ann)) === away)
+test('who leaves again at once is not spoken of a second time, but their picture is grey', async () => {
+  const toBe = (away: boolean) =>
+    ann.until('their picture', async () => (await annsBars()).m_itemHead_other.grayed === away)
   ben.isFrozen = true
   await toBe(true)
   expect(await ann.sees(words.fight_other_away.ch)).toBe(false)

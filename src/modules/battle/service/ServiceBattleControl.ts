@@ -190,6 +190,7 @@ export class ServiceBattleControl extends FightSyncService {
   }
 
   protected override tellOfOther(isAway: boolean): void {
+    hud.updateOtherPresence()
     if (isAway) {
       this.isOtherNews = clock.now() - this.otherLeftAt > NEWS_MS
       this.otherLeftAt = clock.now()

@@ -64,6 +64,8 @@ export const hud = {
   waveBegan: (_wave: number): void => {},
   setBossIcon: (): void => {},
   updatePveDamageAnimation: (): void => {},
+  /** The other player has left, and a robot plays for them; or they are back. */
+  updateOtherPresence: (): void => {},
   /** The other player has levelled a hero. */
   updateOtherHeros: (): void => {},
   addBuildTowerInfo: (_tower: BOTower): void => {},

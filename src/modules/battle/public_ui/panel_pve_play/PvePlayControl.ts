@@ -113,10 +113,16 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     view.c_show_kills.pageIf('kills counted', battle.isRecordKillValue())
     view.m_btn_sceneBuff.visible = VOPveSceneBuffControl.getInstance().getSkillSceneBuff().length > 0
     view.m_list_dice_me.dataSource = own.m_heroList
+    this.updateOtherPresence()
     this.updateOtherHeros()
     this.updataSuperExtAttribute()
     this.updataShowAttribute(0)
     this.setSpUI()
+  }
+
+  /** Their picture is grey for as long as a robot plays for them. */
+  updateOtherPresence(): void {
+    if (this.isOnStage) this.view.m_itemHead_other.grayed = playerOf(Camp.other).isTrusteeship
   }
 
   // --- energy ---

@@ -70,6 +70,7 @@ function followOwnBoard(): void {
     show.addSpAddByPosition(point.x + BESIDE_COUNTER, point.y, amount)
     point.recover()
   }
+  hud.updateOtherPresence = () => play().updateOtherPresence()
   hud.updateOtherHeros = () => play().updateOtherHeros()
   hud.updatePveDamageAnimation = () => play().updatePveDamageAnimation()
   hud.updateHeroIconFunctionData = (camp, heroId, value) =>
