@@ -8,6 +8,10 @@ import { Int64 } from '@/utils/Int64'
 const withOther = onDemand(() => import('./CheckRoleInfoControl'))
 const withGone = onDemand(() => import('./panel_roleInfo_null/RoleInfoNullControl'))
 
+/** For a page with a list of players. */
+export const fetchProfile = (): void =>
+  withOther.whenIdle(({ CheckRoleInfoControl }) => CheckRoleInfoControl.getInstance())
+
 /** What a list knows of a player. */
 export interface KnownPlayer {
   readonly roleID: Int64

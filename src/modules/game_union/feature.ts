@@ -1,6 +1,7 @@
 import { VOChatControl } from '@/modules/chat/vos/VOChatControl'
 import type { VOChatItem } from '@/modules/chat/vos/VOChatItem'
 import { showRewards } from '@/modules/gameItems/showRewards'
+import { fetchProfile } from '@/modules/gameRole/profileWays'
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
 import { HomeTab } from '@/modules/home/homeTabs'
@@ -49,7 +50,7 @@ export function plugIn(): void {
   chat.on('ROOM_CLOSED', store, store.closeRoom)
   chat.on('SENDER_BLOCKED', store, store.forgetSender)
 
-  guildHooks.pageShown.push(() => store.isMember || openFoundGuild.whenIdle())
+  guildHooks.pageShown.push(() => (store.isMember ? fetchProfile() : openFoundGuild.whenIdle()))
   RecieveLogin.handle({ __sc__p_role_synroledata: () => store.fetchChatAnew() })
   hearOfGuilds()
   hearOfMembers()

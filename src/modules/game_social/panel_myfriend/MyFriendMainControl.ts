@@ -2,7 +2,7 @@ import { word } from '@/globals/word'
 import type { UI_ViewMyFriend } from '@/guicode/viewuicode/game_social'
 import { mayInvite, openBondedFriends } from '@/modules/deedfriend/deedFriendWays'
 import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendControl'
-import { lookUp } from '@/modules/gameRole/profileWays'
+import { fetchProfile, lookUp } from '@/modules/gameRole/profileWays'
 import { PartControl } from '@/modules/panels/PartControl'
 import { isComing } from '@/modules/panels/replies'
 import { Tabs } from '@/modules/panels/Tabs'
@@ -61,6 +61,7 @@ export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
     this.watch(VODeedFriendControl.getInstance(), 'DEED_FRIEND_CHANGE')
     this.view.m_btn_invite.visible = mayInvite() || VODeedFriendControl.getInstance().hasPrizes
     this.tabs.open('list')
+    fetchProfile()
   }
 
   protected override draw(): void {
