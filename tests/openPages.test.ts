@@ -103,6 +103,7 @@ test('who was refused as a friend may ask again', async () => {
   await ann.until('another application', () => friends.SendFriendApply.has(benId))
   SendMyFriend.__cs__p_friend_agreeapply({ showID: annId })
   await ann.until('a friend', () => !!friends.getGoodFriendByID(benId))
+  await ann.see(word('friend_agreed', ben.onServer.role.name))
   SendMyFriend.__cs__p_friend_delapply({ showID: annId })
   await ann.wait(500)
   expect(friends.getGoodFriendByID(benId)).toBeDefined()

@@ -119,7 +119,11 @@ function takeReplies(): void {
       hint('friend_del_blacklist_success')
     }, BLOCK_REFUSALS),
     __sc__p_friend_beapplyfriend: ({ friend }) => store.addApplication(friend),
-    __sc__p_friend_beagreeapply: ({ friend }) => store.addFriend(friend),
+    __sc__p_friend_beagreeapply({ friend }) {
+      // Two who have asked each other have read it already.
+      if (!store.hasAsked(friend.showID)) hint('friend_agreed', friend.nickName)
+      store.addFriend(friend)
+    },
     __sc__p_friend_bedelfriend: ({ showID }) => store.removeFriend(showID),
   })
 }
