@@ -294,11 +294,14 @@ test('whose client has gone home by mistake is led back to the duel by the next 
   for (const game of [ann, ben]) await new Duelist(game).goHome()
 })
 
-test('whose line breaks as a match is found comes to its battle all the same', async () => {
+test.each([
+  ['breaks', () => ann.cutLine()],
+  ['dies unnoticed', () => ann.hushLine()],
+])('whose line %s as a match is found comes to its battle all the same', async (_, end) => {
   for (const game of [ann, ben]) await new Duelist(game).search()
   await ann.until('a match', () => openMatchOf(ann.onServer.role))
   ann.isOffline = true
-  ann.cutLine()
+  end()
   await ann.wait(3500)
   ann.isOffline = false
   for (const game of [ann, ben]) await game.see('random_dice_me')

@@ -70,7 +70,10 @@ export class LoginFightControl implements IDataReciever {
     LogUtils.error(`战斗服务器断开：onCloseFunc!! code:${code} reason:${reason} wasClean:${wasClean}`)
     if (this.hasAnswered) return
     // The battle begins without who is in a tunnel, and must not be lost for it.
-    if (logic().isBroken || this.callsLeft-- > 0) timer.once(PAUSE_MS, this, this.callAgain)
+    const isInTunnel = logic().isBroken
+    // A device may not have noticed yet that the game's own line is dead too.
+    if (!isInTunnel && this.callsLeft === FURTHER_CALLS) logic().renew()
+    if (isInTunnel || this.callsLeft-- > 0) timer.once(PAUSE_MS, this, this.callAgain)
     else this.onUnreachable()
   }
 
