@@ -88,6 +88,9 @@ export class GameSubloadingView {
     countdowns.resumeCd(COUNTDOWN)
     countdowns.update(COUNTDOWN, waitSeconds())
     this.view.c_state_wait.page = 'waiting for the other player'
+    // All files are there: cleaning would only throw the player out of the battle.
+    timer.clear(this, this.offerCleaning)
+    this.view.m_btn_cache.visible = false
   }
 
   hide(): void {
