@@ -4,6 +4,7 @@ import { sumOf } from '@/utils/sumOf'
 import { DataFile } from './dataFile'
 import { beginWorldDay } from './days'
 import { tellFeatures } from './features'
+import type { Caller } from './net/callers'
 import type { Role } from './roles'
 import { pieceByPiece, present } from './time'
 import { World } from './world'
@@ -68,6 +69,17 @@ export class Accounts extends DataFile {
   /** There is no room for more roles. */
   get isFull(): boolean {
     return this.isFullWith(sumOf(Object.values(this.data.accounts), ({ roles = [] }) => roles.length))
+  }
+
+  /** Whoever makes roles without end at one address leaves room for the others. */
+  isFullFor(origin: string): boolean {
+    const begunThere = ({ roles = [] }: Account) => roles.filter(role => role.origin === origin).length
+    return this.isCrowd(sumOf(Object.values(this.data.accounts), begunThere))
+  }
+
+  /** By which an address is known again, and not read. */
+  originOf({ net }: Caller): string {
+    return this.seal(net).slice(0, 16)
   }
 
   has(name: string): boolean {

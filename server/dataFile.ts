@@ -83,6 +83,11 @@ export class DataFile {
     return this.data.scenes
   }
 
+  /** A quarter of the room is theirs. */
+  protected isCrowd(roles: number): boolean {
+    return 4 * roles * ROLE_BYTES >= this.mostWritten
+  }
+
   /** There is no room for more roles than these. */
   protected isFullWith(roles: number): boolean {
     return Math.max(this.written, roles * ROLE_BYTES) >= this.mostWritten

@@ -1341,6 +1341,19 @@ test('who loads the page anew in their first minute loses no role to a crowd tha
   for (const one of crowd) one.vanish()
 })
 
+test('a home with a quarter of all roles begins no more, and keeps nobody else out', () => {
+  const { accounts } = server.game
+  const { mostWritten } = accounts as unknown as { mostWritten: number }
+  const isFull = vi.spyOn(accounts, 'isFull', 'get').mockReturnValue(false)
+  // Room for forty.
+  Object.assign(accounts, { mostWritten: 40 * (90 << 10) })
+  const began = Array.from({ length: 12 }, (_, at) => beginAt('203.0.113.20', `Idler${at}`).player.chosen)
+  expect(began.filter(Boolean).length).toBe(10)
+  expect(beginAt('203.0.113.21', 'Leopoldine').player.chosen).toBeDefined()
+  Object.assign(accounts, { mostWritten })
+  isFull.mockRestore()
+})
+
 test('no order keeps all others waiting while it is delivered', () => {
   const buyer = visitor('Crassus')
   let heard = 0

@@ -22,24 +22,26 @@ import { int64Of, mapOf } from '../wire'
 import { isOpen, zones } from '../zones'
 
 const Created = { done: 0, nameTaken: -1, nameInvalid: -2, tooMany: -3 } as const
-/** Of one address in an hour: a whole school may begin at once, and nobody fills the data file. */
+/** Of one address in an hour: a whole school may begin at once. */
 const mayBegin = allowing<Caller>({ aSecond: 300 / 3600, atOnce: 300 })
 /** Each newcomer costs something, though they are forgotten at once: nobody makes thousands of them in a minute. */
 const mayReplace = allowing<Caller>({ aSecond: 1, atOnce: 100 })
-const begunBy = new WeakMap<Role, Caller>()
 
 /**
  * Whoever makes hundreds of roles takes no newcomer's place, neither at their address nor in a full data file: the roles that
  * nobody has played make room.
  */
-const hasRoom = ({ caller, game }: Player): boolean =>
-  (mayBegin(caller) || (mayReplace(caller) && forgetOneOf(caller, game))) &&
-  (!game.accounts.isFull || game.accounts.forgetOne(role => firstLook(role)))
+function hasRoom({ caller, game }: Player, origin: string): boolean {
+  const { accounts } = game
+  const isOneMore = !accounts.isFullFor(origin) && mayBegin(caller)
+  const hasPlace = isOneMore || (mayReplace(caller) && forgetOneOf(origin, game))
+  return hasPlace && (!accounts.isFull || accounts.forgetOne(role => firstLook(role)))
+}
 
-function forgetOneOf(caller: Caller, { accounts, players }: Game): boolean {
+function forgetOneOf(origin: string, { accounts, players }: Game): boolean {
   // On a slow line, whoever has just made a role is still on the way into it.
   const awaited = new Set([...players.values()].flatMap(({ account }) => account?.roles ?? []))
-  const isIdle = (role: Role): boolean => begunBy.get(role) === caller && !awaited.has(role)
+  const isIdle = (role: Role): boolean => role.origin === origin && !awaited.has(role)
   return accounts.forgetOne(role => {
     const stayed = isIdle(role) ? firstLook(role, 0) : undefined
     // Who has stayed for some seconds may just be loading the page anew, and who has for a minute will be back.
@@ -89,11 +91,11 @@ const messages = answering(login, {
     if (world.named(name)) return { result: Created.nameTaken }
     // Before anything makes room: what comes to nothing takes no neighbour's place.
     if (!game.accounts.hasName(account!)) return undefined
-    if (!hasRoom(player)) return { result: Created.tooMany }
+    const origin = game.accounts.originOf(player.caller)
+    if (!hasRoom(player, origin)) return { result: Created.tooMany }
     const kind = zones.find(({ zoneid }) => zoneid === zone)?.hasVeterans ? 'veteran' : undefined
-    const role: Role = { id: world.newRoleId(), zone, name, created: now(), kind, kept: {} }
+    const role: Role = { id: world.newRoleId(), zone, name, created: now(), origin, kind, kept: {} }
     game.accounts.addRole(account!, role)
-    begunBy.set(role, player.caller)
     placeIn(world, role)
     attributes(role)[Attr.ROLE_ATTR_SEX] = sex === 1 ? 1 : 0
     grantShares([role])

@@ -5,6 +5,7 @@ import { Backlog } from './Backlog'
 
 /** All who call from one address: a family, or a school. What they may do together is counted by this. */
 export interface Caller {
+  readonly net: string
   readonly sockets: Set<Socket>
   readonly backlog: Backlog
 }
@@ -15,7 +16,7 @@ const MOST_REMEMBERED = 10_000
 
 export function callerAt(address: string): Caller {
   const net = netOf(address)
-  const caller = callers.get(net) ?? { sockets: new Set(), backlog: new Backlog() }
+  const caller = callers.get(net) ?? { net, sockets: new Set(), backlog: new Backlog() }
   if (callers.size > MOST_REMEMBERED)
     for (const [each, { sockets }] of callers) if (!sockets.size) callers.delete(each)
   callers.set(net, caller)

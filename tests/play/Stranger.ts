@@ -37,7 +37,11 @@ export class Stranger {
     path = '/logic',
   ) {
     // Each calls from an address of their own: only so many roles may begin at one.
-    this.player = new Player(game, name, path, undefined, { sockets: new Set(), backlog: new Backlog() })
+    this.player = new Player(game, name, path, undefined, {
+      net: name,
+      sockets: new Set(),
+      backlog: new Backlog(),
+    })
     this.player.join(this.socket, [])
   }
 
