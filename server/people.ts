@@ -38,21 +38,24 @@ const awayFor = (role: Role): number =>
 
 const FIRST_LOOK = 10 * 60
 const GONE_AFTER = 60 * 60
+/** Who has been away so many times as long as they have played isn't expected back: after an hour's play, in six weeks. */
+const GONE_FOR_GOOD = 1000
 /** Anybody can pay with play money, and would fill the data file for good. */
 const GONE_AFTER_PAYING = 7 * DAY_SECONDS
 
 /**
- * Such a role can be forgotten: its player left it within its first minutes. Gives after how many seconds; nothing for all others,
- * and for whoever has been away for less than `goneFor`, or has paid and been away for less than a week.
+ * Such a role can be forgotten: its player left it within its first minutes, or for good. Gives after how many seconds; nothing
+ * for all others, and for whoever has been away for less than `goneFor`, or has paid and been away for less than a week.
  */
 export function firstLook(role: Role, goneFor = GONE_AFTER): number | undefined {
   const { created, entered } = role
   // A server that went down with them has not noticed that they left.
   const left = entered ? presence(role).left : created
-  const isBrief = left >= (entered ?? created) && left < created + FIRST_LOOK
+  const [played, away] = [left - created, now() - left]
+  const isBrief = left >= (entered ?? created) && played < Math.max(FIRST_LOOK, away / GONE_FOR_GOOD)
   const hasPaid = attribute(role, Attr.ROLE_ATTR_RECHARGENUM) > 0
-  const isGoneNow = now() >= left + (hasPaid ? GONE_AFTER_PAYING : goneFor)
-  return isBrief && !isThere(role) && isGoneNow ? left - created : undefined
+  const isGoneNow = away >= (hasPaid ? GONE_AFTER_PAYING : goneFor)
+  return isBrief && !isThere(role) && isGoneNow ? played : undefined
 }
 
 export const hasOnlyLookedIn = (role: Role): boolean => firstLook(role) !== undefined

@@ -248,6 +248,11 @@ test('once the data file is full, newcomers take the places of those who have on
   expect(areThere()).toEqual([false, true, true])
   letPass(buyer, 7 * DAY_SECONDS)
   expect([begins('Straggler'), ...areThere()]).toEqual([true, false, true, false])
+  // An hour's play.
+  letPass(regular, 40 * DAY_SECONDS)
+  expect(begins('Laggard')).toBe(false)
+  letPass(regular, 3 * DAY_SECONDS)
+  expect([begins('Laggard'), ...areThere()]).toEqual([true, false, false, false])
   isFull.mockRestore()
   // Their account begins anew.
   expect(visitor('Glance').player.role.id).not.toBe(glance.id)
