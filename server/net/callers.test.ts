@@ -7,10 +7,18 @@ test.each([
   ['::ffff:203.0.113.7', '::ffff:203.0.113.8', false],
   ['2001:db8:1:2::7', '2001:db8:1:2:3:4:5:6', true],
   ['2001:db8::7', '2001:db8:0:0:1::', true],
-  ['2001:db8:1:2::7', '2001:db8:1:102::7', true],
+  ['2001:db8:1:2::7', '2001:db8:1:ff::7', true],
+  ['2001:db8:1:2::7', '2001:db8:1:102::7', false],
   ['2001:db8:1:2::7', '2001:db8:2:2::7', false],
 ])('%s and %s: one household is %s', (one, other, isSame) => {
   expect(callerAt(one) === callerAt(other)).toBe(isSame)
+})
+
+test('a household that calls from ever new nets is one soon, and neighbours are not part of it', () => {
+  const nets = Array.from({ length: 256 }, (_, net) => callerAt(`2001:db8:3:${(256 * net).toString(16)}::7`))
+  expect(new Set(nets).size).toBe(3)
+  expect(callerAt('2001:db8:3:1::7')).toBe(nets[0])
+  expect(nets).not.toContain(callerAt('2001:db8:4::7'))
 })
 
 const call = (remoteAddress?: string) => {

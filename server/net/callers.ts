@@ -25,12 +25,22 @@ export function callerAt(address: string): Caller {
 
 export const callerOf = ({ remoteAddress = '' }: Socket): Caller => callerAt(remoteAddress)
 
-/** By IPv6 a household may have 65,536 nets of addresses: the first 48 bits name it. */
+/**
+ * By IPv6 most households have 256 nets of addresses, whose first 56 bits are the same; some have 65,536, whose first 48 are.
+ * So after two households with the same 48 bits, all others there count as one.
+ */
+const MOST_NEIGHBOURS = 2
+
 function netOf(address: string): string {
   if (!isIPv6(address) || address.includes('.')) return address
   const [first, last] = address.split('::').map(part => part.split(':'))
   const left = last ? Array(Math.max(0, 8 - first.length - last.length)).fill('0') : []
-  return [...first, ...left, ...(last ?? [])].slice(0, 3).join(':')
+  const [a, b, c, d = ''] = [...first, ...left, ...(last ?? [])]
+  const region = `${a}:${b}:${c}`
+  const household = `${region}:${d.padStart(4, '0').slice(0, 2)}`
+  if (callers.has(household)) return household
+  const neighbours = [...callers.keys()].filter(net => net.startsWith(`${region}:`))
+  return neighbours.length < MOST_NEIGHBOURS ? household : region
 }
 
 /** How far somebody has come on their connection: what they may say follows from it, and who gives way to whom. */
