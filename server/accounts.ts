@@ -4,9 +4,8 @@ import { sumOf } from '@/utils/sumOf'
 import { DataFile } from './dataFile'
 import { beginWorldDay } from './days'
 import { tellFeatures } from './features'
-import type { Caller } from './net/callers'
 import type { Role } from './roles'
-import { pieceByPiece, present } from './time'
+import { logged, present } from './time'
 import { World } from './world'
 
 export interface Account {
@@ -24,6 +23,8 @@ export interface Account {
   roles?: Role[]
 }
 
+/** Each takes up to 90 KB, and the file is written whole. */
+const MOST_ROLES = 1000
 const LONGEST_NAME = 128
 /** After a day, the client has to ask for a new login. */
 const LOGIN_SECONDS = 24 * 60 * 60
@@ -41,10 +42,9 @@ export class Accounts extends DataFile {
   private readonly rolesByZone = new Map<number, readonly Role[]>()
   /** Those that are to be deleted. */
   private readonly leaving: Set<Account>
-  private stopSweeping = (): void => {}
 
-  constructor(file: string, mostWritten?: number) {
-    super(file, mostWritten)
+  constructor(file: string) {
+    super(file)
     const { accounts } = this.data
     for (const { name, roles } of Object.values(accounts)) if (!roles?.length) delete accounts[name]
     this.leaving = new Set(Object.values(accounts).filter(({ deleteAt }) => deleteAt))
@@ -68,28 +68,14 @@ export class Accounts extends DataFile {
 
   /** There is no room for more roles. */
   get isFull(): boolean {
-    return this.isFullWith(sumOf(Object.values(this.data.accounts), ({ roles = [] }) => roles.length))
-  }
-
-  /** Whoever makes roles without end at one address leaves room for the others. */
-  isFullFor(origin: string): boolean {
-    const begunThere = ({ roles = [] }: Account) => roles.filter(role => role.origin === origin).length
-    return this.isCrowd(sumOf(Object.values(this.data.accounts), begunThere))
-  }
-
-  /** By which an address is known again, and not read. */
-  originOf({ net }: Caller): string {
-    return this.seal(net).slice(0, 16)
+    return sumOf(Object.values(this.data.accounts), ({ roles = [] }) => roles.length) >= MOST_ROLES
   }
 
   has(name: string): boolean {
     return !!this.find(name)
   }
 
-  /**
-   * The account of that name, or a new one; nothing, if the token is not its own. Only an account with a role is kept:
-   * anybody can log in with thousands of names.
-   */
+  /** The account of that name, or a new one; nothing, if the token is not its own. Only an account with a role is kept. */
   login(name: string, token: string): Account | undefined {
     if (name.length > LONGEST_NAME) return undefined
     const known = this.find(name)
@@ -142,23 +128,6 @@ export class Accounts extends DataFile {
     this.changed()
   }
 
-  /**
-   * Has a role make room for a new one: that of whoever has looked at the game for the shortest time, and the oldest of these.
-   * False if there is none.
-   */
-  forgetOne(lookOf: (role: Role) => number | undefined): boolean {
-    let [least, forget] = [Number.POSITIVE_INFINITY, () => {}]
-    for (const account of Object.values(this.data.accounts))
-      for (const role of account.roles ?? []) {
-        // A role belongs to its zone only once that is loaded.
-        this.world(role.zone)
-        const look = lookOf(role) ?? Number.POSITIVE_INFINITY
-        if (look < least) [least, forget] = [look, () => this.remove(account, [role])]
-      }
-    forget()
-    return least < Number.POSITIVE_INFINITY
-  }
-
   /** Has an account deleted at that time, in UTC seconds; without one, it stays. */
   deleteAt(account: Account, time?: number): void {
     account.deleteAt = time
@@ -172,45 +141,19 @@ export class Accounts extends DataFile {
   }
 
   private find(name: string): Account | undefined {
-    const known = this.named(name)
-    this.sweep(known && this.isDue(known) ? known : undefined)
-    return this.named(name)
-  }
-
-  private named(name: string): Account | undefined {
+    for (const account of this.leaving)
+      if (account.deleteAt! <= clock.date() / 1000) logged('The end of an account', () => this.end(account))
     return Object.hasOwn(this.data.accounts, name) ? this.data.accounts[name] : undefined
-  }
-
-  private isDue(account: Account): boolean {
-    return this.leaving.has(account) && account.deleteAt! <= clock.date() / 1000
-  }
-
-  /** Deletes the accounts whose time has come, one after the other: thousands may have asked for it in the same second. */
-  private sweep(next = [...this.leaving].find(account => this.isDue(account))): void {
-    this.stopSweeping()
-    if (next)
-      this.stopSweeping = pieceByPiece(
-        'The end of an account',
-        () => this.end(next),
-        () => this.sweep(),
-      )
   }
 
   /** With its roles in all zones. */
   private end(account: Account): void {
+    const { name, roles: gone = [] } = account
     this.leaving.delete(account)
-    this.remove(account, account.roles ?? [])
-  }
-
-  /** An account goes with its last role. */
-  private remove(account: Account, gone: readonly Role[]): void {
     // Nobody may have entered their zones yet, or not today: what others have of the last day must not go with them.
     for (const { zone } of gone) beginWorldDay(this.world(zone))
-    account.roles = account.roles?.filter(role => !gone.includes(role))
-    if (!account.roles?.length) {
-      this.leaving.delete(account)
-      delete this.data.accounts[account.name]
-    }
+    account.roles = []
+    delete this.data.accounts[name]
     this.rolesByZone.clear()
     this.changed()
     for (const role of gone) tellFeatures('deleted', role)

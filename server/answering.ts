@@ -36,3 +36,6 @@ export const REFUSED = { errorcode: 1 }
 export const INVALID = { errorcode: Refusal.invalid }
 /** In place of a reply: the message is taken, and nothing is said to it. */
 export const SILENCE = {}
+
+/** A client does what it may not. That is no fault of the server's, and takes a line in its log. */
+export class Misuse extends Error {}

@@ -12,7 +12,6 @@ import { apprenticesystem, type PTCL_T_Apprentice_Base } from '@/modules/protoco
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ApprenticeTaskInfoTableData } from '@/staticdata/player'
-import { singleFor } from '@/utils/single'
 import { settings } from '../content/settings'
 import { attribute } from './attributes'
 import { kept, shared } from './kept'
@@ -58,39 +57,14 @@ export const enrolment = kept('apprentice', () => ({
 
 const lessonRows = () => rowsOf(ApprenticeTaskInfoTableData)
 
-/** By the ids of both: a suggestion asks for the pairs of everybody. */
-const sorted = singleFor((all: readonly Pair[]) => {
-  const byRole = new Map<string, Pair[]>()
-  for (const [at, pair] of all.entries()) {
-    // In older versions, its place in the list was its round.
-    pair.round ??= at + 1
-    sortIn(byRole, pair)
-  }
-  return byRole
-})
+export const pairsOf = (role: Role): readonly Pair[] =>
+  pairs(role).filter(({ master, apprentice }) => master === role.id || apprentice === role.id)
 
-function sortIn(byRole: Map<string, Pair[]>, pair: Pair): void {
-  for (const id of [pair.master, pair.apprentice]) byRole.set(id, [...(byRole.get(id) ?? []), pair])
-}
+export const dropPair = (where: Role, pair: Pair): void =>
+  void pairs(where).splice(pairs(where).indexOf(pair), 1)
 
-export const pairsOf = (role: Role): readonly Pair[] => sorted(pairs(role)).get(role.id) ?? []
-
-function addPair(where: Role, pair: Pair): void {
-  const byRole = sorted(pairs(where))
-  pairs(where).push(pair)
-  sortIn(byRole, pair)
-}
-
-export function dropPair(where: Role, pair: Pair): void {
-  const all = pairs(where)
-  const byRole = sorted(all)
-  all.splice(all.indexOf(pair), 1)
-  for (const id of [pair.master, pair.apprentice]) {
-    const others = byRole.get(id)!.filter(each => each !== pair)
-    if (others.length) byRole.set(id, others)
-    else byRole.delete(id)
-  }
-}
+/** In older versions, its place in the list was its round. */
+export const roundOf = (role: Role, pair: Pair): number => pair.round ?? pairs(role).indexOf(pair) + 1
 
 /**
  * The one in which a player is now. No pair ties a resident: they have time for everybody, or else a player who stays away
@@ -176,7 +150,7 @@ export function teachByItself(pair: Pair, apprentice: Role): void {
 
 export function bind(master: Role, apprentice: Role): void {
   const pair = { master: master.id, apprentice: apprentice.id, since: now(), lessons: {}, round: now() }
-  addPair(master, pair)
+  pairs(master).push(pair)
   for (const { taskID, taskType } of lessonRows())
     if (taskType === Lesson.required) setLesson(pair, apprentice, taskID)
   teachByItself(pair, apprentice)
@@ -185,13 +159,13 @@ export function bind(master: Role, apprentice: Role): void {
 
 /** The apprentice keeps all lessons. */
 export function replaceMaster(pair: Pair, apprentice: Role, master: Role): void {
-  const next = { ...pair, master: master.id }
+  const next = { ...pair, master: master.id, round: roundOf(master, pair) }
   dropPair(master, pair)
-  addPair(master, next)
+  pairs(master).push(next)
   teachByItself(next, apprentice)
 }
 
-/** The role was just deleted. Only players remember it: a resident has had hundreds of others. */
+/** The role was just deleted. Only players remember it. */
 export function forgetPairsOf(role: Role): void {
   for (const pair of pairsOf(role)) {
     const other = otherIn(pair, role)

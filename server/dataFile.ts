@@ -1,11 +1,9 @@
 import { randomBytes } from 'node:crypto'
-import { existsSync, readFileSync, statSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { open, rename } from 'node:fs/promises'
-import { getHeapStatistics } from 'node:v8'
 import { clock } from '@/engine/clock'
 import type { Account } from './accounts'
 import { lock } from './lock'
-import { readSnapshot, Snapshot } from './snapshot'
 import { present } from './time'
 import type { WorldData } from './world'
 
@@ -22,22 +20,12 @@ export interface Data {
 }
 
 const SAVE_AFTER = 1000
-/** A zone of hundreds takes long to write: so many times as long there is a pause. */
+/** Nobody is served while the file's text is made. So many times as long there is a pause. */
 const PAUSES = 20
-/** The same for what is paid with money: else whoever orders all the time would stop the server. */
-const PAUSES_WHEN_PAID = 4
-/**
- * Later the data file must be read again: no text is longer than 512 MB, and reading takes five times its length in memory.
- * The rest is for those who play already.
- */
-const MOST_WRITTEN = Math.min(384 << 20, getHeapStatistics().heap_size_limit / 8)
-
-/** Each role counts as much as one that is played for months, or thousands of new ones would grow too large together. */
-const ROLE_BYTES = 90 << 10
 
 function read(file: string): Data {
   try {
-    const data = readSnapshot(readFileSync(file)) as Data
+    const data = JSON.parse(readFileSync(file, 'utf8')) as Data
     if (typeof data?.secret !== 'string' || typeof data.accounts !== 'object' || !data.accounts)
       throw new Error('It is no data file of this server.')
     return data
@@ -54,24 +42,15 @@ export class DataFile {
   private saving = Promise.resolve()
   /** The next writing has not begun, and will hold all that changes until then. */
   private isSaveWaiting = false
-  /** What is being written. */
-  private snapshot: Snapshot | undefined
-  /** The data file's length. */
-  private written: number
   /** So long the last writing has kept the server from all else. */
   private busyMs = 0
-  private lastWritten = Number.NEGATIVE_INFINITY
   /** Why the last try to save has failed. */
   private fault: Error | undefined
   private lastSaved = clock.date()
   /** In UTC seconds: no server has run from the last one's end until this one's start. */
   readonly pause: { since: number; until: number }
 
-  constructor(
-    private readonly file: string,
-    private readonly mostWritten = MOST_WRITTEN,
-  ) {
-    this.written = statSync(file, { throwIfNoEntry: false })?.size ?? 0
+  constructor(private readonly file: string) {
     this.data = existsSync(file) ? read(file) : { secret: randomBytes(32).toString('hex'), accounts: {} }
     const started = present()
     this.pause = { since: this.data.saved ?? started, until: started }
@@ -83,36 +62,10 @@ export class DataFile {
     return this.data.scenes
   }
 
-  /** A quarter of the room is theirs. */
-  protected isCrowd(roles: number): boolean {
-    return 4 * roles * ROLE_BYTES >= this.mostWritten
-  }
-
-  /** There is no room for more roles than these. */
-  protected isFullWith(roles: number): boolean {
-    return Math.max(this.written, roles * ROLE_BYTES) >= this.mostWritten
-  }
-
-  /**
-   * To be called at every change to an account, and before one to what a role keeps under a name; soon after, the file holds
-   * it.
-   */
-  changed(role?: object, name?: string): void {
-    if (role && name) this.snapshot?.hold(role, name)
+  /** To be called at every change; soon after, the file holds it. */
+  changed(): void {
     if (this.unlock)
       this.timer ??= setTimeout(() => void this.save(), Math.max(SAVE_AFTER, PAUSES * this.busyMs))
-  }
-
-  /**
-   * For what is paid with money, and must not be lost with the last second. What the answer under way still changes is
-   * saved, too.
-   */
-  saveNow(): void {
-    if (!this.unlock) return
-    const pauseMs = this.lastWritten + PAUSES_WHEN_PAID * this.busyMs - clock.now()
-    clearTimeout(this.timer)
-    if (pauseMs > 0) this.timer = setTimeout(() => void this.save(), pauseMs)
-    else void this.save()
   }
 
   /** Writes what is still unwritten, and frees the file. Throws if something is lost. */
@@ -160,22 +113,12 @@ export class DataFile {
     const handle = await open(draft, 'w', 0o600)
     this.data.saved = present()
     try {
-      let begun = clock.now()
-      let busyMs = 0
-      let written = 0
-      this.snapshot = new Snapshot(this.data)
-      for (const bit of this.snapshot.bits()) {
-        const writing = handle.writeFile(bit)
-        busyMs += clock.now() - begun
-        await writing
-        written += Buffer.byteLength(bit)
-        begun = clock.now()
-      }
-      Object.assign(this, { busyMs, written })
-      this.lastWritten = clock.now()
+      const begun = clock.now()
+      const text = JSON.stringify(this.data)
+      this.busyMs = clock.now() - begun
+      await handle.writeFile(text)
       await handle.sync()
     } finally {
-      this.snapshot = undefined
       await handle.close()
     }
     await rename(draft, this.file)

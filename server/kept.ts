@@ -38,7 +38,7 @@ function keeper<Owner extends { kept: Kept }, T>(name: string, make: (owner: Own
   if (names.has(name)) throw new Error(`Two features keep their data under the name "${name}".`)
   names.add(name)
   return (owner: Owner, world: World): T => {
-    world.changed(owner, name)
+    world.changed()
     const data = heldOrMade(owner.kept[name] as T | undefined, () => make(owner))
     owner.kept[name] = data
     return data

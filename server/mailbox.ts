@@ -4,7 +4,6 @@ import { MailTableData } from '@/staticdata/player'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import type { WordKey } from '../content/words'
-import { give } from './bag'
 import { kept } from './kept'
 import { hears, type Role, tell } from './roles'
 import { rowOf } from './tables'
@@ -31,8 +30,6 @@ export interface Mail {
 }
 
 const DAYS_KEPT = Number(settings.role_mail_max_day.value)
-/** Whoever buys blind boxes all day would fill the data file. Others stay far below it. */
-const MOST_MAILS = 300
 
 const firstLetters = ({ name }: Role): Letter[] => [
   { mailID: 1, values: [name], annex: [item(ItemId.diamond, 100), item(ItemId.rainbow, 10)] },
@@ -82,21 +79,10 @@ export function renewMails(role: Role): void {
 export const annexOf = (mail: Mail): readonly Drop[] => (mail.isClaimed ? [] : (mail.letter.annex ?? []))
 
 export function sendMail(role: Role, letter: Letter): void {
-  makeRoom(role)
   const box = mailbox(role)
   const mail = newMail(role, ++box.lastId, letter)
   box.mails.push(mail)
   tellChanged(role, [mail])
-}
-
-/** The oldest goes, first of those that have nothing in them. If all have, its gift is paid. */
-function makeRoom(role: Role): void {
-  const mails = mailsOf(role)
-  if (mails.length < MOST_MAILS) return
-  const empty = mails.filter(mail => !annexOf(mail).length)
-  const oldest = empty.find(mail => !isKeepsake(mail)) ?? empty[0] ?? mails[0]
-  deleteMails(role, [oldest])
-  give(role, annexOf(oldest))
 }
 
 /** Puts another letter into a mail that the player has not opened yet. */

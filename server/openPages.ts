@@ -1,9 +1,8 @@
 import type { Codec, Message } from '@/common/net/Message'
 import { type Answering, SILENCE } from './answering'
 import type { Player } from './player'
-import { lineUp, toldWithRests } from './resting'
 import { playerOf, type Role, worldOf } from './roles'
-import { logged, now } from './time'
+import { after, logged, now } from './time'
 
 // Other players change what a player has on the screen: the tables of a feast, the price of a bargain. Whoever has
 // asked for such a list gets its reply again, unasked, as soon as somebody's deed has changed it.
@@ -64,16 +63,30 @@ export function noteReply(
   if (message.awaited && !isRefusal(content)) renewPages(player.role)
 }
 
+/** So long a page that was just looked over stays as it is. */
+const REST_MS = 1000
+/** By their players: whether somebody has done something since then. */
+const resting = new Map<Player, boolean>()
+
 /** The role has done something that others may have on the screen. */
 export function renewPages(by: Role): void {
-  for (const other of worldOf(by).online)
-    if (other !== by && pages.get(playerOf(other)!)?.size) renewPagesOf(other)
+  for (const other of worldOf(by).online) {
+    const player = playerOf(other)!
+    if (other !== by && pages.get(player)?.size) renewWithRests(player)
+  }
 }
 
-const renewPagesOf = toldWithRests(role => {
-  const player = playerOf(role)
-  if (player?.isPresent) renew(player)
-}, lineUp)
+function renewWithRests(player: Player): void {
+  const isResting = resting.has(player)
+  resting.set(player, isResting)
+  if (isResting) return
+  if (player.isPresent) renew(player)
+  after(REST_MS, () => {
+    const hasChanged = resting.get(player)
+    resting.delete(player)
+    if (hasChanged) renewWithRests(player)
+  })
+}
 
 function renew(player: Player): void {
   for (const [id, page] of pages.get(player) ?? [])

@@ -2,11 +2,10 @@ import type { WebSocket } from 'ws'
 import { Frames, REPLACED } from '@/common/net/Frames'
 import type { Codec, Given, Message } from '@/common/net/Message'
 import type { Account, Accounts } from './accounts'
+import { Misuse } from './answering'
 import { onItsDay } from './days'
 import { tellFeatures } from './features'
 import { robotMatchOf } from './matches/robotBattles'
-import { callerAt, type Stage } from './net/callers'
-import { Misuse } from './net/misuse'
 import { renewPages } from './openPages'
 import { playerOf, type Role, worldOf } from './roles'
 import { after } from './time'
@@ -21,12 +20,11 @@ const PAUSE_MS = 30 * 60_000
 /**
  * How a connection ends that nobody takes up again: by its client's wish, or with the page, which a browser tells by 1001.
  */
-export const isMeant = (code: number): boolean => [1000, 1001, 1005].includes(code)
+const isMeant = (code: number): boolean => [1000, 1001, 1005].includes(code)
 /** The largest message of a client: a battle's scene may have 24,000. */
 export const MOST_BYTES = 128 << 10
-/** Of what is kept for connections that may break, each player has a share: thousands of them would fill the memory. */
-const KEPT_BYTES = 50 << 20
-const MOST_KEPT = 1 << 20
+/** So many bytes may wait for a slow line. A login has a twentieth of it. */
+const MOST_UNHEARD = 4 << 20
 /** So many clients of a player that were sent away are remembered. */
 const MOST_REPLACED = 20
 
@@ -48,10 +46,6 @@ export class Player {
   chosen: Role | undefined
   /** Their client has the role's data. Until then it couldn't read what changes in them, and needn't. */
   knowsRole = false
-  /** It is past midnight, and their new day begins in a moment. Until then they go on with the old one. */
-  isDayDue = false
-  /** So many bytes the server has told them. */
-  told = 0
   /** The sessions whose place this one has taken. Their clients may not have heard of it. */
   private replaced: readonly string[] = []
 
@@ -69,7 +63,6 @@ export class Player {
     readonly path: string,
     /** The name and port by which the client has reached the server. */
     readonly host = 'localhost',
-    readonly caller = callerAt(''),
   ) {
     this.frames = new Frames(() => ++this.index)
     this.frames.mostBytes = MOST_BYTES
@@ -94,13 +87,7 @@ export class Player {
 
   /** Tells the player something, as soon as they are there. */
   send<R>(message: Message & { reply: Codec<R> }, content: Given<R>): void {
-    this.sendWritten(message.id, message.reply.encode(content as R))
-  }
-
-  /** What many hear is written only once. */
-  sendWritten(id: number, content: Uint8Array): void {
-    this.frames.mostKept = Math.min(MOST_KEPT, KEPT_BYTES / this.game.players.size)
-    this.say(this.frames.put(id, content))
+    this.say(this.frames.put(message.id, message.reply.encode(content as R)))
   }
 
   /** The client hears that a message has no answer. */
@@ -109,8 +96,9 @@ export class Player {
   }
 
   private say(bytes: Uint8Array): void {
-    this.told += bytes.length
-    if (this.socket) this.caller.backlog.tell(this.socket, bytes)
+    this.socket?.send(bytes)
+    // Whoever asks and never listens would fill the memory.
+    if (this.socket && this.socket.bufferedAmount > MOST_UNHEARD) this.socket.terminate()
   }
 
   /** For an answer: what happens once its reply is sent. */
@@ -132,12 +120,6 @@ export class Player {
     this.zone = zone
   }
 
-  /** Whoever only wishes to come in says little, and gives way to the others. */
-  get stage(): Stage {
-    if (!this.account) return 'entrance'
-    return this.knowsRole || this.path === '/fight' ? 'play' : 'login'
-  }
-
   hasReplaced(session: string): boolean {
     return this.replaced.includes(session)
   }
@@ -145,7 +127,7 @@ export class Player {
   leave(code = 1000): void {
     this.endAbsence?.()
     this.game.players.delete(this.session)
-    if (this.socket) this.caller.backlog.hangUp(this.socket, code)
+    this.socket?.close(code)
     this.socket = undefined
     if (!this.isPresent) return
     worldOf(this.role).present.delete(this.role)
@@ -160,7 +142,7 @@ export class Player {
     this.socket = socket
     this.game.players.set(this.session, this)
     socket.send(this.frames.greet(this.session))
-    for (const bytes of missing) this.caller.backlog.tell(socket, bytes)
+    for (const bytes of missing) socket.send(bytes)
     if (this.isPresent) this.onOwnDay(() => tellFeatures('returned', this.role))
   }
 

@@ -1,18 +1,15 @@
 import { COUNTED_KILLS, HuntState, LEAST_WAVE, Position } from '@/modules/game_hunting_match/huntRules'
 import type { Wish } from './matches/Match'
 import type { Mode, Verdict } from './matches/Mode'
-import { mostKills } from './matches/possible'
 import type { Role } from './roles'
 import { int64Of } from './wire'
 
 // What the hunt and the duel match have in common: two partners on a side of their choice, who fight for points.
 
-/** The kills are the report's, and are believed as far as the waves can have brought them. */
 export function raceResult(role: Role, { report, wave }: Verdict) {
   const killed = report?.fightRoleInfo.getObj(int64Of(role.id))?.typeMonster
   const kills = COUNTED_KILLS.map(type => killed?.getObj(type)?.deathNum ?? 0)
-  const isMadeUp = kills.some((count, line) => count < 0 || count > mostKills(COUNTED_KILLS[line], wave))
-  const state = wave < LEAST_WAVE ? HuntState.minRound : isMadeUp ? HuntState.cheat : HuntState.normal
+  const state = wave < LEAST_WAVE ? HuntState.minRound : HuntState.normal
   return { state, counts: state === HuntState.normal ? [...kills, wave] : [] }
 }
 

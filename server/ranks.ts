@@ -1,4 +1,3 @@
-import { clock } from '@/engine/clock'
 import type {
   Hall,
   RankData,
@@ -149,8 +148,6 @@ export function rankPage(asker: Role, list: RankList, wanted: number): RankPage 
     const standing = all[rankID - 1]
     return { ...dataOf(standing, all), ...(isGoldLeague(list) && leagueFigures(standing)) }
   }
-  // Before all else, so that the asker's own row is no older.
-  const self = rankRoleOf(asker, OWN_HOLDS_MS)
   const places = all.slice(first, first + PER_PAGE).map((_, index) => first + index + 1)
   const playerrank = all.findIndex(({ roles }) => roles.includes(asker)) + 1
   return {
@@ -159,7 +156,7 @@ export function rankPage(asker: Role, list: RankList, wanted: number): RankPage 
     maxpage,
     ranklist: places.map(rankID => ({ rankID, rankData: at(rankID) })),
     playerrank,
-    self,
+    self: rankRoleOf(asker),
     selfscore: everyone.find(({ roles }) => roles.includes(asker))?.score ?? 0,
     ...(playerrank
       ? { playerdata: at(playerrank) }
@@ -208,21 +205,7 @@ function skillsOf(role: Role, heroId: number | undefined) {
   return skills && Object.fromEntries(skills.keys.map((id, at) => [id, skills.values[at]]))
 }
 
-/** Everybody who looks at a list sees the same few roles, and each takes long to reckon. */
-const HOLDS_MS = 5000
-/** Who changes something and looks again finds themselves changed. */
-const OWN_HOLDS_MS = 1000
-const reckoned = new WeakMap<Role, { readonly at: number; readonly role: RankRole }>()
-
-function rankRoleOf(role: Role, holdsMs = HOLDS_MS): RankRole {
-  const known = reckoned.get(role)
-  if (known && clock.now() - known.at < holdsMs) return known.role
-  const made = { at: clock.now(), role: reckon(role) }
-  reckoned.set(role, made)
-  return made.role
-}
-
-function reckon(role: Role): RankRole {
+function rankRoleOf(role: Role): RankRole {
   const {
     showID,
     level = 1,

@@ -15,8 +15,6 @@ export interface Role {
   created: number
   /** When it last came into the game. */
   entered?: number
-  /** The address at which it began, sealed: nobody can read it here. */
-  origin?: string
   /** A veteran is a player's role that has begun with much. A resident belongs to nobody. */
   kind?: 'veteran' | 'resident'
   kept: Kept

@@ -1,17 +1,13 @@
 import { createServer } from 'node:http'
-import type { AddressInfo, Socket } from 'node:net'
+import type { AddressInfo } from 'node:net'
 import { resolve, sep } from 'node:path'
 import { Accounts } from './accounts'
-import { takeCall } from './net/callers'
 import { acceptConnections } from './net/connections'
 import { answerQuestions } from './net/questions'
 import type { Game } from './player'
 
-/** A download that has stood still for so long is given up. */
-const STALLS_MS = 2 * 60_000
-
-/** Browsers send some twenty. */
-const MOST_HEADERS = 100
+/** A page takes six while it loads, a player two: so a whole school may come together. Node refuses the others. */
+const MOST_CONNECTIONS = 2000
 
 interface ServerOptions {
   /** 0: any free one. */
@@ -38,21 +34,14 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   if (folder) throw new Error(`Everybody can read what is in ${folder}. Keep the accounts elsewhere.`)
   const accounts = new Accounts(options.dataFile)
   const http = createServer()
-  // Else what nobody takes would stay in memory, and its file open.
-  http.setTimeout(STALLS_MS)
-  http.maxHeadersCount = MOST_HEADERS
-  http.on('connection', takeCall)
-  /** Also those that still wait for their turn, or have become a player's. */
-  const calls = new Set<Socket>()
-  http.on('connection', (call: Socket) => calls.add(call.once('close', () => calls.delete(call))))
+  http.maxConnections = MOST_CONNECTIONS
   answerQuestions(http, accounts, options.folders ?? [])
   const connections = acceptConnections(http, accounts, !options.host)
 
   async function stop(): Promise<void> {
     connections.stop()
-    const closed = new Promise(resolve => http.close(resolve))
-    for (const call of calls) call.destroy()
-    await closed
+    http.closeAllConnections()
+    await new Promise(resolve => http.close(resolve))
     await accounts.close()
   }
 

@@ -30,7 +30,6 @@ declare module './features' {
   }
 }
 
-/** Each is counted by itself for all events, and everybody else waits for that. */
 const MOST_AT_ONCE = 10
 
 const purchases = kept('recharges', () => ({

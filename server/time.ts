@@ -49,20 +49,11 @@ export function after(ms: number, work: () => void): () => void {
   return () => void timers.delete(timer)
 }
 
-/** So long all others wait for timers. */
-const LONGEST_MS = 20
-
-/**
- * Runs the timers whose time has come, the earliest first. What takes too long goes on at the next look at the clock:
- * hundreds of battles may end in one moment, as when a whole network fails.
- */
+/** Runs the timers whose time has come, the earliest first. */
 export function runTimers(): void {
   const time = clock.now()
   const due = [...timers].filter(timer => timer.due <= time).sort((a, b) => a.due - b.due)
-  for (const timer of due) {
-    if (clock.now() - time > LONGEST_MS) return
-    if (timers.delete(timer)) logged('A timer', timer.work)
-  }
+  for (const timer of due) if (timers.delete(timer)) logged('A timer', timer.work)
 }
 
 /** A fault in one piece of work must not end the server. */
@@ -76,14 +67,3 @@ export function logged(what: string, work: () => void): void {
 
 /** How often the server looks at its clock. */
 export const TICK_MS = 50
-const PAUSES = 4
-
-/**
- * Does one of hundreds of things, and goes on after a pause that is so many times as long: all of them at once would stop
- * every battle for seconds. Gives what stops it.
- */
-export function pieceByPiece(what: string, work: () => void, goOn: () => void): () => void {
-  const begun = clock.now()
-  logged(what, work)
-  return after(Math.max(TICK_MS, PAUSES * (clock.now() - begun)), goOn)
-}

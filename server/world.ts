@@ -2,7 +2,7 @@ import { Int64 } from '@/utils/Int64'
 import { singleFor } from '@/utils/single'
 import { FIRST_ZONE_DIGITS } from '@/utils/zoneOfId'
 import type { Accounts } from './accounts'
-import { alikeTo } from './lookAlikes'
+import { plain } from './names'
 import type { Player } from './player'
 import { makeResidents } from './residents'
 import { type Kept, placeIn, type Role } from './roles'
@@ -19,7 +19,7 @@ export interface WorldData {
 /** Residents are numbered from here on, far behind the players. */
 const RESIDENT_SERIALS = 900_000
 
-/** Lists of players, talks and rankings ask for hundreds. The lists of roles are made anew when one comes or goes. */
+/** Everything asks for roles by their ids. Their lists are made anew when one comes or goes. */
 const byId = singleFor((roles: readonly Role[]) => new Map(roles.map(role => [role.id, role])))
 
 /** One zone: all its roles, and what they share. */
@@ -70,25 +70,20 @@ export class World {
   }
 
   named(name: string): Role | undefined {
-    const isAlike = alikeTo(name)
-    return this.roles.find(role => isAlike(role.name))
+    return this.roles.find(role => plain(role.name) === plain(name))
   }
 
-  /**
-   * No id is given twice, not even that of a role that is gone: only when all have been given, those that were first come again.
-   * Strangers can make hundreds of roles in a second, and residents must keep theirs.
-   */
+  /** No id is given twice, not even that of a role that is gone. */
   newRoleId(): string {
     let serial = this.data.lastSerial ?? this.players.length
-    do serial = (serial % RESIDENT_SERIALS) + 1
+    do serial++
     while (this.find(this.idOf(serial)))
     this.data.lastSerial = serial
     return this.idOf(serial)
   }
 
-  /** To be called before anything changes in what a role keeps under this name. */
-  changed(role?: object, name?: string): void {
-    this.accounts.changed(role, name)
+  changed(): void {
+    this.accounts.changed()
   }
 
   /** The last scene of each battle, by the match's name, as its message in base 64. */

@@ -77,12 +77,3 @@ test('whatever they have joined, newcomers who go at once leave nothing in the d
   for (const name of ['Fugacia', 'Volatilia']) end(visitor(name).player.account!)
   expect(JSON.stringify(world.kept)).toBe(before)
 })
-
-test('nobody waits until a crowd is deleted that has asked for it in the same second', async () => {
-  const crowd = ['Dora', 'Emil', 'Fritz'].map(name => visitor(name).player)
-  const left = () => crowd.filter(({ chosen }) => worldOf(chosen!).find(chosen!.id)).length
-  for (const { account } of crowd) server.game.accounts.deleteAt(account!, 1)
-  server.game.accounts.login('late', 'one')
-  expect(left()).toBe(2)
-  await expect.poll(left).toBe(0)
-})

@@ -29,7 +29,6 @@ import { int64Of } from '../server/wire'
 import { Forger } from './play/Forger'
 import { Stranger } from './play/Stranger'
 import { testServer } from './play/testServer'
-import { turnsTaken } from './play/turns'
 import { guildWith } from './play/visitors'
 
 // Several players say whatever can be said, plausibly and wildly. A new message is tried as soon as it is declared.
@@ -218,7 +217,6 @@ async function fightAnyhow(isAttack: boolean, ...pair: [Stranger, Stranger]): Pr
       if (!isAttack || at || beat * BEAT_MS > LATE_MS) end.ask(fight.Fight_Monster_Blood_SYNC, {})
     time.skip(BEAT_MS)
     runTimers()
-    await turnsTaken()
   }
   forger.present = []
   if (found.wave > MOST_WAVES) fault(`In 40 seconds, ${battle} comes to wave ${found.wave}`)
@@ -228,7 +226,6 @@ async function fightAnyhow(isAttack: boolean, ...pair: [Stranger, Stranger]): Pr
   for (let second = 0; second < MOST_AWAY_SECONDS && pair.some(isPlaying); second++) {
     time.skip(1000)
     runTimers()
-    await turnsTaken()
   }
   for (const [at, who] of pair.entries()) {
     if (isPlaying(who)) fault(`Somebody does not get out of ${battle}`)

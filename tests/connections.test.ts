@@ -13,12 +13,10 @@ import { PingControl } from '@/modules/ping/PingControl'
 import { chat, RecieveChat, SendChat } from '@/modules/protocol/chat'
 import type { Structure } from '@/modules/protocol/data/struct'
 import { fight, RecieveFight, SendFight } from '@/modules/protocol/fight'
-import { herocultivate } from '@/modules/protocol/herocultivate'
 import { login, PTCL_C_Login_Validate, PTCL_S_Role_ModifyTime, SendLogin } from '@/modules/protocol/login'
 import { MessageRegister } from '@/modules/protocol/MessageRegister'
 import { mall, SendMall } from '@/modules/protocol/mall'
 import { PTCL_S_Match_Result } from '@/modules/protocol/match'
-import { role } from '@/modules/protocol/role'
 import { roleemail } from '@/modules/protocol/roleemail'
 import { Int64 } from '@/utils/Int64'
 import { sendMail } from '../server/mailbox'
@@ -285,14 +283,6 @@ async function passMinutes(count: number): Promise<void> {
   }
 }
 
-test('who hears nothing is cut off, though they give signs of life', async () => {
-  const deaf = new WebSocket(`${line.server.address.replace('http', 'ws')}logic`, { autoPong: false })
-  await new Promise(resolve => deaf.on('open', resolve))
-  deaf.on('ping', () => deaf.pong())
-  await passMinutes(1.5)
-  expect(deaf.readyState).toBe(WebSocket.CLOSED)
-})
-
 test('a player who says nothing is still there, and one whose device has lost its network has soon left', async () => {
   const { players } = line.server.game
   await passMinutes(10)
@@ -305,39 +295,6 @@ test('a player who says nothing is still there, and one whose device has lost it
 
 test('the connection of a battle lets nobody in to play their role there as well', () => {
   expect(new Stranger(line.server.game, 'Annabel', 3, '/fight').enter()).toBe(false)
-})
-
-test('whoever asks for much at once is answered in turn with the others', async () => {
-  const answered: string[] = []
-  answer(mall.Role_OnExchange, (_, { account }) => {
-    const ready = performance.now() + 25
-    while (performance.now() < ready);
-    answered.push(account!.name)
-    return { errorcode: 0 }
-  })
-  const { elsewhere, frames } = await logInElsewhere('bob')
-  const ask = () => frames.put(mall.Role_OnExchange.id, mall.Role_OnExchange.request.encode({}))
-  elsewhere.send(Buffer.concat(Array.from({ length: 20 }, ask)))
-  SendMall.__cs__p_role_onexchange({})
-  await until(() => answered.length === 21)
-  expect(answered.at(-1)).toBe('bob')
-  elsewhere.close()
-})
-
-test('who plays a role can say only so much in a second', async () => {
-  let answered = 0
-  answer(mall.Role_OnExchange, () => ({ errorcode: ++answered }))
-  const ann = new Stranger(line.server.game, 'Annabel')
-  ann.enter()
-  const { elsewhere, frames } = await logInElsewhere('bob')
-  const isTheirs = ({ account }: Player) => account?.name === 'bob'
-  await until(() => [...line.server.game.players.values()].some(isTheirs))
-  const bob = [...line.server.game.players.values()].find(isTheirs)!
-  Object.assign(bob, { chosen: ann.player.role, knowsRole: true })
-  const ask = () => frames.put(mall.Role_OnExchange.id, mall.Role_OnExchange.request.encode({}))
-  elsewhere.send(Buffer.concat(Array.from({ length: 3000 }, ask)))
-  await until(() => !bob.isConnected)
-  expect(answered).toBe(1000)
 })
 
 test('whoever asks and never listens is cut off, before the server has no memory left', async () => {
@@ -354,19 +311,6 @@ test('whoever asks and never listens is cut off, before the server has no memory
   }
   expect(isThere()).toBe(false)
   elsewhere.terminate()
-})
-
-test('only a battle may tell much at once', () => {
-  const who = new Stranger(line.server.game, 'Annabel')
-  who.enter()
-  const answered: number[] = []
-  const long = [herocultivate.Role_BatchEquipPosDown, fight.Fight_Scene_SYNC, role.Role_UpLoadRobotFightScene]
-  for (const message of long) {
-    const request = { encode: () => new Uint8Array(), decode: () => ({}) }
-    answer<unknown>({ ...message, request }, () => void answered.push(message.id))
-    who.askBytes(message.id, new Uint8Array(100_000))
-  }
-  expect(answered).toEqual(long.slice(1).map(({ id }) => id))
 })
 
 test('who is still on the way in hears of a new mail only in the data of the login', () => {

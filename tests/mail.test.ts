@@ -13,7 +13,7 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { FIGURE_MAIL } from '../content/blindBox'
 import { item } from '../content/rows'
 import { countOf } from '../server/bag'
-import { annexOf, mailsOf, sendMail } from '../server/mailbox'
+import { mailsOf, sendMail } from '../server/mailbox'
 import { int64Of } from '../server/wire'
 import { rewardsShown } from './play/prizes'
 import { type NodeGame, newPlayer } from './play/startGame'
@@ -175,19 +175,4 @@ test('at the next login the old mails have expired, and the others count their d
     { title: '第3封', m_overdue: 28 },
     { title: '第2封', m_overdue: 0 },
   ])
-})
-
-test('a full mailbox loses what is empty first, then codes, and pays the gift that has to go', () => {
-  const { role } = game.onServer
-  const gold = countOf(role, ItemId.gold)
-  const gift = (count: number) => sendMail(role, { ...GIFT, annex: [item(ItemId.gold, count)] })
-  sendMail(role, { mailID: FIGURE_MAIL, values: ['Foxy', 'ABCD'] })
-  const code = mailsOf(role).at(-1)!
-  while (mailsOf(role).some(mail => !annexOf(mail).length && mail !== code)) gift(1)
-  expect(mailsOf(role)).toContain(code)
-  gift(1)
-  expect(mailsOf(role)).not.toContain(code)
-  const { length } = mailsOf(role)
-  gift(1)
-  expect([mailsOf(role).length, countOf(role, ItemId.gold)]).toEqual([length, gold + 1])
 })

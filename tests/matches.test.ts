@@ -114,16 +114,6 @@ test.each(['roomID', 'longRoomID'])('a room is joined by its %s, once, and not b
   expect(matchOf(ben)).toBe(battle)
 })
 
-test('whoever tries out numbers comes into no room by them, and may try again after a minute', async () => {
-  await ben.wait(60_000)
-  const { roomID } = room(ann)
-  for (let wrong = 0; wrong < 5; wrong++)
-    expect(room(ben, { roomID: '0' }).errorcode).toBe(MatchRefusal.noRoom)
-  expect(room(ben, { roomID }).errorcode).toBe(MatchRefusal.tooManyTries)
-  await ben.wait(60_000)
-  expect(room(ben, { roomID: room(ann).roomID }).errorcode).toBeUndefined()
-})
-
 test('a battle that nobody plays for an hour is lost, but not while the server was gone', async () => {
   const { role } = ann.onServer
   const { pause } = worldOf(role)

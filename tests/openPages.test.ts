@@ -1,5 +1,4 @@
-import { afterAll, expect, test, vi } from 'vitest'
-import { clock } from '@/engine/clock'
+import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { Identity } from '@/modules/game_apprentice/apprenticeRules'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
@@ -7,8 +6,7 @@ import { Purpose, UnionRequestControl } from '@/modules/game_union/UnionRequestC
 import { openBorrowing } from '@/modules/game_union/union_rentHero/lendingWays'
 import { SendApprenticeSystem } from '@/modules/protocol/apprenticesystem'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { myfriend, SendMyFriend } from '@/modules/protocol/myfriend'
-import { sociaty } from '@/modules/protocol/sociaty'
+import { SendMyFriend } from '@/modules/protocol/myfriend'
 import { hasGraduated, pairOf } from '../server/apprentices'
 import { setAttribute } from '../server/attributes'
 import { disband, guildsOf } from '../server/guilds/guilds'
@@ -16,7 +14,6 @@ import { showIdOf } from '../server/people'
 import { anotherVeteran } from './play/anotherPlayer'
 import { join } from './play/guild'
 import { ModePlayer } from './play/ModePlayer'
-import { Stranger } from './play/Stranger'
 import { veteran } from './play/startGame'
 
 // What one player does changes the page that another one has open.
@@ -67,24 +64,6 @@ test('the open page of a guild closes when that guild is dissolved', async () =>
   send.__cs__p_sociaty_roledonate({ donateType: 1 })
   await ann.see(word('union_dissolved'))
   await ann.seeNo('ViewUnionInfo')
-})
-
-test('where many have a page open, a few get it anew at a time, and none is left out', async () => {
-  const crowd = Array.from({ length: 12 }, (_, at) => new Stranger(ann.server.game, `Reader${at + 1}`))
-  const told = new Set<Stranger>()
-  for (const reader of crowd) {
-    reader.enter()
-    reader.ask(sociaty.Sociaty_RoleGetRecommendSociaty, {})
-    reader.listen = id => void (id === sociaty.Sociaty_RoleGetRecommendSociaty.id && told.add(reader))
-  }
-  for (const guild of guildsOf(ann.onServer.role).filter(({ name }) => name !== 'Lionheart')) disband(guild)
-  let time = clock.now()
-  const working = vi.spyOn(clock, 'now').mockImplementation(() => (time += 5))
-  crowd[0].ask(myfriend.Friend_SetApplyOpen, { isOpen: true })
-  working.mockRestore()
-  expect(told.size).toBeLessThan(crowd.length / 2)
-  await ann.until('the others', () => told.size === crowd.length - 1)
-  for (const reader of crowd) reader.player.leave()
 })
 
 test('who was refused as a friend may ask again', async () => {

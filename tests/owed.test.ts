@@ -52,7 +52,6 @@ import { asAt, dayOf, mondayOf, now, runTimers, weekOf } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
 import { inMails } from './play/mails'
 import type { Stranger } from './play/Stranger'
-import { turnsTaken } from './play/turns'
 import { openToVisitors } from './play/visitors'
 
 // What players have earned or paid for, and not taken when its time ended. Nobody needs a client for that.
@@ -267,7 +266,7 @@ test('a duel whose page was closed while it loaded has cost no trophies', () => 
   expect([attribute(role, Attr.ROLE_ATTR_SCORE), openMatchOf(role)]).toEqual([250, undefined])
 })
 
-test('battles that many have left are settled one after the other, and nobody waits for all', () => {
+test('battles that players have left are settled when the next one comes', () => {
   const left = upTo(5).map(newcomer)
   for (const [who, role] of left) {
     startMatch([{ role, wish: { fightType: FightType.ladder, params: [], banPick: 0, arrayGroup: 0 } }])
@@ -276,13 +275,7 @@ test('battles that many have left are settled one after the other, and nobody wa
   time.skip(DAY_MS / 24)
   runTimers()
   newcomer()
-  const open = () => left.filter(([, role]) => openMatchOf(role)).length
-  expect(open()).toBeGreaterThan(1)
-  for (const _ of upTo(10)) {
-    time.skip(1000)
-    runTimers()
-  }
-  expect(open()).toBe(0)
+  expect(left.filter(([, role]) => openMatchOf(role))).toEqual([])
 })
 
 test('who had to leave a co-op battle for several rewards is paid for one, and keeps their diamonds', () => {
@@ -323,7 +316,7 @@ test.each<[what: string, fightType: number, params: number[], holding: (role: Ro
   const pass = (seconds: number): Promise<void> => {
     time.skip(1000 * seconds)
     runTimers()
-    return turnsTaken()
+    return new Promise(setImmediate)
   }
   await pass(31)
   match.wave = 5

@@ -5,7 +5,6 @@ import { GraduationRefusal } from '@/modules/game_apprentice/apprenticeRules'
 import { Answer, EnterType, GUILD_COIN, GuildRefusal, Job } from '@/modules/game_union/guildKinds'
 import { LEAGUE_RANK } from '@/modules/game_union/union_forever_resound/leagueRules'
 import { summed } from '@/modules/herocultivatemain/growth'
-import { ItemId } from '@/modules/item_datas/itemKinds'
 import { activity } from '@/modules/protocol/activity'
 import { apprenticesystem } from '@/modules/protocol/apprenticesystem'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
@@ -13,12 +12,10 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { deedfriend } from '@/modules/protocol/deedfriend'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
-import { ShareRankPrizeTableData } from '@/staticdata/events'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { RELIC_LEVELS, relics } from '../content/equipment'
 import { godVsDemon } from '../content/events/godVsDemon'
 import { REMOVAL_MAIL } from '../content/guild'
-import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { upTo } from '../content/upTo'
 import {
@@ -36,18 +33,17 @@ import { endEvent, startEvent } from '../server/events/course'
 import { addPoints, leagueOf, OF_PLAYERS } from '../server/guilds/guildLeague'
 import { lending } from '../server/guilds/guildLending'
 import { squadFighter, squadOf } from '../server/guilds/guildSquads'
-import { disband, foundGuild, guildLife, guildOf, guildsOf, jobOf } from '../server/guilds/guilds'
+import { disband, foundGuild, guildOf, guildsOf, jobOf } from '../server/guilds/guilds'
 import { frontOf, strike, warOf } from '../server/guilds/guildWar'
 import { warNumber, warPlan } from '../server/guilds/guildWarCalendar'
 import { heroesOf } from '../server/heroes'
-import { annexOf, mailsOf } from '../server/mailbox'
+import { mailsOf } from '../server/mailbox'
 import { settle } from '../server/matches/settle'
 import { startMatch } from '../server/matches/start'
 import { circle, presence, showIdOf } from '../server/people'
 import { ranking } from '../server/ranks'
 import { relicAttributes, totals } from '../server/relics'
-import { isResident, type Role, worldOf } from '../server/roles'
-import { rowsOf } from '../server/tables'
+import { isResident, worldOf } from '../server/roles'
 import { dayOf, now } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
 import { inMails } from './play/mails'
@@ -115,42 +111,21 @@ test('who is removed from a guild while away is told by mail', () => {
   })
 })
 
-test('an officer who falls out with a guild removes a few who still come, not all; the president whom they like', () => {
-  const names = ['Aurelia', 'Bernadette', 'Clementine', 'Desdemona', 'Esmeralda', 'Florentina', 'Gwendoline']
-  const [head, vice, ...members] = names.map(name => visitor(name))
-  const resident = worldOf(head.player.role).residents.find(one => !guildOf(one))!
-  const roles = [...[head, vice, ...members].map(({ player }) => player.role), resident]
-  const own = guildWith('Steadfast', roles, [Job.president, Job.vice])
-  const removeRole = (by: Stranger, { id }: Role) =>
-    by.ask(sociaty.Sociaty_RoleKickPlayer, { kickPlayerID: int64Of(id) })?.errorcode
-  const remove = (by: Stranger, one: Stranger) => removeRole(by, one.player.role)
-  const [last, ...others] = members
-  expect(others.map(each => remove(vice, each))).toEqual([0, 0, 0, Refusal.limit])
-  expect([remove(vice, last), removeRole(vice, resident), remove(head, last)]).toEqual([
-    Refusal.limit,
-    Refusal.limit,
-    0,
-  ])
-  // Who was removed comes back only if somebody lets them in: else no officer could do more against them for a week.
-  const [pest] = others
-  guildLife(pest.player.role).wait.until = 0
-  expect(pest.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: own.id })?.enterType).toBe(EnterType.examine)
-  expect([guildOf(pest.player.role), Object.keys(own.applications)]).toEqual([
-    undefined,
-    [pest.player.role.id],
-  ])
-  // Nor does an officer let in whom the president has blocked.
+test('no officer lets in whom the president has blocked', () => {
+  const [head, vice, pest] = ['Aurelia', 'Bernadette', 'Clementine'].map(name => visitor(name))
+  const own = guildWith(
+    'Steadfast',
+    [head, vice].map(({ player }) => player.role),
+    [Job.president, Job.vice],
+  )
+  own.enterType = EnterType.examine
+  pest.ask(sociaty.Sociaty_RoleJoinSociaty, { sociatyID: own.id })
   circle(head.player.role).blocked.push(pest.player.role.id)
   const [applyRoleID, dispossType] = [int64Of(pest.player.role.id), Answer.accept]
   expect([
     vice.ask(sociaty.Sociaty_RoleInvite, { inviteRoleID: applyRoleID })?.errorcode,
     vice.ask(sociaty.Sociaty_RoleDispossApplyList, { applyRoleID, dispossType })?.errorcode,
   ]).toEqual([GuildRefusal.blocked, GuildRefusal.notApplied])
-  // Whoever has not come for a week is missed by nobody.
-  const left = others[3]
-  left.player.leave()
-  presence(left.player.role).left = left.player.role.entered = 1
-  expect(remove(vice, left)).toBe(0)
   disband(own)
 })
 
@@ -252,30 +227,6 @@ test("who comes late to an event's end has the place of their guild, whomever it
   expect(places).toEqual([at + 1])
 })
 
-test('who is made president by others can leave, and the next who still comes leads', () => {
-  const [founder, newcomer, away] = ['Philippa', 'Rosalinde', 'Theodora'].map(name => visitor(name))
-  const own = foundGuild(founder.player.role, {
-    ...{ name: 'Hot Potato', notice: '', flag: 1 },
-    ...{ enterType: EnterType.free, enterScore: 0 },
-  })
-  own.members = [founder, newcomer, away].map(({ player }, at) => ({
-    ...{ id: player.role.id, joined: 0, contribution: 0 },
-    job: [Job.president, Job.member, Job.vice][at],
-  }))
-  away.player.leave()
-  presence(away.player.role).left = away.player.role.entered = 1
-  const leave = (one: Stranger) => one.ask(sociaty.Sociaty_RoleLeaveSociaty, {})?.errorcode
-  const handOver = (from: Stranger, to: Stranger) =>
-    from.ask(sociaty.Sociaty_RoleChangeJob, {
-      changeRoleID: int64Of(to.player.role.id),
-      newJob: Job.president,
-    })?.errorcode
-  expect(leave(founder)).toBe(GuildRefusal.presidentStays)
-  const handed = [handOver(founder, newcomer), handOver(newcomer, founder), handOver(founder, newcomer)]
-  expect([...handed, leave(newcomer)]).toEqual([0, 0, 0, 0])
-  expect(jobOf(founder.player.role)).toBe(Job.president)
-})
-
 test('a friend whose role is deleted leaves what they had brought', () => {
   const [host, guest] = [visitor('Host'), visitor('Guest')]
   const masterID = showIdOf(host.player.role)
@@ -287,59 +238,18 @@ test('a friend whose role is deleted leaves what they had brought', () => {
   expect(owed(host)).toContain('entrance_deedFriend')
 })
 
-test('friends who come by a link and are gone again pay for their places once, and leave them to the next', () => {
+test('a player has places for so many friends who come by their link, and who is deleted leaves theirs to the next', () => {
   const host = visitor('Inviter', 1)
   const masterID = showIdOf(host.player.role)
-  const places = settings.share_max_player_num.value
   const invite = (name: string) => {
     const guest = visitor(name, 1)
     return { guest, ...guest.ask(deedfriend.Role_ShareBindMaster, { masterID }) }
   }
-  for (const at of upTo(places + 5)) {
-    const { guest, errorcode } = invite(`Passing${at}`)
-    expect(errorcode).toBe(0)
-    server.game.accounts.deleteAt(guest.player.account!, 1)
-    server.game.accounts.login('next', 'one')
-  }
-  const brought = mailsOf(host.player.role).filter(
-    ({ letter }) => 'sources' in letter && letter.sources.includes('entrance_deedFriend'),
-  )
-  expect(brought.flatMap(annexOf)).toEqual([item(ItemId.diamond, 20 * places)])
-  const stayed = upTo(places).map(at => invite(`Idle${at}`))
-  expect(stayed.at(-1)!.errorcode).toBe(0)
+  const [first] = upTo(settings.share_max_player_num.value).map(at => invite(`Guest${at}`))
   expect(invite('Late').errorcode).toBe(Refusal.full)
-  const [idle, brief, gone, travelling] = stayed.map(({ guest }) => guest.player)
-  const { role: passing } = brief
-  for (const each of [brief, gone, travelling]) each.leave()
-  // The first has never played, but is there every day.
-  Object.assign(idle.role, { created: idle.role.created - 8 * DAY_SECONDS })
-  Object.assign(passing, { created: passing.created - 7200, entered: passing.entered! - 7200 })
-  presence(passing).left -= 7200
-  // The third has come to a mark, and not again. The fourth has played for a month before they went away.
-  for (const { role } of [gone, travelling]) setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, 900)
-  presence(gone.role).left = gone.role.entered = gone.role.created -= 8 * DAY_SECONDS
-  travelling.role.created -= 38 * DAY_SECONDS
-  presence(travelling.role).left = travelling.role.entered! -= 8 * DAY_SECONDS
-  expect(['Real', 'True', 'Good', 'Later'].map(name => invite(name).errorcode)).toEqual([
-    ...[0, 0, 0],
-    Refusal.full,
-  ])
-})
-
-test('strangers who come by a link first, and do not play, keep no friend from bringing prizes', () => {
-  const host = visitor('Popular', 1)
-  const masterID = showIdOf(host.player.role)
-  const come = (name: string) => {
-    const guest = visitor(name, 1)
-    guest.ask(deedfriend.Role_ShareBindMaster, { masterID })
-    return guest.player.role
-  }
-  for (const at of upTo(settings.share_max_player_rank_num.value)) come(`Stranger${at}`)
-  const friend = come('Friend')
-  setAttribute(friend, Attr.ROLE_ATTR_MAX_SCORE, 900)
-  const shareRoleID = int64Of(friend.id)
-  const [, { id: prizeID, prize }] = rowsOf(ShareRankPrizeTableData)
-  expect(host.ask(deedfriend.Role_ShareReceiveRankPrize, { shareRoleID, prizeID })).toMatchObject({ prize })
+  server.game.accounts.deleteAt(first.guest.player.account!, 1)
+  server.game.accounts.login('next', 'one')
+  expect(invite('Later').errorcode).toBe(0)
 })
 
 test.each(['master', 'pupil'])(
@@ -414,12 +324,17 @@ test('a guild that its president hands to a resident, and leaves, is led by the 
   const own = guildWith('Orphans', roles, [Job.president, Job.member, Job.vice])
   const robot = worldOf(roles[0]).residents.find(role => !guildOf(role))!
   own.members.push({ id: robot.id, job: Job.member, joined: 0, contribution: 0 })
-  head.ask(sociaty.Sociaty_RoleChangeJob, { changeRoleID: int64Of(robot.id), newJob: Job.president })
+  const handOver = (by: Stranger) =>
+    by.ask(sociaty.Sociaty_RoleChangeJob, { changeRoleID: int64Of(robot.id), newJob: Job.president })
+  handOver(head)
   expect(jobOf(robot)).toBe(Job.president)
   expect(head.ask(sociaty.Sociaty_RoleLeaveSociaty, {})?.errorcode).toBe(0)
   expect(jobOf(next.player.role)).toBe(Job.president)
 
   // Once it is the residents' alone, nobody could change its name any more.
-  for (const one of players.slice(1)) one.ask(sociaty.Sociaty_RoleLeaveSociaty, {})
+  for (const one of [players[1], next]) {
+    handOver(one)
+    one.ask(sociaty.Sociaty_RoleLeaveSociaty, {})
+  }
   expect([guildsOf(roles[0]).includes(own), guildOf(robot)]).toEqual([false, undefined])
 })

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
@@ -13,12 +13,10 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { Dice } from '../server/dice'
 import { claimable } from '../server/events/course'
 import { runsOf } from '../server/events/runs'
-import { features } from '../server/features'
 import { holdDay } from '../server/heldDays'
 import { calendarOf } from '../server/kept'
 import { openMatchOf, seatOf } from '../server/matches/Match'
 import { answerings } from '../server/messages'
-import { callerAt } from '../server/net/callers'
 import { showIdOf } from '../server/people'
 import { ranking } from '../server/ranks'
 import { worldOf } from '../server/roles'
@@ -29,7 +27,6 @@ import { asAt, dayOf, now, runTimers } from '../server/time'
 import { int64Of } from '../server/wire'
 import { Forger } from './play/Forger'
 import { Stranger } from './play/Stranger'
-import { turnsTaken } from './play/turns'
 import { openToVisitors } from './play/visitors'
 
 // A video holds up its player's new day. That is no way to stay in the past.
@@ -107,40 +104,20 @@ test('whoever plays on over the end of a season keeps all of it, whatever others
   expect(calendarOf(role).day).toBe(dayOf() - 1)
 })
 
-test('at midnight one player after the other has a new day, also those who ask for something meanwhile', () => {
+test('after midnight one player after the other has a new day', () => {
   const players = [ann, eve, ...['Carlotta', 'Dorothea', 'Frederic'].map(name => visitor(name))]
   const areOnIt = () => players.filter(({ player }) => calendarOf(player.role).day === dayOf()).length
-  features.set('something slow', { newDay: () => time.skip(20) })
-  onTestFinished(() => void features.delete('something slow'))
   time.skip(86_400_000)
   const counts = Array.from({ length: 20 }, () => {
     time.skip(50)
     runTimers()
-    for (const player of players) player.ask(match.Match_Cancel, {})
     return areOnIt()
   })
-  expect([counts[0], counts[1], counts[19]]).toEqual([1, 1, 5])
-})
-
-test('at midnight nobody waits for a crowd at another address', () => {
-  const crowd = Array.from({ length: 8 }, (_, at) => visitor(`Reveller${'ABCDEFGH'[at]}`))
-  for (const { player } of crowd) Object.assign(player, { caller: callerAt('203.0.113.7') })
-  const last = visitor('Lastcomer')
-  features.set('something slow', { newDay: () => time.skip(20) })
-  onTestFinished(() => void features.delete('something slow'))
-  time.skip(86_400_000)
-  const isOnIt = ({ player }: Stranger): boolean => calendarOf(player.role).day === dayOf()
-  for (let looks = 0; !isOnIt(last) && looks < 100; looks++) {
-    time.skip(50)
-    runTimers()
-  }
-  expect(crowd.filter(isOnIt)).toHaveLength(1)
-  for (const one of [...crowd, last]) one.vanish()
+  expect([counts[0], counts[1], counts[19]]).toEqual([1, 2, 5])
 })
 
 test('a trial waits for a player who is there, and ends by itself some time after they have gone', async () => {
   // What she has done on the days before is over.
-  await turnsTaken()
   const { role } = ann.player
   const [{ id: roguelikeID }] = rowsOf(RoguelikeTableData)
   ann.ask(match.Match_Roguelike_Fight, { roguelikeID })
@@ -152,7 +129,6 @@ test('a trial waits for a player who is there, and ends by itself some time afte
     for (let passed = 0; passed < minutes; passed++) {
       time.skip(60_000)
       runTimers()
-      await turnsTaken()
     }
     return !!openMatchOf(role)
   }

@@ -13,8 +13,8 @@ const scoresOf = keptForRound('event scores', (): Record<string, number> => ({})
 
 export const scoreIn = (role: Role, run: Run): number => scoresOf(role, run)[role.id] ?? 0
 
-// Whoever fights on when a round is over has what they win, and takes nobody's place: else two friends could keep a duel going
-// until all others are asleep. This holds for all rankings, also for those that are no event's.
+// Whoever fights on when a round is over has what they win, and takes nobody's place. This holds for all rankings, also for
+// those that are no event's.
 
 type AnyRound = Pick<Run, 'id' | 'begin' | 'end'>
 
@@ -39,7 +39,7 @@ export function scoresFor(asker: World | Role, round: AnyRound, scoreOf: (role: 
   return (role: Role): number => (role === asker ? undefined : held[role.id]) ?? scoreOf(role)
 }
 
-/** Where places are paid some hours after the last battles, those that end until then count for all: honest ones do. */
+/** Where places are paid some hours after the last battles, those that end until then count for all. */
 export const lateAfter = (battlesEnd: number): number => battlesEnd + 15 * 60
 
 export function addScore(role: Role, run: Run, points: number): void {

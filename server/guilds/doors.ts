@@ -4,20 +4,10 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { Refusal } from '@/modules/protocol/Refusal'
 import { attribute } from '../attributes'
 import { hasScoreFor } from '../functions'
-import { addLast } from '../history'
-import { areTooMany, blocks, isAround } from '../people'
+import { blocks, isAround } from '../people'
 import { isResident, type Role } from '../roles'
 import { now } from '../time'
-import {
-  type Guild,
-  guildLife,
-  guildOf,
-  keptByGuild,
-  levelRowOf,
-  membersOf,
-  membersWho,
-  presidentOf,
-} from './guilds'
+import { type Guild, guildLife, guildOf, levelRowOf, membersOf, membersWho, presidentOf } from './guilds'
 
 // Who comes into a guild, and by which way. Whoever is invited needs no trophies, and no open door.
 
@@ -56,12 +46,6 @@ export function isBlockedBy(guild: Guild, role: Role): boolean {
 export const isUnwanted = (guild: Guild, role: Role): boolean =>
   membersWho('modifySociaty', guild).some(member => blocks(role, member)) && guild !== guildOf(role)
 
-const MOST_REMOVED = 200
-/** Players whom a guild has removed can only ask to be let in: else they would be back at once, again and again. */
-const removedFrom = keptByGuild('removed', (): string[] => [])
-
-export const noteRemoved = (guild: Guild, { id }: Role): void => addLast(removedFrom(guild), id, MOST_REMOVED)
-
 // --- the door ---
 
 /** What keeps a role out, also if it is invited. */
@@ -78,11 +62,9 @@ export function whyTurnedAway(guild: Guild, role: Role): number {
 }
 
 /** Whether a role that isn't turned away comes in at once, or has to be let in. */
-export function wayIn(guild: Guild, role: Role): number {
+export const wayIn = (guild: Guild, role: Role): number =>
   // A resident to whom the guild was handed over consents at once.
-  if (isInvitedTo(guild, role) || isResident(presidentOf(guild)!)) return EnterType.free
-  return removedFrom(guild).includes(role.id) ? EnterType.examine : guild.enterType
-}
+  isInvitedTo(guild, role) || isResident(presidentOf(guild)!) ? EnterType.free : guild.enterType
 
 // --- what is suggested ---
 
@@ -93,13 +75,13 @@ function admitsMembers(guild: Guild): boolean {
   if (guild.enterType === EnterType.free) return membersOf(guild).some(isAround)
   return (
     isResident(presidentOf(guild)!) ||
-    (!areTooMany(guild.applications, presidentOf(guild)!) &&
-      membersWho('dispossApplyList', guild).some(role => !isResident(role) && isAround(role)))
+    membersWho('dispossApplyList', guild).some(role => !isResident(role) && isAround(role))
   )
 }
 
-export const hasRoomFor = (guild: Guild, role: Role): boolean =>
-  takesMembers(guild) && hasEnterScore(guild, role) && admitsMembers(guild)
-
 export const isOpenTo = (guild: Guild, role: Role): boolean =>
-  hasRoomFor(guild, role) && !isUnwanted(guild, role) && !isBlockedBy(guild, role)
+  takesMembers(guild) &&
+  hasEnterScore(guild, role) &&
+  admitsMembers(guild) &&
+  !isUnwanted(guild, role) &&
+  !isBlockedBy(guild, role)

@@ -29,10 +29,6 @@ export interface Loan {
     readonly logTime: number
     readonly borrowPlayerName: string
     readonly borrowPlayerSex: number
-    /** A role's id. */
-    readonly by: string
-    /** They have left the guild, so another mate may borrow the hero instead. */
-    hasLeft?: boolean
   }[]
   /** How often a resident's turn to borrow it has come. */
   residentTurns?: number

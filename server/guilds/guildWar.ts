@@ -29,7 +29,6 @@ import {
   type Guild,
   guildOf,
   guildsOf,
-  levelRowOf,
   memberOf,
   membersOf,
   presidentOf,
@@ -207,7 +206,7 @@ export function strike(front: Front, roleId: string, blow: Strike, isDeadly = fa
   if (!boss) return log
   boss.hp = isDeadly ? 0 : Math.max(0, boss.hp - blow.damage)
   if (boss.hp) return log
-  // The last level comes back as it was: else ten mates could leave the others no boss for the week, and so no prizes.
+  // The last level comes back as it was, so that there is always one to fight.
   const next = bossRowOf(boss.bossID, boss.bossLevel + 1) ?? bossRowOf(boss.bossID, boss.bossLevel)!
   Object.assign(boss, { bossLevel: next.bossLevel, hp: next.maxHP })
   log.isWin = true
@@ -225,13 +224,8 @@ export const pointsOf = (damage: number): number => Math.ceil(damage / DAMAGE_PE
 export const forfeitOf = ({ damage, withPlayers = 0, isForbid }: Warrior): number =>
   isForbid ? pointsOf(damage - withPlayers) : 0
 
-/** The best count, as many as there are seats: else a guild could have hundreds fight, and remove one after the other. */
-function scoreOf(guild: Guild): number {
-  const points = Object.values(keptFront(guild).warriors).map(
-    warrior => pointsOf(warrior.damage) - forfeitOf(warrior),
-  )
-  return sumOf(points.sort((a, b) => b - a).slice(0, levelRowOf(guild).maxPlayerNum))
-}
+const scoreOf = (guild: Guild): number =>
+  sumOf(Object.values(keptFront(guild).warriors), warrior => pointsOf(warrior.damage) - forfeitOf(warrior))
 
 function byScore(guilds: readonly Guild[]): Guild[] {
   const scores = new Map(guilds.map(guild => [guild, scoreOf(guild)]))
@@ -261,12 +255,10 @@ function roomsOf(world: World): number[][] {
 }
 
 /** The best first. */
-const guildsIn = (world: World, room: readonly number[]): Guild[] =>
-  byScore(guildsOf(world).filter(({ id }) => room.includes(id)))
-
 export function roomOf(guild: Guild): Guild[] {
   const world = worldOfGuild(guild)
-  return guildsIn(world, roomsOf(world).find(ids => ids.includes(guild.id))!)
+  const room = roomsOf(world).find(ids => ids.includes(guild.id))!
+  return byScore(guildsOf(world).filter(({ id }) => room.includes(id)))
 }
 
 export const guildsOfGrade = (world: World, grade: number): Guild[] =>
@@ -286,12 +278,10 @@ export function entryOf(guild: Guild) {
 
 // The end.
 
-type Outcome = ReturnType<typeof outcomeOf>
-
-/** `room` and `peers`: the guilds of its room and of its grade, the best first. */
-function outcomeOf(guild: Guild, room: readonly Guild[], peers: readonly Guild[]) {
+function outcomeOf(guild: Guild) {
   const grade = warGradeOf(guild)
-  const roomRank = room.indexOf(guild) + 1
+  const peers = guildsOfGrade(worldOfGuild(guild), grade)
+  const roomRank = roomOf(guild).indexOf(guild) + 1
   const gradeRank = peers.indexOf(guild) + 1
   const row = rowsOf(SociatyWarGradePrizeTableData).find(
     each => each.grade === grade && each.roomRank === roomRank,
@@ -302,29 +292,18 @@ function outcomeOf(guild: Guild, room: readonly Guild[], peers: readonly Guild[]
   return { warGrade: grade, roomRank, gradeRank, gradeChangeType, prizes: row.prize as readonly Drop[] }
 }
 
-/** All guilds are put in order once: for each of hundreds anew, that would stop the server for a minute. */
-function resultsOf(world: World) {
-  const grades = new Map(guildsOf(world).map(guild => [guild, warGradeOf(guild)]))
-  const peers = new Map([...new Set(grades.values())].map(grade => [grade, guildsOfGrade(world, grade)]))
-  return roomsOf(world).flatMap(ids => {
-    const room = guildsIn(world, ids)
-    const outcomes = room.map(guild => outcomeOf(guild, room, peers.get(grades.get(guild)!)!))
-    const sociatys = room.map((guild, at) => entryAfter(guild, outcomes[at]))
-    return room.map((guild, at) => {
-      const warriors = structuredClone(keptFront(guild).warriors)
-      return { guild, result: { ...outcomes[at], sociatys, warriors } }
-    })
+function resultOf(guild: Guild) {
+  const sociatys = roomOf(guild).map(each => {
+    const { socaityTitleData: _, ...entry } = entryOf(each)
+    const { roomRank, gradeChangeType } = outcomeOf(each)
+    return { ...entry, roomRank, gradeChangeType }
   })
-}
-
-function entryAfter(guild: Guild, { roomRank, gradeChangeType }: Outcome) {
-  const { socaityTitleData: _, ...entry } = entryOf(guild)
-  return { ...entry, roomRank, gradeChangeType }
+  return { ...outcomeOf(guild), sociatys, warriors: structuredClone(keptFront(guild).warriors) }
 }
 
 /** It waits until it is claimed; that of a further war is added to it. */
 export const warPrize = kept('guildWarPrize', () => ({
-  result: undefined as ReturnType<typeof resultsOf>[number]['result'] | undefined,
+  result: undefined as ReturnType<typeof resultOf> | undefined,
 }))
 
 /** To whoever has played in this war. */
@@ -335,13 +314,9 @@ export function mailKillPrizes(role: Role): void {
 
 /** The last member goes. Who was removed before that is paid all the same, for the place that the guild has now. */
 export function keepEarned(guild: Guild): void {
-  const world = worldOfGuild(guild)
-  const { isOver, fronts, dissolved } = warOf(world)
+  const { isOver, fronts, dissolved } = warOf(worldOfGuild(guild))
   const { warriors } = keptFront(guild)
-  if (!isOver && Object.keys(warriors).length) {
-    const { prizes } = outcomeOf(guild, roomOf(guild), guildsOfGrade(world, warGradeOf(guild)))
-    dissolved.push({ warriors, prizes })
-  }
+  if (!isOver && Object.keys(warriors).length) dissolved.push({ warriors, prizes: outcomeOf(guild).prizes })
   delete fronts[guild.id]
 }
 
@@ -356,7 +331,7 @@ function earnedByRole(all: readonly Earned[]): Map<string, Earned> {
 
 function endWar(world: World): void {
   for (const role of world.players) mailKillPrizes(role)
-  const results = resultsOf(world)
+  const results = guildsOf(world).map(guild => ({ guild, result: resultOf(guild) }))
   wars(world).king = guildsOfGrade(world, TopGrade.king)[0]?.id ?? 0
   const earned = earnedByRole([...results.map(({ result }) => result), ...wars(world).dissolved])
   for (const { guild, result } of results) {

@@ -12,16 +12,7 @@ function timeIn(week: number, text: string): number {
   return onDay(startOf(mondayOf(week)) * 1000, weekday - 1, hour, minute) / 1000
 }
 
-/** By the war's number: each of thousands of guilds asks for the same one. */
-const plans = new Map<number, ReturnType<typeof makePlan>>()
-
 export function warPlan(number: number) {
-  const plan = plans.get(number) ?? makePlan(number)
-  plans.set(number, plan)
-  return plan
-}
-
-function makePlan(number: number) {
   const all = rowsOf(SociatyWarTableData)
   const row = all[number % all.length]
   const begin = timeIn(number, row.beginTime)

@@ -8,13 +8,15 @@ import type { Field } from './Field'
 import type { Match } from './Match'
 import { modeOf } from './Mode'
 import { hears, isThere, isUndecided, type Post, type Word } from './Post'
-import { canBe, canBeThrough, LEAST_WALK_MS, secondsOf } from './possible'
+import { canBe, canBeThrough, secondsOf } from './possible'
 
 /**
  * A line that is cut for a moment costs nothing by another player's word: so long that word waits for the player to come
  * back, or to load.
  */
 const HOLD_MS = { played: 10_000, loading: 30_000 }
+/** From the beginning of a wave until its first monster can have walked its way. */
+export const LEAST_WALK_MS = 8000
 /** By so much two clients may differ about when a monster arrives. */
 export const LATE_MS = 1200
 /** A player is away after so long a silence, in which their client may not have seen what the other one has. */
@@ -34,7 +36,7 @@ function lesserOf(one: PTCL_C_Fight_Player_Blood_SYNC, other: PTCL_C_Fight_Playe
   return { ...one, playerBlood: mapOf(lost) }
 }
 
-/** It is kept for a while, and may name thousands who aren't in this battle. */
+/** Only what is about those who are in this battle. */
 function wordOf(
   posts: readonly Post[],
   said: PTCL_C_Fight_Player_Blood_SYNC,

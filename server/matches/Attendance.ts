@@ -5,7 +5,6 @@ import {
   type PTCL_C_Fight_Scene_SYNC,
   type PTCL_T_SceneInfo,
 } from '@/modules/protocol/fight'
-import { inTurnOf } from '../homes'
 import { isOnline } from '../roles'
 import { type Arrivals, LATE_MS } from './Arrivals'
 import type { Field } from './Field'
@@ -13,16 +12,7 @@ import { roleAt } from './Match'
 import { hears, type Line, type Post } from './Post'
 import { holdNumbers } from './possible'
 import type { Relay } from './Relay'
-import {
-  correctKills,
-  cutLists,
-  isBoardLost,
-  isPriceRaised,
-  keepScene,
-  keptScene,
-  readScene,
-  withSideOf,
-} from './scenes'
+import { keepScene, keptScene } from './scenes'
 
 /** A player who is silent or behind for so long is away. */
 const SILENCE_MS = 5000
@@ -40,7 +30,6 @@ export class Attendance {
   /** A new connection, or none: either way the client no longer has what the fight has. */
   connect(post: Post, line?: Line): void {
     post.line = line
-    post.isWaiting = false
     post.isReloading = !!this.field.match.fight
     if (post.isReloading) this.lose(post)
     else post.presence = 'loading'
@@ -51,23 +40,11 @@ export class Attendance {
     const { match, world } = this.field
     if (!this.field.isHeard(post)) return
     const isOfNow = scene.wave >= 0 && Math.abs(scene.wave - match.wave) <= 1
-    if (isOfNow && Number.isFinite(holdNumbers(scene))) {
-      cutLists(scene)
-      correctKills(scene, match)
-      post.scene = keepScene(world, match, scene) ?? post.scene
-    }
+    if (isOfNow && holdNumbers(scene)) keepScene(world, match, scene)
     world.changed()
     const other = this.field.otherOf(post)
-    if (other?.presence === 'asking' && other.roleID.equal(roleID)) this.restore(other, this.sceneFor(other))
-  }
-
-  /** The last kept one; but with this player's own side, if the other client has cleared it, or made summons dear there. */
-  private sceneFor({ at, awayAt, scene }: Post): PTCL_T_SceneInfo {
-    const kept = keptScene(this.field.world, this.field.match)
-    const own = scene && readScene(scene)
-    const seconds = (clock.now() - awayAt) / 1000
-    const isSpoilt = own && (isBoardLost(kept, own, at) || isPriceRaised(kept, own, at, seconds))
-    return isSpoilt ? withSideOf(own, at, kept) : kept
+    if (other?.presence === 'asking' && other.roleID.equal(roleID))
+      this.restore(other, keptScene(world, match))
   }
 
   restored(post: Post): void {
@@ -92,22 +69,11 @@ export class Attendance {
     this.field.tell(messages.Fight_Replace, { roleID: post.roleID })
     post.presence = 'away'
     post.awayAt = clock.now()
-    // The last scene takes a while to read.
     const other = this.field.otherOf(post)
-    if (other?.presence === 'asking')
-      inTurnOf(
-        this.field.roles,
-        () => !this.field.isOver && other.presence === 'asking' && this.bringBack(other),
-      )
+    if (other?.presence === 'asking') this.bringBack(other)
   }
 
-  /** Whoever comes and goes all the time would keep the other client at work, and so waits: a new page asks only once. */
-  comeBack(post: Post): void {
-    post.isWaiting = !!this.field.otherOf(post) && !post.paces.allow('returns')
-    if (!post.isWaiting) this.bringBack(post)
-  }
-
-  private bringBack(post: Post): void {
+  bringBack(post: Post): void {
     const other = this.field.otherOf(post)
     post.heardAt = clock.now()
     if (!this.field.isFighting) {
@@ -127,18 +93,15 @@ export class Attendance {
   /** Nobody has the battle any more. What has happened to monsters since the last scene is forgotten; lives stay lost. */
   private goBackToCheckpoint(post: Post): void {
     const { field } = this
-    const scene = this.sceneFor(post)
+    const scene = keptScene(field.world, field.match)
     field.match.wave = Math.min(scene.wave, field.match.wave + 1)
-    field.monsters.forgetAll()
+    field.monsters.blood.clear()
     this.forgetKillsSince(scene)
     for (const { gid, blood } of scene.monsters) {
       const { hp: curBlood, hpMax: maxBlood, shield: curShield, shieldMax: maxShield } = blood
       field.monsters.recall(gid, { curBlood, maxBlood, curShield, maxShield })
     }
-    for (const each of field.posts) {
-      each.hasEndedWave = false
-      this.arrivals.forget(each)
-    }
+    for (const each of field.posts) this.arrivals.forget(each)
     this.restore(post, scene)
   }
 
@@ -160,7 +123,7 @@ export class Attendance {
     const { line } = post
     const inScene = new Set(scene.monsters.map(({ gid }) => gid))
     const gids = [...field.monsters.blood.keys()].filter(
-      gid => inScene.has(gid) || (partsOfGid(gid).wave >= scene.wave && field.mayKnow(post, gid)),
+      gid => inScene.has(gid) || partsOfGid(gid).wave >= scene.wave,
     )
     if (field.isVersus) this.arrivals.takeClaims(post, 2 * LATE_MS)
     post.presence = 'restoring'

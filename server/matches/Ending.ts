@@ -1,24 +1,17 @@
-import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { FightEndReason, fight as messages, PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
-import { inTurnOf } from '../homes'
 import { after } from '../time'
 import { agreedReport } from './agreed'
 import type { Field } from './Field'
 import { roleAt, seatOf } from './Match'
 import { isThere, isUndecided, type Post } from './Post'
-import { hasWatched } from './possible'
 import { isUnseen, keptScene } from './scenes'
 import { callOff, settle } from './settle'
-import { idleBattles, noteLetDown } from './tooOften'
 
 /**
  * After the end, so long the clients have for their reports; and after the first one, so long the other has. Whoever is
  * later is paid by the other's word, so a slow phone must make it.
  */
 const REPORT_MS = 5000
-
-/** Whoever has played for less in a duel to which they came late has not come for it. */
-const LEAST_PLAYED_MS = 20_000
 
 /** The verdict, the clients' reports of it, and the pay. */
 export class Ending {
@@ -34,7 +27,7 @@ export class Ending {
   }
 
   settleLater(): void {
-    after(REPORT_MS, () => inTurnOf(this.field.roles, () => this.settle()))
+    after(REPORT_MS, () => this.settle())
   }
 
   /**
@@ -57,8 +50,7 @@ export class Ending {
     for (const post of due) Object.assign(post, { line: undefined, report: undefined })
   }
 
-  /** `loser`: who has soon lost it for their partner, too, and hardly tried. */
-  end(winners: readonly Post[], reason: number = FightEndReason.played, loser?: Post): void {
+  end(winners: readonly Post[], reason: number = FightEndReason.played): void {
     if (this.field.isOver) return
     this.stop()
     this.noteWhoHasLeft()
@@ -66,29 +58,7 @@ export class Ending {
     const ended = this.field.posts.filter(isUndecided)
     for (const post of ended) post.seat.isWon = winners.includes(post)
     for (const post of ended) this.tellEnd(post, reason)
-    if (this.field.isVersus) this.noteAbsent(ended)
-    else this.noteIdlers(ended, loser)
     this.settleLater()
-  }
-
-  /** A rival who comes late is none the worse to meet, but one who lets others wait and never plays is. */
-  private noteAbsent(posts: readonly Post[]): void {
-    for (const { isLate, seat, totalMs } of posts) {
-      const role = roleAt(this.field.world, seat)
-      if (role && isLate && totalMs < LEAST_PLAYED_MS) idleBattles.note(role)
-    }
-  }
-
-  private noteIdlers(posts: readonly Post[], loser?: Post): void {
-    const { match, monsters, world } = this.field
-    for (const post of posts) {
-      const partner = this.field.otherOf(post)
-      const [role, idler] = [post, partner].map(each => each && roleAt(world, each.seat))
-      const kills = FIGHT_RULES[match.fightType]?.isRace ? monsters.killsOnPath(1 - post.at) : undefined
-      if (!role || !idler || (partner !== loser && !hasWatched(match, partner!.seat, kills))) continue
-      idleBattles.note(idler)
-      noteLetDown(role, idler)
-    }
   }
 
   /** Nobody has stayed. Players who were all gone before they saw it have lost nothing. */

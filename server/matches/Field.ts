@@ -1,7 +1,6 @@
 import { clock } from '@/engine/clock'
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
-import { fight as messages } from '@/modules/protocol/fight'
 import type { Role } from '../roles'
 import { mapOf } from '../wire'
 import type { World } from '../world'
@@ -71,17 +70,6 @@ export class Field {
   /** On whose path the monster is. */
   ownerOf(gid: number): Post | undefined {
     return gid > 0 ? this.posts[partsOfGid(gid).side - 1] : undefined
-  }
-
-  tellBlood(gids: readonly number[]): void {
-    for (const post of this.posts) {
-      const known = gids.filter(gid => this.mayKnow(post, gid))
-      if (known.length && hears(post)) post.line?.send(messages.Fight_Monster_Blood_SYNC, this.bloodOf(known))
-    }
-  }
-
-  mayKnow({ at }: Post, gid: number): boolean {
-    return this.isVersus || this.monsters.isKnownTo(gid, at)
   }
 
   bloodOf(gids: readonly number[]) {

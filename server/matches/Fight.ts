@@ -7,12 +7,10 @@ import {
   fight as messages,
   type PTCL_C_Fight_Monster_Blood_SYNC,
   type PTCL_T_Fight_BattleReport,
-  type PTCL_TDropBlood,
 } from '@/modules/protocol/fight'
 import { settings } from '../../content/settings'
 import { attribute } from '../attributes'
 import { announceDeeds } from '../battleEnd'
-import { inTurnOf } from '../homes'
 import { after, now } from '../time'
 import type { World } from '../world'
 import { Arrivals, LATE_MS } from './Arrivals'
@@ -23,11 +21,10 @@ import { Field } from './Field'
 import { type Match, roleAt } from './Match'
 import { modeOf } from './Mode'
 import { beginRound, hears, isThere, isUndecided, type Post } from './Post'
-import { canBeThrough, hasWatched, secondsOf } from './possible'
+import { canBeThrough, secondsOf } from './possible'
 import { Relay } from './Relay'
 import { Rounds } from './Rounds'
 import { isUnseen, keptScene } from './scenes'
-import { earlyLeaves, noteLetDown } from './tooOften'
 import { Waves } from './Waves'
 
 /** A client reports its damage once in so much of its battle's time: that is the pulse by which it is watched. */
@@ -41,16 +38,8 @@ const UNSEEN_MS = 60_000
 const LONGEST_LOADING_MS = 3 * 60_000
 /** Whoever gives up sooner has left a partner without a battle: for that one it has never been. */
 const BARELY_BEGUN_SECONDS = 30
-/** So soon nobody loses beside a partner who plays at all. */
-const LET_DOWN_SECONDS = 60
-/** Who loses races for their partners sooner, and hardly tries, plays alone for a while. */
-const SOON_LOST_SECONDS = 120
-
-const isHealing = ({ dropBlood, dropShield }: PTCL_TDropBlood): boolean => dropBlood < 0 || dropShield < 0
 
 const fights = new WeakMap<Match, Fight>()
-/** Those that are not over. */
-export const openFights = new Set<Fight>()
 
 /** Made when it is first needed: after a restart of the server, from what the match has kept. */
 export function fightOf(world: World, match: Match): Fight {
@@ -64,9 +53,8 @@ export class Fight extends Field {
   readonly arrivals = new Arrivals(this, (post, gid, left) => this.struck(post, gid, left))
   readonly attendance = new Attendance(this, this.relay, this.arrivals)
   readonly ending = new Ending(this)
-  readonly waves = new Waves(this, this.arrivals, this.ending)
+  readonly waves = new Waves(this, this.arrivals)
 
-  private isEndDue = false
   /** When the verdict on a fall is due. */
   private judgeAt: number | undefined
   private checkpointAt = 0
@@ -83,7 +71,6 @@ export class Fight extends Field {
     if (match.seats[0].teams) this.rounds = new Rounds(match, this.tell, () => this.startRound())
     // The last process has ended between a fall and its verdict.
     if (this.isFighting && match.fight!.lives.some(left => left !== null && left <= 0)) this.judgeAt = 0
-    openFights.add(this)
     this.watch()
   }
 
@@ -92,7 +79,7 @@ export class Fight extends Field {
   ready(post: Post): void {
     if (this.isOver || !isUndecided(post)) this.ending.tellEnd(post, FightEndReason.played)
     else if (this.match.fight) {
-      if (!isThere(post)) this.attendance.comeBack(post)
+      if (!isThere(post)) this.attendance.bringBack(post)
     } else {
       post.presence = 'ready'
       if (this.posts.every(hears)) this.start()
@@ -102,33 +89,23 @@ export class Fight extends Field {
   /** Both clients report all hits, so each is believed for those of the players whom it speaks for. */
   damage(post: Post, { monsterBlood }: PTCL_C_Fight_Monster_Blood_SYNC): void {
     // A page that was hidden or cut off goes on by itself.
-    if (post.presence === 'away' && !this.isOver && isUndecided(post)) this.attendance.comeBack(post)
+    if (post.presence === 'away' && !this.isOver && isUndecided(post)) this.attendance.bringBack(post)
     // What a line brings that was cut tells how far its client has played on.
     if (this.isHeard(post) || (post.presence === 'asking' && !this.isOver))
       post.totalMs = Math.min(post.totalMs, this.paceOf(post) * (clock.now() - this.begunAt)) + BEAT_MS
     if (!this.isHeard(post)) return
-    // No battle is ahead of the clock: a flood of pulses must not make the other player seem behind.
+    // No battle is ahead of the clock: the pulses that a cut line brings at once must not make the other one seem behind.
     post.playedMs = Math.min(post.playedMs, clock.now() - this.alikeAt) + BEAT_MS
     post.heardAt = clock.now()
-    const changed = new Set<number>()
-    for (const player of this.posts)
+    const hit = new Set<number>()
+    // The robot of a partner who has given up fights for the one who goes on.
+    for (const player of this.posts.filter(each => this.speaksFor(post, each)))
       for (const { monsterBlood: drops } of monsterBlood.getObj(player.roleID)?.monsterBlood.values ?? [])
         for (const [at, gid] of drops.keys.entries())
-          if (this.takeHit(post, player, gid, drops.values[at])) changed.add(gid)
-    this.tellBlood([...changed])
+          if (this.monsters.hit(gid, drops.values[at], isUndecided(player) ? player.at : post.at))
+            hit.add(gid)
+    if (hit.size) this.tell(messages.Fight_Monster_Blood_SYNC, this.bloodOf([...hit]))
     if (this.boss?.isDead) this.ending.end(this.posts)
-  }
-
-  /** What `player`'s heroes have done to a monster, as the client of `post` has it. False if that changes nothing. */
-  private takeHit(post: Post, player: Post, gid: number, drops: PTCL_TDropBlood): boolean {
-    const isHeard = this.speaksFor(post, player)
-    // Rivals' heroes only reach their own path.
-    if (this.isVersus && (!isHeard || this.ownerOf(gid) !== player)) return false
-    // Only the bosses between rivals heal themselves, and that counts as done by whoever they come to.
-    if (isHealing(drops) && (post !== player || !this.isVersus)) return false
-    // The robot of a partner who has given up fights for the one who goes on.
-    const by = isUndecided(player) ? player : post
-    return this.monsters.hit(gid, drops, post.at, isHeard ? by.at : undefined)
   }
 
   /** Before the start it costs nobody anything. */
@@ -136,7 +113,6 @@ export class Fight extends Field {
     if (this.isOver || !isUndecided(post)) return
     const others = this.posts.filter(each => each !== post)
     const hasBarelyBegun = !this.isVersus && secondsOf(this.match) < BARELY_BEGUN_SECONDS
-    this.noteLetDown(post, hasBarelyBegun)
     if (!this.match.fight) {
       this.ending.callOff(this.posts)
       return
@@ -151,20 +127,6 @@ export class Fight extends Field {
     this.ending.end(this.isVersus ? others : [], FightEndReason.givenUp)
     // A page that was loaded anew has no battle to report on, and its player is on the way home.
     if (!others.length && post.presence === 'away') this.ending.settle()
-  }
-
-  /** Who leaves before there was a battle lets the other one down. But a partner who has never come has let them down. */
-  private noteLetDown(post: Post, hasBarelyBegun: boolean): void {
-    const other = this.otherOf(post)
-    if (!other || !isUndecided(other)) return
-    const [leaver, stayer] = [post, other].map(({ seat }) => roleAt(this.world, seat))
-    const { fight } = this.match
-    if (fight && !this.isVersus && other.isNew) {
-      if (leaver) noteLetDown(leaver, stayer)
-    } else if (!fight || hasBarelyBegun) {
-      if (leaver) earlyLeaves.note(leaver)
-      if (stayer) noteLetDown(stayer, leaver)
-    }
   }
 
   /** It is over for this one only: a robot takes their place beside the partner. */
@@ -203,7 +165,7 @@ export class Fight extends Field {
     this.match.fight = { lives: [], endTime: 0 }
     this.begunAt = clock.now()
     for (const post of this.posts)
-      if (!hears(post)) Object.assign(post, { presence: 'away', awayAt: clock.now(), isLate: true })
+      if (!hears(post)) Object.assign(post, { presence: 'away', awayAt: clock.now() })
     if (this.rounds) this.rounds.openChoice()
     else this.startRound()
   }
@@ -217,9 +179,9 @@ export class Fight extends Field {
       endTime: seconds ? now() + seconds : 0,
     }
     this.world.changed()
-    this.monsters.forgetAll()
+    this.monsters.blood.clear()
     this.checkpointAt = clock.now()
-    this.waves.begin()
+    this.alikeAt = clock.now()
     for (const post of this.posts) {
       beginRound(post)
       if (hears(post)) this.attendance.play(post)
@@ -239,49 +201,9 @@ export class Fight extends Field {
       const isThrough = gid <= 0 && this.haveOutlasted()
       // Whoever may still be loading has not lost.
       const isEarly = !isThrough && 1000 * secondsOf(this.match) < LONGEST_LOADING_MS
-      const isSpared = (each: Post): boolean => (isEarly && each.isNew) || this.isLetDown(each, gid)
-      this.ending.callOff(this.posts.filter(each => isUndecided(each) && isSpared(each)))
-      this.ending.end(isThrough ? this.posts : [], FightEndReason.played, this.spoilerOfRace(gid))
+      this.ending.callOff(this.posts.filter(each => isUndecided(each) && isEarly && each.isNew))
+      this.ending.end(isThrough ? this.posts : [])
     }
-  }
-
-  /** Nothing has got through: the tasks of mythic plus are done. */
-  private isRaceDone(gid: number): boolean {
-    return gid <= 0 && !!modeOf(this.match).end?.isThrough?.(this.match)
-  }
-
-  /**
-   * Who has let this monster in, on a path of their own beside their partner's. No monster: the time of mythic plus runs out
-   * so soon only by those that get through.
-   */
-  private loserOfRace(gid: number): Post | undefined {
-    if (!FIGHT_RULES[this.match.fightType]?.isRace || this.isRaceDone(gid)) return undefined
-    if (gid > 0) return this.ownerOf(gid)
-    return this.posts.find(post => post.letThrough > (this.otherOf(post)?.letThrough ?? 0))
-  }
-
-  /**
-   * Weak decks and poor lines lose a race as soon, but with nearly as many kills as their partners. The time of mythic plus can
-   * be run down at any moment.
-   */
-  private spoilerOfRace(gid: number): Post | undefined {
-    const loser = this.loserOfRace(gid)
-    if (!loser || (gid > 0 && secondsOf(this.match) >= SOON_LOST_SECONDS)) return undefined
-    const [kills, partners] = [loser.at, 1 - loser.at].map(at => this.monsters.killsOnPath(at))
-    return 2 * kills < partners ? loser : undefined
-  }
-
-  /**
-   * This player has played, and it is lost at once because the partner has only watched, or let this monster in on a path of
-   * their own; or later, because the partner has run down the time. It costs nothing in any mode, and pays nothing.
-   */
-  private isLetDown(post: Post, gid: number): boolean {
-    const { match } = this
-    const partner = this.otherOf(post)
-    if (!partner || this.isRaceDone(gid) || hasWatched(match, post.seat)) return false
-    if (gid <= 0 && this.spoilerOfRace(gid) === partner) return true
-    const isSoon = secondsOf(match) < LET_DOWN_SECONDS
-    return isSoon && (hasWatched(match, partner.seat) || this.loserOfRace(gid) === partner)
   }
 
   /**
@@ -324,35 +246,17 @@ export class Fight extends Field {
   }
 
   private watch(): void {
-    if (this.isOver) {
-      openFights.delete(this)
-      this.forgetBattle()
-      return
-    }
+    if (this.isOver) return
     after(BEAT_MS / 2, () => this.watch())
     const time = clock.now()
-    for (const post of this.posts) if (post.isWaiting && isUndecided(post)) this.attendance.comeBack(post)
     if (!this.match.fight) this.watchLoading(time)
     else if (this.posts.some(hears)) {
       this.playedAt = time
       this.match.seen = now()
       if (this.isFighting) this.watchRound(time)
     } else {
-      if (this.posts.length > 1) this.forgetMonsters()
-      if (time - this.playedAt > this.patienceMs) this.endUnlessPlayed(() => this.ending.endDeserted())
+      if (time - this.playedAt > this.patienceMs) this.ending.endDeserted()
     }
-  }
-
-  /** Both have gone: whoever comes back goes on from the last scene. Meanwhile nobody fills the memory with battles they left. */
-  private forgetMonsters(): void {
-    this.monsters.forgetAll()
-    for (const { sentBack } of this.posts) sentBack.clear()
-  }
-
-  /** Its clients may stay connected for long, and it would stay in memory with them. */
-  private forgetBattle(): void {
-    this.monsters.forgetAll()
-    for (const post of this.posts) beginRound(post)
   }
 
   /** Else a rival who goes while the other one is on the phone would have them lose within a minute. */
@@ -361,7 +265,6 @@ export class Fight extends Field {
   }
 
   private watchRound(time: number): void {
-    this.waves.watch()
     this.arrivals.believe()
     for (const post of this.posts) if (this.attendance.hasDroppedOut(post, time)) this.attendance.lose(post)
     // Else a rival who never ends it could still have them back in this duel on the next day.
@@ -369,7 +272,7 @@ export class Fight extends Field {
     if (this.isVersus) for (const post of this.posts.filter(hasLeft)) this.leave(post)
     if (time >= this.checkpointAt && this.posts.length > 1) {
       this.checkpointAt = time + CHECKPOINT_MS
-      // In turn: else one could keep it from being written down, and the other's next reload would lose it all.
+      // In turn, should one of them not answer.
       const heard = this.posts.filter(post => this.isHeard(post))
       heard[this.checkpoints++ % heard.length]?.line?.send(messages.Fight_Help_Scene_SYNC, {})
     }
@@ -386,16 +289,6 @@ export class Fight extends Field {
     if (waitedMs < Number((this.rounds ? forTeams : usual).value) * 1000) return
     if (this.posts.some(hears)) this.start()
     else if (waitedMs > LONGEST_LOADING_MS || !this.posts.some(({ line }) => line))
-      this.endUnlessPlayed(() => this.ending.callOff(this.posts))
-  }
-
-  /** Hundreds of battles may be left at once. While this one waits for its turn, somebody may come back. */
-  private endUnlessPlayed(end: () => void): void {
-    if (this.isEndDue) return
-    this.isEndDue = true
-    inTurnOf(this.roles, () => {
-      this.isEndDue = false
-      if (!this.isOver && !this.posts.some(hears)) end()
-    })
+      this.ending.callOff(this.posts)
   }
 }

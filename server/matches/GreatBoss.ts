@@ -1,6 +1,5 @@
 import { sumOf } from '@/utils/sumOf'
 import type { Match } from './Match'
-import { mostHarm, secondsOf } from './possible'
 
 /** The boss of a guild or a bounty, and what partners have done to it. */
 export class GreatBoss {
@@ -42,6 +41,6 @@ export class GreatBoss {
   }
 
   private get loss(): number {
-    return Math.min(sumOf(this.dealt), this.hp, mostHarm(secondsOf(this.match)))
+    return Math.min(sumOf(this.dealt), this.hp)
   }
 }

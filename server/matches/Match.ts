@@ -1,4 +1,3 @@
-import { singleFor } from '@/utils/single'
 import type { Fighter } from '../fighters'
 import { shared } from '../kept'
 import { type Role, worldOf } from '../roles'
@@ -34,8 +33,6 @@ export interface Seat<Note = unknown> {
   hasGivenUp?: boolean
   /** How long its battle had lasted, as the fight server has counted. */
   playedSeconds?: number
-  /** How many pieces its player has paid for, as the fight server has heard. */
-  summons?: number
   /** Was away when the fight ended for the other one. */
   hasLeft?: boolean
   isSettled?: boolean
@@ -89,16 +86,11 @@ export const otherOf = <Note>(match: Match<Note>, seat: Seat<Note>): Seat<Note> 
 export const roleAt = (world: World, seat: Seat): Role | undefined =>
   isPerson(seat) ? world.find(seat.fighter.id) : undefined
 
-const idsIn = ({ seats }: Match): string[] =>
-  seats.filter(seat => isPerson(seat) && !seat.isSettled).map(({ fighter }) => fighter.id)
-
-/** By role id: it is asked for all the time, and thousands may have left a battle open. */
-const openIn = singleFor(
-  (all: readonly Match[]) => new Map(all.flatMap(match => idsIn(match).map(id => [id, match] as const))),
-)
-
 /** A role has at most one. */
-export const openMatchOf = (role: Role): Match | undefined => openIn(matches(role)).get(role.id)
+export const openMatchOf = (role: Role): Match | undefined =>
+  matches(role).find(({ seats }) =>
+    seats.some(seat => isPerson(seat) && !seat.isSettled && seat.fighter.id === role.id),
+  )
 
 /** The role is in a battle of an earlier day. What has ended since then lasts for the role until that battle is paid. */
 export function isInLateMatch(role: Role): boolean {
@@ -106,18 +98,11 @@ export function isInLateMatch(role: Role): boolean {
   return dayOf(made) < dayOf()
 }
 
-export function keepMatch(world: World, match: Match): void {
-  const all = matches(world)
-  for (const id of idsIn(match)) openIn(all).set(id, match)
-  all.push(match)
-}
-
 /** Tells it from all others. */
 export const nameOf = ({ seeds }: Match): string => String(seeds)
 
 export function forgetMatch(world: World, match: Match): void {
   const all = matches(world)
-  for (const id of idsIn(match)) openIn(all).delete(id)
   all.splice(all.indexOf(match), 1)
   delete world.scenes[nameOf(match)]
 }
@@ -126,7 +111,6 @@ export function forgetMatch(world: World, match: Match): void {
 export function leaveMatch(role: Role, match: Match): void {
   const all = matches(worldOf(role))
   seatOf(match, role).isSettled = true
-  if (openIn(all).get(role.id) === match) openIn(all).delete(role.id)
   if (all.includes(match) && match.seats.every(seat => seat.isSettled || !isPerson(seat)))
     forgetMatch(worldOf(role), match)
 }

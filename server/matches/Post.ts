@@ -3,7 +3,6 @@ import type { PTCL_C_Fight_Player_Blood_SYNC } from '@/modules/protocol/fight'
 import type { Int64 } from '@/utils/Int64'
 import { int64Of } from '../wire'
 import type { Seat } from './Match'
-import { Paces } from './Paces'
 import type { Tell } from './Rounds'
 
 // A player on the fight server, and whether they are there.
@@ -34,22 +33,6 @@ interface Claim {
 const newRound = () => ({
   /** Its battle's time since the clocks were last alike. */
   playedMs: 0,
-  /** Its client has seen the end of this wave. */
-  hasEndedWave: false,
-  /** For so long its rival has waited for the bosses on its path. */
-  keptWaitingMs: 0,
-  /** The last one that its own client has told, as it is kept. */
-  scene: undefined as string | undefined,
-  /** The energy that it has taken from its rival. */
-  stolen: 0,
-  /** How many squares of its rival's it has hexed. */
-  hexed: 0,
-  /** How many monsters of mythic plus have got through on its path. */
-  letThrough: 0,
-  /** How tough all are together that its skills have made in this wave. */
-  sent: 0,
-  /** The monsters that its heroes have carried back to the start of their path. */
-  sentBack: new Set<number>(),
   /** What was left of those that came last. */
   left: 0,
   /** Arrivals on its path that only the other client has seen so far, by the monsters' ids. */
@@ -72,16 +55,10 @@ export interface Post extends ReturnType<typeof newRound> {
   heardAt: number
   /** Since when it is away. */
   awayAt: number
-  /** It has come back so often that it waits for a moment before it is let in. */
-  isWaiting: boolean
   /** Its client has not come to the battle yet. */
   isNew: boolean
-  /** The other one has waited for it in vain, until the battle began without it. */
-  isLate: boolean
   /** Its page has been loaded anew, and is on the way back. */
   isReloading: boolean
-  /** How much more of each thing the other client hears of it. */
-  readonly paces: Paces
   /** What its client has last said of the voice room. */
   voice?: number
   /** What its client has made of the end, as it was sent: read, it may take a hundred times as much. */
@@ -98,11 +75,8 @@ export const newPost = (seat: Seat, at: number, hasBegun: boolean): Post => ({
   totalMs: 0,
   heardAt: 0,
   awayAt: clock.now(),
-  isWaiting: false,
   isNew: !hasBegun,
-  isLate: false,
   isReloading: false,
-  paces: new Paces(),
 })
 
 /** What happens reaches them. */

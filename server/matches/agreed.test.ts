@@ -5,7 +5,6 @@ import { PTCL_T_Fight_BattleReport as Report } from '@/modules/protocol/fight'
 import { int64Of, mapOf } from '../wire'
 import { agreedReport } from './agreed'
 import type { Match } from './Match'
-import { mostDeeds, mostWaves } from './possible'
 
 const IDS = ['1', '2']
 const matchOf = (fightType: number) =>
@@ -39,7 +38,7 @@ test.each<[string, number, (Report | undefined)[], number[] | undefined, object]
     FightType.duelMatch,
     [told([50, 50], [0, 0]), told([9000, 0], [0, 0])],
     undefined,
-    { kills: [51, 51], bosses: [14, 14] },
+    { kills: [51, 51] },
   ],
   [
     'the other one tells of a player who is away',
@@ -58,7 +57,6 @@ test.each<[string, number, (Report | undefined)[], number[] | undefined, object]
 ])('%s', (_, fightType, reports, harm, expected) => {
   const deeds = agreedReport(matchOf(fightType), reports, { harm, seconds: 0 })!.fightRoleInfo.values
   const found = {
-    bosses: deeds.map(({ typeMonster }) => typeMonster.getObj(MonsterType.boss)?.deathNum),
     kills: deeds.map(({ typeMonster }) => typeMonster.getObj(MonsterType.normal)!.deathNum),
     harm: deeds.map(({ sociatyWarBoss }) => sociatyWarBoss.getObj(0)!.decHP.toNumber()),
   }
@@ -66,35 +64,7 @@ test.each<[string, number, (Report | undefined)[], number[] | undefined, object]
   expect(deeds.map(({ round }) => round)).toEqual([7, 7])
 })
 
-test('a minute is too short for a million summons, however many rows they stand in', () => {
-  const match = matchOf(FightType.ladder)
-  Object.assign(match.seats[0].fighter, { heroes: [{ id: 101, uuid: 5 }] })
-  const rows = Array.from({ length: 1000 }, (_, level) => [level, { buildNum: 1000 }] as const)
-  const heros = [5, 6].map(uuid => [int64Of(uuid), { mixLevel: mapOf(rows) }] as const)
-  const lie = Report.decode(
-    Report.encode({ fightRoleInfo: mapOf([[int64Of('1'), { heros: mapOf(heros) }]]) }),
-  )
-  const [{ heros: believed }] = agreedReport(match, [lie], { seconds: 60 })!.fightRoleInfo.values
-  const summons = believed.values.flatMap(({ mixLevel }) => mixLevel.values.map(({ buildNum }) => buildNum))
-  expect([believed.size, summons.reduce((sum, one) => sum + one)]).toEqual([1, mostDeeds(60)])
-})
-
 test('nobody makes a partner late by a word', () => {
   const reports = [70, 10 ** 9].map(fightTime => Object.assign(told([0, 0], [0, 0]), { fightTime }))
   expect(agreedReport(matchOf(FightType.mythicPlus), reports, { seconds: 60 })!.fightTime).toBe(70)
-})
-
-test('beside a robot, a race is not won before its monsters can have come', () => {
-  const match = {
-    ...matchOf(FightType.mythicPlus),
-    fight: undefined,
-    wave: mostWaves(FightType.mythicPlus, 15),
-  }
-  const report = agreedReport(match, [told([130, 130], [0, 0]), undefined], { seconds: 15 })!
-  for (const { typeMonster } of report.fightRoleInfo.values)
-    expect(typeMonster.getObj(MonsterType.normal)!.deathNum).toBeLessThan(50)
-})
-
-test('beside a robot, partners come no further than their monsters', () => {
-  expect([60, 141, 1000].map(seconds => mostWaves(FightType.cooperation, seconds))).toEqual([23, 56, 81])
 })

@@ -8,7 +8,7 @@ import {
 import { sumOf } from '@/utils/sumOf'
 import { int64Of, mapOf } from '../wire'
 import type { Match, Seat } from './Match'
-import { MONSTER_TYPES, mostDeeds, mostKills } from './possible'
+import { MONSTER_TYPES } from './possible'
 
 /** What the server has counted itself. */
 interface Seen {
@@ -32,9 +32,9 @@ export function agreedReport(
   const isRace = FIGHT_RULES[fightType]?.isRace
   const deeds = seats.map((seat, at) => {
     const all = (reports[at] ?? told[0]).fightRoleInfo.getObj(int64Of(seat.fighter.id)) ?? new Deeds()
-    return Object.assign(believed(all, seat, mostDeeds(seconds)), { round: wave })
+    return Object.assign(believed(all, seat), { round: wave })
   })
-  if (isRace) holdKills(deeds, match)
+  if (isRace && match.fight) shareKills(deeds, match.fight.kills ?? {})
   if (harm) holdHarm(deeds, harm)
   return Object.assign(new Report(), told[0], {
     // Where arrivals cost time, the clients add them: no more than both have seen.
@@ -43,43 +43,30 @@ export function agreedReport(
   })
 }
 
-/** Of the player's own heroes and of real monsters, and no more of a kind than can have happened. */
-function believed(deeds: Deeds, { fighter }: Seat, most: number): Deeds {
-  const [summons, merges, kills] = [rationOf(most), rationOf(most), rationOf(most)]
+/** Tasks count them. */
+const counted = (told: number): number => Math.min(Math.max(told, 0), 10_000)
+
+/** Of the player's own heroes and of real monsters. */
+function believed(deeds: Deeds, { fighter }: Seat): Deeds {
   const heros = fighter.heroes.flatMap(({ id, uuid }) => {
     const hero = deeds.heros.getObj(int64Of(uuid))
     for (const row of hero?.mixLevel.values ?? [])
-      Object.assign(row, { buildNum: summons(row.buildNum), mixNum: merges(row.mixNum) })
+      Object.assign(row, { buildNum: counted(row.buildNum), mixNum: counted(row.mixNum) })
     return hero ? [[int64Of(uuid), Object.assign(hero, { heroID: id })] as const] : []
   })
   const typeMonster = MONSTER_TYPES.flatMap(type => {
     const row = deeds.typeMonster.getObj(type)
-    return row ? [[type, Object.assign(row, { deathNum: kills(row.deathNum) })] as const] : []
+    return row ? [[type, Object.assign(row, { deathNum: counted(row.deathNum) })] as const] : []
   })
   return Object.assign(deeds, { heros: mapOf(heros), typeMonster: mapOf(typeMonster) })
 }
 
-/** Gives of each figure what is left of the most that all together may be. */
-const rationOf = (left: number) => (figure: number) => {
-  const part = Math.min(Math.max(figure, 0), left)
-  left -= part
-  return part
-}
-
-/**
- * Of two players they are the fight server's: a client may be a kill behind, or make some up. Beside a robot they are the
- * client's, as far as the waves can have brought them.
- */
-function holdKills(deeds: readonly Deeds[], { fight, fightType, wave }: Match): void {
-  for (const each of deeds) {
-    const told = each.typeMonster.keys.map(type => [type, each.typeMonster.getObj(type)!.deathNum] as const)
-    const kills = fight ? Object.entries(fight.kills ?? {}) : told
-    const held = kills.map(([type, count]) => {
-      const deathNum = Math.min(count, mostKills(Number(type), wave, fightType))
-      return [Number(type), Object.assign(new Kills(), { deathNum })] as const
-    })
-    each.typeMonster = mapOf(held)
-  }
+/** Of two players they are the fight server's: a client may be a kill behind. */
+function shareKills(deeds: readonly Deeds[], kills: Readonly<Record<number, number>>): void {
+  const rows = Object.entries(kills).map(
+    ([type, deathNum]) => [Number(type), Object.assign(new Kills(), { deathNum })] as const,
+  )
+  for (const each of deeds) each.typeMonster = mapOf(rows)
 }
 
 function holdHarm(deeds: readonly Deeds[], harm: readonly number[]): void {

@@ -5,7 +5,7 @@ import { login, type PTCL_S_Role_Fight_Reconnect } from '@/modules/protocol/logi
 import { MatchRefusal } from '@/modules/protocol/match'
 import type { Player } from '../player'
 import { playerOf, type Role, worldOf } from '../roles'
-import { now, pieceByPiece } from '../time'
+import { logged, now } from '../time'
 import { mapOf } from '../wire'
 import type { World } from '../world'
 import { type Fight, fightOf } from './Fight'
@@ -62,33 +62,15 @@ export function leaveForGood(role: Role): void {
   leaveMatch(role, match)
 }
 
-/** The server has no room for it: for all who are in it, it has never been. */
-export function callOffFor(role: Role): void {
-  const match = openMatchOf(role)
-  const fight = match && fightFor(role, match)
-  if (fight) fight.ending.callOff(fight.posts)
-}
-
-const beingCleared = new WeakSet<World>()
-
-/** Settles the matches of players who have stayed away since the server's last process, one after the other. */
+/** Settles the matches of players who have stayed away since the server's last process. */
 export function settleForsaken(world: World): void {
-  if (beingCleared.has(world)) return
-  beingCleared.add(world)
-  const forsaken = matches(world).filter(match => isForsaken(world, match))
-  const settleNext = () => {
-    const match = forsaken.shift()
-    if (match) pieceByPiece('A battle that was left', () => settleLeft(world, match), settleNext)
-    else beingCleared.delete(world)
-  }
-  settleNext()
+  for (const match of matches(world).filter(each => isForsaken(world, each)))
+    logged('A battle that was left', () => settleLeft(world, match))
 }
 
 function settleLeft(world: World, match: Match): void {
   const roles = match.seats.flatMap(seat => (seat.isSettled ? [] : (roleAt(world, seat) ?? [])))
-  // Somebody may have come back to it meanwhile.
-  const isOpen = matches(world).includes(match) && isForsaken(world, match)
-  if (!isOpen || inBanPick.has(match) || roles.some(playerOf)) return
+  if (inBanPick.has(match) || roles.some(playerOf)) return
   for (const role of roles) hasEnded(role, match, true)
   // All who are left in it have deleted their roles.
   if (!roles.length) forgetMatch(world, match)

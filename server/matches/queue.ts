@@ -5,7 +5,6 @@ import { hears, type Role, tell, worldOf } from '../roles'
 import { after } from '../time'
 import { type Entrant, modeOf } from './Mode'
 import { refusalOf, startMatch } from './start'
-import { earlyLeaves, hasLetDown, idleBattles, letDowns } from './tooOften'
 
 /** So long a player waits for another one, if anybody else is there at all. */
 const WAIT_MS = 5000
@@ -16,9 +15,7 @@ const waiting = new Map<Role, Entrant & { readonly stop: () => void }>()
 export function enqueue(entrant: Entrant): void {
   const { role, wish } = entrant
   leaveQueue(role)
-  const isToMeetNobody = [earlyLeaves, idleBattles, letDowns].some(each => each.isNow(role))
-  if (modeOf(wish).isNeverShared || worldOf(role).online.length < 2 || isToMeetNobody)
-    return void startMatch([entrant])
+  if (modeOf(wish).isNeverShared || worldOf(role).online.length < 2) return void startMatch([entrant])
   const other = [...waiting.values()].find(
     each => hears(each.role) && mayMeet(each, entrant) && !refusalOf(each.role, each.wish),
   )
@@ -54,8 +51,6 @@ export function playAlone(entrant: Entrant): void {
 
 const mayMeet = (one: Entrant, other: Entrant): boolean =>
   worldOf(one.role) === worldOf(other.role) &&
-  !hasLetDown(one.role, other.role) &&
-  !hasLetDown(other.role, one.role) &&
   // Rivals can't be chosen: who blocks the strongest would never meet them.
   (FIGHT_RULES[one.wish.fightType]?.mode === 'versus' || !areAtOdds(one.role, other.role)) &&
   (['fightType', 'banPick', 'arrayGroup'] as const).every(key => one.wish[key] === other.wish[key]) &&

@@ -9,7 +9,7 @@ import { int64Of } from '../wire'
 import { agreedReport } from './agreed'
 import { type Match, openMatchOf, otherOf, seatOf } from './Match'
 import { modeOf } from './Mode'
-import { leastVictorySeconds, mostHarm, mostWaves, secondsOf } from './possible'
+import { lastWave, secondsOf } from './possible'
 import { Rounds } from './Rounds'
 import { keptScene } from './scenes'
 import { settle } from './settle'
@@ -38,12 +38,11 @@ export function robotRoundsOf(role: Role, match: Match): Rounds | undefined {
 
 const isShared = ({ fightType }: Match): boolean => FIGHT_RULES[fightType]?.mode === 'cooperation'
 
-/** The great boss of a guild or a bounty. There must have been time for so much harm. */
-function hasKilledBoss(match: Match, report: PTCL_T_Fight_BattleReport, seconds: number): boolean {
+/** The great boss of a guild or a bounty. */
+function hasKilledBoss(match: Match, report: PTCL_T_Fight_BattleReport): boolean {
   const hp = modeOf(match).end?.bossHp?.(match)
   const harms = report.fightRoleInfo.values.map(each => each.sociatyWarBoss.getObj(0)?.decHP.toNumber() ?? 0)
-  const lost = sumOf(harms)
-  return !!hp && Math.min(lost, mostHarm(seconds)) >= hp
+  return !!hp && sumOf(harms) >= hp
 }
 
 /** False if it is not about the role's open match: every robot has an id of its own, by which a report names it. */
@@ -58,9 +57,7 @@ export function takeReport(role: Role, report: PTCL_T_Fight_BattleReport): boole
   const seconds = report.fightTime > 0 ? Math.min(report.fightTime, elapsed) : elapsed
   own.hasGivenUp = !!report.giveupVsRobot
   // Partners fall together, but their client calls it a victory if the robot was the one who let a monster through.
-  const hasWon = isShared(match)
-    ? hasKilledBoss(match, report, seconds)
-    : report.isWin && elapsed >= leastVictorySeconds(fightType)
+  const hasWon = isShared(match) ? hasKilledBoss(match, report) : report.isWin
   const isWon = hasWon && !own.hasGivenUp
   const series = own.hasGivenUp ? undefined : robotRoundsOf(role, match)
   if (series && !series.isFighting) return true
@@ -89,7 +86,7 @@ function endByReport(
   seconds: number,
 ): void {
   const round = report.fightRoleInfo.getObj(int64Of(role.id))?.round ?? 0
-  match.wave = Math.min(Math.max(round, 0), mostWaves(match.fightType, seconds))
+  match.wave = Math.min(Math.max(round, 0), lastWave(match.fightType))
   endRobotMatch(role, match, isWon, agreedReport(match, reportsOf(match, role, report), { seconds }))
 }
 

@@ -2,14 +2,13 @@ import { randomBytes, randomInt } from 'node:crypto'
 import { MatchRefusal } from '@/modules/protocol/match'
 import { settings } from '../../content/settings'
 import { tellFeatures } from '../features'
-import { areAtOdds, isFriend } from '../people'
+import { areAtOdds } from '../people'
 import { hears, type Role, worldOf } from '../roles'
 import { after } from '../time'
 import { mapOf } from '../wire'
 import { type Entrant, modeOf } from './Mode'
 import { playAlone } from './queue'
 import { fighterFor, refusalOf } from './start'
-import { hasLetDown } from './tooOften'
 
 /** A player who waits for a chosen one. It lasts as long as its host is there. */
 export interface Room {
@@ -96,14 +95,11 @@ export const findRoom = (role: Role, ids: { roomID?: string; longRoomID?: string
       (ids.longRoomID ? room.longRoomID === ids.longRoomID : room.roomID === ids.roomID),
   )
 
-/** Whom a player has blocked can't follow them into battles, nor can strangers who have let them down again and again. */
-const isUnwelcome = (host: Role, guest: Role): boolean =>
-  areAtOdds(host, guest) || (hasLetDown(guest, host) && !isFriend(host, guest))
-
 /** The error code by which the guest can't come in; nothing if they can. */
 export function refusalAtDoor(room: Room | undefined, guest: Entrant): number | undefined {
   if (!room || refusalOf(room.host.role, room.host.wish)) return MatchRefusal.noRoom
-  if (isUnwelcome(room.host.role, guest.role)) return MatchRefusal.noRoom
+  // Whom a player has blocked can't follow them into battles.
+  if (areAtOdds(room.host.role, guest.role)) return MatchRefusal.noRoom
   if (room.host.role === guest.role) return MatchRefusal.ownRoom
   if (room.host.wish.fightType !== guest.wish.fightType) return MatchRefusal.otherMode
   const fits = () => modeOf(guest.wish).fits?.(room.host, guest) ?? true

@@ -14,7 +14,7 @@ import { playerOf, type Role, tell, worldOf } from '../roles'
 import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
 import { fightOf } from './Fight'
-import { keepMatch, type Match, openMatchOf, type Seat, seatOf, type Wish } from './Match'
+import { type Match, matches, openMatchOf, type Seat, seatOf, type Wish } from './Match'
 import { type Entrant, modeOf, modes } from './Mode'
 import { tallyOf } from './tallies'
 
@@ -68,7 +68,7 @@ export function startMatch(entrants: readonly Entrant[]): Match {
     seen: now(),
     wave: 0,
   }
-  keepMatch(worldOf(role), match)
+  matches(role).push(match)
 
   function begin(): void {
     inBanPick.delete(match)

@@ -45,6 +45,7 @@ import {
   refuse,
   refuseAll,
   replaceMaster,
+  roundOf,
   setLesson,
   standing,
   teachByItself,
@@ -55,16 +56,7 @@ import { did } from '../deeds'
 import { dice } from '../dice'
 import type { Feature } from '../features'
 import { sendMail } from '../mailbox'
-import {
-  areAtOdds,
-  areTooMany,
-  cardOf,
-  findAll,
-  findByShowId,
-  hearsOfAnother,
-  isAround,
-  showIdOf,
-} from '../people'
+import { areAtOdds, cardOf, findAll, findByShowId, isAround, showIdOf } from '../people'
 import type { Player } from '../player'
 import { takeAll } from '../prizes'
 import { hears, isResident, type Role, tell, worldOf } from '../roles'
@@ -124,7 +116,7 @@ const messages = answering(apprentice, {
   },
   __cs__p_apprentice_getrecommendapprentice(_, { role }) {
     const free = worldOf(role).roles.filter(
-      other => takesApplications(other) && isAround(other) && !refusalOfPair(role, other, true),
+      other => enrolment(other).isOpen && isAround(other) && !refusalOfPair(role, other, true),
     )
     const [people, residents] = [free.filter(one => !isResident(one)), free.filter(isResident)]
     const some = (roles: Role[]) => dice.someOf(roles, Math.min(SUGGESTED, roles.length))
@@ -256,9 +248,6 @@ function refusalOfPair(role: Role, other: Role, ignoresOwnWait = false): number 
   return isWaiting(other) || (!ignoresOwnWait && isWaiting(role)) ? AgreeRefusal.waiting : 0
 }
 
-const takesApplications = (role: Role): boolean =>
-  enrolment(role).isOpen && !areTooMany(enrolment(role).applications, role)
-
 function apply(player: Player, other: Role | undefined): number {
   const { role } = player
   if (!other) return ApplyRefusal.nobody
@@ -279,11 +268,11 @@ function apply(player: Player, other: Role | undefined): number {
     })
     return 0
   }
-  if (!takesApplications(other)) return ApplyRefusal.closed
+  if (!enrolment(other).isOpen) return ApplyRefusal.closed
   if (isResident(other)) player.afterReply(() => agree(other, role))
   else if (!(role.id in enrolment(other).applications)) {
     enrolment(other).applications[role.id] = now()
-    if (hearsOfAnother(other)) tell(other, apprentice.Apprentice_BeApplyApprentice, { base: baseOf(role) })
+    tell(other, apprentice.Apprentice_BeApplyApprentice, { base: baseOf(role) })
   }
   return 0
 }
@@ -422,7 +411,7 @@ export const feature: Feature = {
     const pair = pairsOf(role).find(
       ({ apprentice, until, lessons }) => apprentice === role.id && !until && lessons[id],
     )
-    return pair?.round ?? 0
+    return pair ? roundOf(role, pair) : 0
   },
   resident(role, dice) {
     enrolment(role).timepos = dice.anyOf(ACTIVE_TIMES)

@@ -13,9 +13,8 @@ import { roll } from '../drops'
 import type { Feature } from '../features'
 import { kept, keptDaily, owesNothing } from '../kept'
 import { mailOwed } from '../owed'
-import { cardOf, findAll, findByShowId, hasOnlyLookedIn, isGone } from '../people'
+import { cardOf, findAll, findByShowId } from '../people'
 import { mailAll, paid, type Reached } from '../prizes'
-import { toldWithRests } from '../resting'
 import { type Role, tell, worldOf } from '../roles'
 import { rowsOf } from '../tables'
 import { advance, taskRules } from '../tasks'
@@ -33,8 +32,6 @@ declare module '../deeds' {
 
 /** Only a role as new as this can be bound. */
 const NEW_FOR = DAY_SECONDS
-/** By then whoever plays has come to the first mark. */
-const TIME_TO_A_MARK = 7 * DAY_SECONDS
 const VETERANS_FRIENDS = [12, 24, 33]
 
 interface Bond {
@@ -51,67 +48,25 @@ const today = keptDaily('bond prizes', () => ({ given: 0 }), owesNothing)
 export const inviterOf = (role: Role): Role | undefined =>
   bonds(role).master ? worldOf(role).find(int64Of(bonds(role).master)) : undefined
 
-interface Known {
-  readonly bond: Bond
-  readonly friend: Role
-}
+const addBond = (role: Role, { id }: Role) =>
+  bonds(role).friends.push({ id, isSharePrize: false, rankPrizes: [] })
 
-/**
- * Only the first ones count for the prizes of trophies: those who have brought some, then those with the most. So strangers
- * who come by the link and don't play take no real friend's place.
- */
-const inOrder = (known: readonly Known[]): Known[] => {
-  const hasPaid = ({ bond }: Known): number => Number(bond.rankPrizes.length > 0)
-  const trophies = ({ friend }: Known): number => attribute(friend, Attr.ROLE_ATTR_MAX_SCORE)
-  return known.toSorted((a, b) => hasPaid(b) - hasPaid(a) || trophies(b) - trophies(a))
-}
-
-const friendsOf = (role: Role): Known[] =>
-  inOrder(bonds(role).friends.flatMap(bond => findAll(role, [bond.id]).map(friend => ({ bond, friend }))))
-
-/** Strangers could fill all places with roles that hardly play. Whoever has come to a mark keeps theirs, unless they are gone. */
-const isIdle = (friend: Role): boolean =>
-  hasOnlyLookedIn(friend) ||
-  isGone(friend) ||
-  (now() > friend.created + TIME_TO_A_MARK && !marksOf(friend).length)
-
-/**
- * Whoever is gone or idle leaves their place to the next, with all that it has paid: so each pays once, however many come and
- * go. False, if all are taken.
- */
-function addBond(role: Role, { id }: Role): boolean {
-  const { friends } = bonds(role)
-  let place: Omit<Bond, 'id'> = { isSharePrize: false, rankPrizes: [] }
-  if (friends.length >= settings.share_max_player_num.value) {
-    const known = friendsOf(role)
-    // Who is deleted, or else the idle one with the fewest trophies.
-    const left =
-      friends.find(bond => known.every(each => each.bond !== bond)) ??
-      known.findLast(({ friend }) => isIdle(friend))?.bond
-    if (!left) return false
-    for (const friend of findAll(role, [left.id])) settleBond(role, friend)
-    friends.splice(friends.indexOf(left), 1)
-    place = left
-  }
-  friends.push({ ...place, id })
-  return true
-}
+/** In the order in which they came. Whoever is gone leaves their place to the next. */
+const friendsOf = (role: Role) =>
+  bonds(role).friends.flatMap(bond => findAll(role, [bond.id]).map(friend => ({ bond, friend })))
 
 export const invitedBy = (role: Role): Role[] => friendsOf(role).map(({ friend }) => friend)
 
 const placeOf = (role: Role, id: Int64): number =>
   friendsOf(role).findIndex(({ friend }) => id.equal(int64Of(friend.id)))
 
-/** Of trophies. */
-const marksOf = (friend: Role): ShareRankPrizeTableData[] =>
-  rowsOf(ShareRankPrizeTableData).filter(
+/** For the marks of trophies that the friend has reached. */
+function rankPrizes(friend: Role, bond: Bond): Reached {
+  const rows = rowsOf(ShareRankPrizeTableData).filter(
     row => attribute(friend, Attr.ROLE_ATTR_MAX_SCORE) >= row.conditionMaxScore,
   )
-
-const rankPrizes = (friend: Role, bond: Bond): Reached => ({
-  prizes: marksOf(friend).map(({ id, prize }) => ({ key: id, prize })),
-  taken: bond.rankPrizes,
-})
+  return { prizes: rows.map(({ id, prize }) => ({ key: id, prize })), taken: bond.rankPrizes }
+}
 
 const messages = answering(deedfriend, {
   __cs__p_role_sharebindmaster({ masterID }, { role }) {
@@ -119,11 +74,11 @@ const messages = answering(deedfriend, {
     if (!master || master === role || bonds(master).master === role.id) return INVALID
     if (bonds(role).master) return { errorcode: Refusal.taken }
     if (now() > role.created + NEW_FOR || role.created < master.created) return { errorcode: Refusal.closed }
-    if (!addBond(master, role)) return { errorcode: Refusal.full }
+    if (friendsOf(master).length >= settings.share_max_player_num.value) return { errorcode: Refusal.full }
     bonds(role).master = master.id
+    addBond(master, role)
     did(master, 'invited')
-    tellBonds(role)
-    tellBondsOfOthers(master)
+    for (const one of [role, master]) tellBonds(one)
     return DONE
   },
 
@@ -151,9 +106,6 @@ const messages = answering(deedfriend, {
   },
 })
 
-/** Whoever comes by a player's link changes their list with each battle. */
-const tellBondsOfOthers = toldWithRests(tellBonds)
-
 function tellBonds(role: Role): void {
   const { master } = bonds(role)
   const records = friendsOf(role).map(({ friend, bond: { isSharePrize, rankPrizes } }) => {
@@ -174,14 +126,12 @@ function settleBond(role: Role, gone: Role): void {
   const { friends } = bonds(role)
   const bond = friends.find(({ id }) => id === gone.id)
   if (!bond) return
-  // Nobody finds a role that was just deleted.
-  const others = friendsOf(role).filter(known => known.bond !== bond)
-  const place = inOrder([...others, { bond, friend: gone }]).findIndex(known => known.bond === bond)
-  const counts = place < settings.share_max_player_rank_num.value
+  const before = friendsOf(role).filter(known => friends.indexOf(known.bond) < friends.indexOf(bond))
+  const counts = before.length < settings.share_max_player_rank_num.value
   mailOwed(role, 'entrance_deedFriend', bond.isSharePrize ? [] : roll(settings.share_prize_id.value))
   mailAll(role, 'entrance_deedFriend', () => (counts ? [rankPrizes(gone, bond)] : []))
-  bond.isSharePrize = true
-  tellBondsOfOthers(role)
+  friends.splice(friends.indexOf(bond), 1)
+  tellBonds(role)
 }
 
 export const feature: Feature = {
@@ -194,7 +144,7 @@ export const feature: Feature = {
   newDay: tellBonds,
   deed(role, { name }) {
     if (name === 'reachedScore' && bonds(role).master)
-      for (const master of findAll(role, [bonds(role).master])) tellBondsOfOthers(master)
+      for (const master of findAll(role, [bonds(role).master])) tellBonds(master)
   },
   veteran(role) {
     for (const place of VETERANS_FRIENDS) addBond(role, worldOf(role).residents[place])

@@ -23,9 +23,6 @@ import { type Role, tell } from '../roles'
 import { startOf } from '../time'
 import { int64Of } from '../wire'
 
-/** So many of the first are told of, and so many on either side of the player. */
-const [TOLD, AROUND] = [50, 10]
-
 function dataOf(role: Role) {
   const contest = contestOf(role)
   return {
@@ -39,17 +36,16 @@ function dataOf(role: Role) {
   }
 }
 
-/** The best first. A division may have thousands, who would fill a slow phone's line after each battle. */
+/** The best first. */
 function rowsFor(role: Role, contest: Contest) {
   const all = standingsOf(role, contest)
   const scores = all.map(({ score }) => score)
-  const own = all.findIndex(each => each.role === role)
-  const isShown = (at: number): boolean => at < TOLD || (own >= 0 && Math.abs(at - own) <= AROUND)
-  return all.flatMap(({ role: each, score }, at) =>
-    isShown(at)
-      ? { roleid: int64Of(each.id), scores: score, rank: placeAmong(scores, score), roleData: cardOf(each) }
-      : [],
-  )
+  return all.map(({ role: each, score }) => ({
+    roleid: int64Of(each.id),
+    scores: score,
+    rank: placeAmong(scores, score),
+    roleData: cardOf(each),
+  }))
 }
 
 const sync = (role: Role): void => tell(role, championship.Role_SynChampionshipData, dataOf(role))

@@ -14,7 +14,7 @@ import type { Feature } from '../features'
 import type { Role } from '../roles'
 import { rowOf } from '../tables'
 
-/** As many as a client opens. Each is drawn by itself, and all others wait for that: thousands would take seconds. */
+/** As many as a client opens. */
 const MOST_AT_ONCE = 10
 
 const itemIn = (role: Role, uuid: Int64): number => stackOf(role, uuid)?.id ?? 0

@@ -7,7 +7,6 @@ import {
   ItemFashionLevelTableData,
   ItemFashionTableData,
 } from '@/staticdata/fashion'
-import { singleFor } from '@/utils/single'
 import { sumOf } from '@/utils/sumOf'
 import { ClosetGood, fashions, outfitFor, positions, SETS } from '../../content/fashions'
 import { item } from '../../content/rows'
@@ -32,8 +31,6 @@ const levelRowOf = ({ id, level }: Stack): ItemFashionLevelTableData =>
 const ownedRows = (role: Role): ItemFashionLevelTableData[] =>
   stacksOf(role).filter(positionOf).map(levelRowOf)
 const charmOf = (role: Role): number => sumOf(ownedRows(role), ({ charm }) => charm)
-/** As last told. Else each look at the rank list would go through the bags of all players. */
-const told = singleFor((role: Role) => ({ charm: charmOf(role) }))
 
 function isOpen(role: Role, position: number): boolean {
   const { condLevel, condMaxScore, condCharm } = rowOf(FashionShowPositionTableData, position)!
@@ -45,10 +42,9 @@ function isOpen(role: Role, position: number): boolean {
 }
 
 function tellCloset(role: Role): void {
-  told(role).charm = charmOf(role)
   const worn = stacksOf(role).filter(stack => outfitOf(role)[positionOf(stack)] === stack.id)
   tell(role, roleMessages.Role_SynFashionShowData, {
-    charm: told(role).charm,
+    charm: charmOf(role),
     fashionShowData: mapOf(worn.map(stack => [positionOf(stack), { FashionUUID: int64Of(stack.uuid) }])),
   })
 }
@@ -94,7 +90,7 @@ export const feature: Feature = {
   },
   standings: (world, { rankType }) =>
     rankType === List.RANKLIST_TYPE_FASHIONSHOW
-      ? ofRoles(world, role => told(role).charm, { best: BEST_CHARM, seed: 'charm', unit: 5 })
+      ? ofRoles(world, charmOf, { best: BEST_CHARM, seed: 'charm', unit: 5 })
       : undefined,
   veteran(role) {
     const owned = fashions.filter(({ suit, position }) => suit < 2 || position === 1)

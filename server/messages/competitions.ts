@@ -22,7 +22,7 @@ import { profileOf } from '../profiles'
 import { isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { taskOf, taskPrizes, tellTasks } from '../tasks'
-import { dayOf, now, pieceByPiece, startOf } from '../time'
+import { dayOf, logged, now, startOf } from '../time'
 import { mapOf } from '../wire'
 import type { World } from '../world'
 
@@ -215,13 +215,6 @@ function endRoom(world: World, room: Room): void {
   }
 }
 
-/** Hundreds of players may end theirs at the same midnight. */
-function endRooms(world: World, [room, ...others]: readonly Room[]): void {
-  if (!room) return
-  const end = (): void => void (hall(world).rooms.includes(room) && endRoom(world, room))
-  pieceByPiece(`Competition ${room.roomID}`, end, () => endRooms(world, others))
-}
-
 /** Without a prize. */
 function leaveRoom(role: Role): Room | undefined {
   const room = roomOf(role)
@@ -271,10 +264,8 @@ export const feature: Feature = {
     if (enterNext(role)) tellMatch(role)
   },
   worldDay(world) {
-    endRooms(
-      world,
-      hall(world).rooms.filter(({ endTime }) => now() >= endTime),
-    )
+    for (const room of hall(world).rooms.filter(({ endTime }) => now() >= endTime))
+      logged(`Competition ${room.roomID}`, () => endRoom(world, room))
   },
   deed(role, { name }) {
     if (name === 'reachedScore' && enterNext(role)) tellMatch(role)

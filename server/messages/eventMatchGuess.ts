@@ -17,7 +17,7 @@ import { mailOwed } from '../owed'
 import { cardOf } from '../people'
 import { claimOne } from '../prizes'
 import { type Role, tell, worldOf } from '../roles'
-import { after, now, TICK_MS } from '../time'
+import { after, now } from '../time'
 import { int64Of, mapOf, numberMapOf } from '../wire'
 
 // A knockout among a zone's residents. It follows from seeds, and each match is told when its hour has come.
@@ -28,7 +28,7 @@ const ENTRANTS = 16
 /** The sixteen come from the strongest residents, who stand first. */
 const MASTERS = 20
 
-/** Decides who wins. Nobody else knows it: who could reckon the winners would bet on nobody else. */
+/** Decides who wins. */
 const secret = shared('knockout', () => ({ seed: dice.next() }))
 
 interface Position {
@@ -112,9 +112,7 @@ function tellNextResults(role: Role, run: Run): void {
   const due = knockout.map(group => timesOf(run, group).decided).find(time => time > now())
   if (!due || awaited.get(role) === due) return
   awaited.set(role, due)
-  // Hundreds may wait for the same results. They hear of them within five seconds, by the ends of their ids.
-  const turn = Number(role.id.slice(-2))
-  after((due - now()) * 1000 + turn * TICK_MS, () => {
+  after((due - now()) * 1000, () => {
     if (running(role, run.id)?.begin === run.begin)
       tell(role, activity.Activity_MatchGuessing_SyncData, dataOf(role, run))
   })

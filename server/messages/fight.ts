@@ -22,14 +22,10 @@ import { int64Of } from '../wire'
 /** Who is on a fight connection. */
 const fighting = new WeakMap<Player, { readonly running: Fight; readonly post: Post }>()
 
-/**
- * Does something in the sender's fight. What comes of it is told by the fight; a connection that was replaced says nothing,
- * nor does one that floods the other client.
- */
+/** Does something in the sender's fight. What comes of it is told by the fight; a connection that was replaced says nothing. */
 function inFight(told: object, player: Player, work: (running: Fight, post: Post) => void) {
   const { running, post } = fighting.get(player) ?? {}
-  if (running && post?.line === player && running.relay.hasRoomFor(post, holdNumbers(told)))
-    work(running, post)
+  if (running && post?.line === player && holdNumbers(told)) work(running, post)
   return SILENCE
 }
 
@@ -90,22 +86,18 @@ const messages = answering(fight, {
     relayed(fight.Fight_SP_SYNC)(told, player)
     return told
   },
-  __cs__p_fight_random_tower_sync: (told, player) =>
-    inFight(told, player, (running, post) => running.relay.summon(post, told)),
+  __cs__p_fight_random_tower_sync: relayed(fight.Fight_Random_Tower_SYNC),
   __cs__p_fight_mix_tower_sync: relayed(fight.Fight_Mix_Tower_SYNC),
   __cs__p_fight_level_tower_sync: relayed(fight.Fight_Level_Tower_SYNC),
   __cs__p_fight_expression: (told, player) =>
     inFight(told, player, (running, post) => running.relay.express(post, told)),
   __cs__p_fight_tower_state_sync: relayed(fight.Fight_Tower_State_SYNC),
-  __cs__p_fight_effect_sync: (told, player) =>
-    inFight(told, player, (running, post) => running.relay.effect(post, told)),
-  __cs__p_fight_monster_info_sync: (told, player) =>
-    inFight(told, player, (running, post) => running.relay.monsters(post, told)),
+  __cs__p_fight_effect_sync: relayed(fight.Fight_Effect_SYNC),
+  __cs__p_fight_monster_info_sync: relayed(fight.Fight_Monster_Info_SYNC),
   __cs__p_fight_meteor_position_sync: relayed(fight.Fight_Meteor_Position_SYNC),
   __cs__p_fight_chat_mute_config_sync: (told, player) =>
     inFight(told, player, (running, post) => running.relay.voice(post, told.muteConfig)),
-  __cs__p_fight_notice_other_effect_sync: (told, player) =>
-    inFight(told, player, (running, post) => running.relay.effects(post, told.effectVec)),
+  __cs__p_fight_notice_other_effect_sync: relayed(fight.Fight_Notice_Other_Effect_SYNC),
   __cs__p_fight_monster_position_sync: relayed(fight.Fight_Monster_Position_SYNC),
 
   __cs__p_fight_scene_sync: (told, player) =>

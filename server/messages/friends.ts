@@ -1,23 +1,19 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { FriendRefusal, myfriend } from '@/modules/protocol/myfriend'
 import { settings } from '../../content/settings'
-import { allowing } from '../allowance'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
 import type { Feature } from '../features'
 import {
   areAtOdds,
-  areTooMany,
   blocks,
   cardOf,
   circle,
   findAll,
   findByShowId,
-  hearsOfAnother,
   isAround,
   isFriend,
   showIdOf,
-  suggested,
 } from '../people'
 import type { Player } from '../player'
 import { isResident, type Role, tell, worldOf } from '../roles'
@@ -25,10 +21,8 @@ import { now } from '../time'
 import { mapOf } from '../wire'
 
 const RECOMMENDED = 5
-/** Whoever asks somebody, takes it back and asks again is heard each time. */
-const mayAsk = allowing<Role>({ aSecond: 0.2, atOnce: 50 })
 
-/** Residents have room for everybody: in a large zone the first hundred newcomers would else leave none to the next. */
+/** Residents have room for everybody. */
 const isFull = (role: Role): boolean =>
   !isResident(role) && circle(role).friends.length >= settings.friend_max_friend_list_num.value
 
@@ -113,13 +107,11 @@ function apply(role: Role, other: Role, player: Player): number | undefined {
     return 0
   }
   // A player who is blocked doesn't learn of it.
-  if (!isOpen || blocks(other, role) || areTooMany(applications, other)) return FriendRefusal.closed
+  if (!isOpen || blocks(other, role)) return FriendRefusal.closed
   if (isResident(other)) player.afterReply(() => befriend(role, other))
   else if (!(role.id in applications)) {
-    if (!mayAsk(role)) return FriendRefusal.closed
     applications[role.id] = now()
-    if (hearsOfAnother(other))
-      tell(other, myfriend.Friend_BeApplyFriend, { friend: { ...cardOf(role), applyTime: now() } })
+    tell(other, myfriend.Friend_BeApplyFriend, { friend: { ...cardOf(role), applyTime: now() } })
   }
   return 0
 }
@@ -170,17 +162,11 @@ const hasUnlocked = (role: Role): boolean =>
   isResident(role) ||
   attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= settings.friend_function_open_integral.value
 
-/** The role has asked them already, or so many others have that no more can. */
-function takesNoApplication(role: Role, other: Role): boolean {
-  const { applications } = circle(other)
-  return role.id in applications || areTooMany(applications, other)
-}
-
-/** Strangers with about as many trophies. */
+/** Others with about as many trophies. */
 function recommendedTo(role: Role): Role[] {
   const distance = (other: Role): number =>
     Math.abs(attribute(other, Attr.ROLE_ATTR_SCORE) - attribute(role, Attr.ROLE_ATTR_SCORE))
-  const fitting = worldOf(role)
+  return worldOf(role)
     .roles.filter(
       other =>
         other !== role &&
@@ -188,12 +174,12 @@ function recommendedTo(role: Role): Role[] {
         isAround(other) &&
         hasUnlocked(other) &&
         !isFull(other) &&
-        !takesNoApplication(role, other) &&
+        !(role.id in circle(other).applications) &&
         !isFriend(role, other) &&
         !areAtOdds(role, other),
     )
     .sort((a, b) => distance(a) - distance(b))
-  return suggested(fitting, RECOMMENDED, isResident)
+    .slice(0, RECOMMENDED)
 }
 
 export const feature: Feature = {

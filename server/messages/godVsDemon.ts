@@ -80,10 +80,7 @@ const gemOf = (role: Role, teamType: number) => lentGem(role, sides[teamType - 1
 
 // --- rankings ---
 
-/**
- * Residents fight for the guild in which the round has found them, whoever removes or invites them since then: else one could
- * win it by those who come at the end.
- */
+/** Residents fight for the guild in which the round has found them, whoever removes or invites them since then. */
 function signResidents({ residents }: World, run: Run): void {
   for (const role of residents)
     if (!championOf(role, run)) signUp(role, run, guildOf(role) ?? { id: 0, name: '' })

@@ -10,12 +10,10 @@ import {
 import { Refusal } from '@/modules/protocol/Refusal'
 import { type PTCL_C_Sociaty_RoleCreateSociaty, sociaty } from '@/modules/protocol/sociaty'
 import { SociatyFlagTableData, SociatyJobTableData } from '@/staticdata/guild'
-import { DAY_SECONDS } from '@/utils/localDay'
 import { inOneLine } from '@/utils/typed'
 import { laterGuilds, REMOVAL_MAIL } from '../../content/guild'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
-import { allowing } from '../allowance'
 import { answering, DONE, SILENCE } from '../answering'
 import { take } from '../bag'
 import { dice } from '../dice'
@@ -23,14 +21,11 @@ import { askFeatures, type Feature, tellFeatures } from '../features'
 import {
   bars,
   hasEnterScore,
-  hasRoomFor,
   hasUnlocked,
   isBlockedBy,
   isFull,
-  isInvitedTo,
   isOpenTo,
   isUnwanted,
-  noteRemoved,
   takesMembers,
   waitOf,
   wayIn,
@@ -58,9 +53,8 @@ import {
 } from '../guilds/guilds'
 import { keepEarned } from '../guilds/guildWar'
 import { sendMail } from '../mailbox'
-import { isDeceptive, isTakenName } from '../names'
-import { areAtOdds, areTooMany, cardOf, circle, findAll, isAround, suggested } from '../people'
-import { toldWithRests } from '../resting'
+import { isTakenName } from '../names'
+import { areAtOdds, cardOf, findAll, isAround } from '../people'
 import { hears, isOnline, isResident, type Role, tell, worldOf } from '../roles'
 import { rowOf } from '../tables'
 import { now } from '../time'
@@ -71,15 +65,6 @@ import type { World } from '../world'
 
 const RECOMMENDED = 10
 const RESIDENT_APPLICANTS = 3
-
-/** All members read of it in their chat. The officers count together, so that the president can still dismiss them. */
-const mayAppoint = allowing<Role | Guild>({ aSecond: 20 / DAY_SECONDS, atOnce: 20 })
-/** So long may leave whom others have made president. Friends who hand a guild back each time could else keep them in it. */
-const TO_THINK_IT_OVER = 7 * DAY_SECONDS
-/** Officers who fall out with the guild must not empty it before its president is back. */
-const mayRemove = allowing<Guild>({ aSecond: 3 / (7 * DAY_SECONDS), atOnce: 3 })
-/** A crowd that joins and leaves in turns would bury all that members say. What officers do is always told. */
-const mayBeNews = allowing<Guild>({ aSecond: 0.1, atOnce: 40 })
 
 const refused = (errorcode: number) => ({ errorcode })
 
@@ -96,9 +81,7 @@ const messages = answering(sociaty, {
     const errorcode = waitOf(role)
     if (!whyNoGuild(role)) keepDoorsOpen(role)
     const fitting = guildsOf(role).filter(guild => isOpenTo(guild, role))
-    const chosen = errorcode
-      ? []
-      : suggested(dice.someOf(fitting, fitting.length), RECOMMENDED, isLedByResident)
+    const chosen = errorcode ? [] : dice.someOf(fitting, RECOMMENDED)
     recommended.set(
       role,
       chosen.sort((a, b) => a.id - b.id),
@@ -132,13 +115,11 @@ const messages = answering(sociaty, {
     const errorcode = faultOfCharter(role, asked, guild)
     if (errorcode) return { errorcode }
     if (charterOf(asked).name !== guild.name) {
-      // Another guild could take the name that an officer has given up while the president is away.
-      if (jobOf(role) !== Job.president) return refused(GuildRefusal.noRight)
       if (now() < guild.renamed + settings.sociaty_modify_cd_time.value) return refused(Refusal.notReached)
       guild.renamed = now()
     }
     Object.assign(guild, charterOf(asked))
-    for (const member of membersOf(guild)) tellOfGuild(member)
+    for (const member of membersOf(guild)) tellMembership(member)
     return { ...DONE, sociatyData: guildRecordOf(guild) }
   },
 
@@ -153,11 +134,9 @@ const messages = answering(sociaty, {
       admit(guild, role)
       return { ...reply, sociatyData: guildRecordOf(guild) }
     }
-    const isKnown = role.id in guild.applications
-    if (!isKnown && areTooMany(guild.applications, role)) return refused(GuildRefusal.closed)
     guild.applications[role.id] = now()
     tellMembership(role)
-    if (!isKnown) tellOfficers(guild)
+    tellOfficers(guild)
     return reply
   },
 
@@ -167,11 +146,10 @@ const messages = answering(sociaty, {
     const guild = guildOf(role)
     if (!guild || !mayInGuild(role, 'dispossApplyList')) return refused(GuildRefusal.noRightToAdmit)
     const applicant = worldOf(role).find(asked.applyRoleID)
-    const before = countOfApplications(guild)
     const errorcode = answerApplication(guild, applicant, asked.dispossType)
     const isAdmitted = !errorcode && asked.dispossType === Answer.accept
-    // Who answers knows what is left, unless others have waited to be shown.
-    if (countOfApplications(guild) < before) tellOfficers(guild, before > MOST_SHOWN ? undefined : role)
+    // Who answers knows what is left.
+    tellOfficers(guild, role)
     return { ...asked, errorcode, applyPlayer: isAdmitted ? memberRecordOf(guild, applicant!) : undefined }
   },
 
@@ -186,9 +164,8 @@ const messages = answering(sociaty, {
     if (isFull(guild)) return refused(GuildRefusal.full)
     if (isResident(guest) || guild.applications[guest.id]) admit(guild, guest)
     else {
-      const isKnown = isInvitedTo(guild, guest)
-      invite(guest, guild, role)
-      if (!isKnown) tellOfInvitations(guest)
+      guildLife(guest).invitations[guild.id] = { from: role.id, time: now() }
+      tellInvitations(guest)
     }
     return DONE
   },
@@ -203,9 +180,7 @@ const messages = answering(sociaty, {
   __cs__p_sociaty_roleleavesociaty(_, { role }) {
     const guild = guildOf(role)
     if (!guild) return refused(GuildRefusal.noGuild)
-    const { job, appointed = 0 } = memberOf(guild, role)!
-    const mustStay = job === Job.president && now() > appointed + TO_THINK_IT_OVER
-    if (mustStay && guild.members.length > 1) return refused(GuildRefusal.presidentStays)
+    if (jobOf(role) === Job.president && guild.members.length > 1) return refused(GuildRefusal.presidentStays)
     const reasons = askFeatures('keepsInGuild', role, guild)
     if (reasons.includes('war')) return refused(GuildRefusal.atWar)
     if (reasons.includes('feast')) return refused(GuildRefusal.leaveAtFeast)
@@ -222,8 +197,6 @@ const messages = answering(sociaty, {
     // The war keeps nobody in whom the others want to be rid of: what they have earned there comes by mail.
     if (askFeatures('keepsInGuild', member, guild).includes('feast'))
       return { errorcode: GuildRefusal.kickAtFeast, kickPlayerID }
-    // Who no longer comes can always be removed.
-    if (jobOf(role) !== Job.president && isAround(member) && !mayRemove(guild)) return refused(Refusal.limit)
     dismiss(guild, member, role)
     return { ...DONE, kickPlayerID }
   },
@@ -241,7 +214,6 @@ const messages = answering(sociaty, {
       return refused(GuildRefusal.outranked)
     if (!isHandOver && guild.members.filter(({ job }) => job === newJob).length >= row.maxNum)
       return refused(GuildRefusal.jobFilled)
-    if (!mayAppoint(jobOf(role) === Job.president ? role : guild)) return refused(Refusal.limit)
     if (isHandOver) appoint(guild, role, Job.member)
     appoint(guild, member, newJob)
     return { ...DONE, ...asked }
@@ -262,9 +234,8 @@ function faultOfCharter(role: Role, asked: PTCL_C_Sociaty_RoleCreateSociaty, own
   const inNotice = faultOfText(notice, MOST_WIDTH.notice)
   if (inName) return inName === 'length' ? GuildRefusal.nameLength : GuildRefusal.nameWords
   if (inNotice) return inNotice === 'length' ? GuildRefusal.noticeLength : GuildRefusal.noticeWords
-  if (name !== own?.name && isDeceptive(name)) return GuildRefusal.nameWords
   const others = guildsOf(role).filter(guild => guild !== own)
-  if (isTakenName(name, others, own?.name)) return Refusal.taken
+  if (isTakenName(name, others)) return Refusal.taken
   const isKnown = rowOf(SociatyFlagTableData, flag) && Object.values<number>(EnterType).includes(enterType)
   const least = Math.min(own?.enterScore ?? ENTER_SCORE.least, ENTER_SCORE.least)
   return isKnown && enterScore >= least && enterScore <= ENTER_SCORE.most ? 0 : Refusal.invalid
@@ -275,7 +246,7 @@ function admit(guild: Guild, role: Role, job: number = Job.member): void {
   guildLife(role).invitations = {}
   withdraw(role)
   tellMembership(role)
-  if (mayBeNews(guild)) addLog(guild, LogType.joined, role)
+  addLog(guild, LogType.joined, role)
 }
 
 /** The last one to leave ends the guild, as `closeRanks` sees. */
@@ -287,11 +258,8 @@ function dismiss(guild: Guild, role: Role, kicker?: Role): void {
   guild.members = guild.members.filter(({ id }) => id !== role.id)
   guildLife(role).wait = { until: now() + wait.value, wasKicked: !!kicker }
   tellMembership(role)
-  if (kicker) {
-    noteRemoved(guild, role)
-    // Residents come back as often as they are invited.
-    if (!isResident(role) || mayBeNews(guild)) addLog(guild, LogType.kicked, role, kicker.name)
-  } else if (mayBeNews(guild)) addLog(guild, LogType.left, role)
+  if (kicker) addLog(guild, LogType.kicked, role, kicker.name)
+  else addLog(guild, LogType.left, role)
   closeRanks(guild)
 }
 
@@ -304,7 +272,7 @@ function dissolve(guild: Guild): void {
     if (guild.applications[role.id]) tellMembership(role)
     if (!guildLife(role).invitations[guild.id]) continue
     delete guildLife(role).invitations[guild.id]
-    tellOfInvitations(role)
+    tellInvitations(role)
   }
 }
 
@@ -349,13 +317,11 @@ function appoint(guild: Guild, role: Role, job: number): void {
     tell(member, sociaty.Sociaty_SynRoleJobChange, { roleID: int64Of(role.id), roleJob: job })
     tellMembership(member)
   }
-  tellOfApplicants(role)
+  tellApplications(role)
   addLog(guild, LogType.job, role, job)
 }
 
 // Applications.
-
-const countOfApplications = ({ applications }: Guild): number => Object.keys(applications).length
 
 function answerApplication(guild: Guild, applicant: Role | undefined, answer: number): number {
   if (answer === Answer.refuseAll) {
@@ -378,13 +344,10 @@ function answerApplication(guild: Guild, applicant: Role | undefined, answer: nu
   return 0
 }
 
-/** Of those who wait for an answer: all of a crowd would be too much for a phone's line, and for the server. */
-const MOST_SHOWN = 100
-
-/** Those who have waited longest. A player who may not answer them sees none. */
+/** A player who may not answer them sees none. */
 function applicationsFor(role: Role) {
   const applications = mayInGuild(role, 'dispossApplyList') ? guildOf(role)!.applications : {}
-  const applicants = findAll(role, Object.keys(applications).slice(0, MOST_SHOWN))
+  const applicants = findAll(role, Object.keys(applications))
   const records = applicants.map(each => ({ ...cardOf(each), applyTime: applications[each.id] }))
   return { ...DONE, applyData: mapOf(records.map(record => [record.roleID, record] as const)) }
 }
@@ -402,13 +365,8 @@ const tellApplications = (role: Role): void =>
 
 function tellOfficers(guild: Guild, but?: Role): void {
   for (const role of membersOf(guild))
-    if (role !== but && isOnline(role) && mayInGuild(role, 'dispossApplyList')) tellOfApplicants(role)
+    if (role !== but && isOnline(role) && mayInGuild(role, 'dispossApplyList')) tellApplications(role)
 }
-
-const tellOfApplicants = toldWithRests(tellApplications)
-const tellOfInvitations = toldWithRests(role => tellInvitations(role))
-/** An officer may change its flag as often as they like. */
-const tellOfGuild = toldWithRests(tellMembership)
 
 const freeResidents = ({ residents }: World): Role[] =>
   residents.filter(role => !guildOf(role) && !waitOf(role))
@@ -418,65 +376,22 @@ function attractResidents(guild: Guild, free = freeResidents(worldOfGuild(guild)
   const president = presidentOf(guild)
   if (!president || isResident(president) || !takesMembers(guild)) return
   const fitting = free.filter(role => hasEnterScore(guild, role))
-  const wanted = RESIDENT_APPLICANTS - countOfApplications(guild)
+  const wanted = RESIDENT_APPLICANTS - Object.keys(guild.applications).length
   for (const { id } of dice.someOf(fitting, Math.max(0, wanted))) guild.applications[id] = now()
   tellOfficers(guild)
 }
 
-function isLedByResident(guild: Guild): boolean {
-  const president = presidentOf(guild)
-  return !!president && isResident(president)
-}
-
-/** A free resident, or one who leaves a guild that another leads. */
-function founderAmong(world: World): Role | undefined {
-  const members = guildsOf(world).filter(isLedByResident).flatMap(membersOf)
-  const [free] = freeResidents(world)
-  return free ?? members.findLast(role => isResident(role) && jobOf(role) !== Job.president)
-}
-
-/**
- * After the last of their names come the same ones with a number. Beyond the first ones it is any: a crowd may have taken
- * thousands in a row, and each is compared with all guilds.
- */
-function nextCharter(guilds: readonly Guild[], round = 1): (typeof laterGuilds)[number] {
-  const charters = laterGuilds.map(each => (round > 1 ? { ...each, name: `${each.name} ${round}` } : each))
-  return (
-    charters.find(({ name }) => !isTakenName(name, guilds)) ??
-    nextCharter(guilds, round < 3 ? round + 1 : dice.between(4, 9999))
-  )
-}
-
-/**
- * Once those that residents lead are full, one of the residents founds another. Else a crowd could keep a player out of all
- * guilds but its own.
- */
+/** Thirty newcomers fill the guilds that residents lead: then another resident founds the next. */
 function keepDoorsOpen(role: Role): void {
   const guilds = guildsOf(role)
-  // Whom the player has blocked doesn't matter: else one who blocks all presidents would take the residents out of all guilds.
-  if (guilds.some(guild => hasRoomFor(guild, role) && isLedByResident(guild))) return
-  const founder = founderAmong(worldOf(role))
-  if (!founder) return
-  const former = guildOf(founder)
-  if (former) dismiss(former, founder)
-  const charter = { ...nextCharter(guilds), enterType: EnterType.free, enterScore: 0 }
-  admit(foundGuild(founder, charter), founder, Job.president)
+  const charter = laterGuilds.find(({ name }) => !isTakenName(name, guilds))
+  const [founder] = freeResidents(worldOf(role))
+  const isOpen = guilds.some(guild => isOpenTo(guild, role) && isResident(presidentOf(guild)!))
+  if (isOpen || !charter || !founder) return
+  admit(foundGuild(founder, { ...charter, enterType: EnterType.free, enterScore: 0 }), founder, Job.president)
 }
 
 // Invitations.
-
-/** One who founds guilds without end must not fill a player's line with them. The oldest gives way, and those of friends last. */
-const MOST_INVITATIONS = 100
-
-function invite(guest: Role, { id }: Guild, host: Role): void {
-  const { invitations } = guildLife(guest)
-  invitations[id] = { from: host.id, time: now() }
-  const isFriends = ({ from }: { from: string }): number => Number(circle(guest).friends.includes(from))
-  const all = Object.entries(invitations).sort(
-    ([, a], [, b]) => isFriends(b) - isFriends(a) || b.time - a.time,
-  )
-  for (const [oldest] of all.slice(MOST_INVITATIONS)) delete invitations[Number(oldest)]
-}
 
 /** An invitation spares the guest the guild's conditions. */
 function answerInvitation(role: Role, id: number, answer: number): number {

@@ -60,7 +60,7 @@ const messagesOn = keptByGuild(
   seasonNumber,
 )
 
-/** Its takers who are still members: hundreds may join, take the boxes and leave again. */
+/** Of its takers, those who are still members. */
 function boxesFor(role: Role, guild: Guild) {
   const members = membersOf(guild).filter(each => !blocks(role, each))
   const cards = new Map(members.map(each => [each.id, cardOf(each)]))

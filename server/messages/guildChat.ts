@@ -3,7 +3,6 @@ import { Channel } from '@/modules/chat/chatKinds'
 import { GuildRefusal } from '@/modules/game_union/guildKinds'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { settings } from '../../content/settings'
-import { allowing } from '../allowance'
 import { answering, DONE } from '../answering'
 import { type ChatLine, chatRecordOf, keepLine } from '../chat'
 import type { Feature } from '../features'
@@ -27,8 +26,6 @@ interface FightLog {
 }
 
 const MOST_FIGHT_LOGS = 20
-/** All members read of it in their chat. Two who give up at once could fight twice in a second. */
-const mayBeNews = allowing<Role>({ aSecond: 1 / 60, atOnce: 5 })
 /** So long other players of the guild may answer. It ends before the caller's client gives up. */
 const CALL_MS = 1000 * (settings.union_fight_room_wait_time.value - 10)
 const LOGGED: readonly number[] = [FightType.cooperation, FightType.cooperationActivity, FightType.roomDuel]
@@ -78,7 +75,6 @@ export const feature: Feature = {
     )
     if (!guild || !LOGGED.includes(fightType) || pair[0] !== role || !pair[1] || guildOf(pair[1]) !== guild)
       return
-    if (!mayBeNews(role)) return
     const log = { logTime: now(), fightType, isWin, round: wave, roles: pair.map(({ id }) => id) }
     addLast(fights(guild), log, MOST_FIGHT_LOGS)
     for (const member of membersOf(guild))

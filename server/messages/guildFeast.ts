@@ -32,7 +32,6 @@ import { kept } from '../kept'
 import { lineUpOf, lineUps } from '../lineUps'
 import { sendMail } from '../mailbox'
 import { cardOf } from '../people'
-import { toldWithRests } from '../resting'
 import { isResident, type Role, tell } from '../roles'
 import { rowOf, rowsOf } from '../tables'
 import { after, dayOf, now } from '../time'
@@ -209,13 +208,9 @@ function feastFor(role: Role, guild: Guild) {
 const tellFeast = (role: Role, guild: Guild): void =>
   tell(role, sociaty.Sociaty_Dinner_SyncData, feastFor(role, guild))
 
-/** Anybody may sit down and stand up as often as they like. */
-const tellGuest = toldWithRests((role: Role) => {
-  const guild = guildOf(role)
-  if (guild) tellFeast(role, guild)
-})
-
-const tellGuests = (guild: Guild, table: Table): void => playersAt(guild, table).forEach(tellGuest)
+function tellGuests(guild: Guild, table: Table): void {
+  for (const role of playersAt(guild, table)) tellFeast(role, guild)
+}
 
 /** `act` gives the reply, or an error code. */
 function atFeast<Reply extends object>(role: Role, act: (guild: Guild) => Reply | number) {
@@ -231,7 +226,7 @@ function whyNotSit(guild: Guild, role: Role): number {
 }
 
 const mayOpenTable = (guild: Guild): boolean => isOpen(guild, rules().createEndTime)
-/** Only tables at which one can still sit down count: else a few could dine alone at all of them. */
+/** Only tables at which one can still sit down count. */
 const hasRoom = (guild: Guild): boolean =>
   runningTables(guild).filter(({ state }) => state === TableState.assembling).length < rules().maxTableCount
 const takesGuests = (table: Table): boolean =>
@@ -292,13 +287,6 @@ const messages = answering(sociaty, {
     }),
 })
 
-function standUp(role: Role, guild: Guild): void {
-  const table = tableOf(guild, role)
-  if (!table) return
-  leave(table, role)
-  tellGuests(guild, table)
-}
-
 export const feature: Feature = {
   messages,
   sharedReplies: [{ message: sociaty.Sociaty_Dinner_Table_List }],
@@ -309,10 +297,6 @@ export const feature: Feature = {
   },
   keepsInGuild(role, guild) {
     advance(guild)
-    const table = tableOf(guild, role)
-    // Else whoever goes from table to table all day could not be removed.
-    return table && mustStay(table, role) ? 'feast' : undefined
+    return isSeated(guild, role) ? 'feast' : undefined
   },
-  leavesGuild: standUp,
-  residentLeaves: standUp,
 }

@@ -36,12 +36,10 @@ const TURN_SECONDS = 8 * 3600
 const mostBorrows = ({ hero }: Loan): number =>
   levelRowOf(hero.heroID, hero.heroLevel)?.sociatyWarBorrowNum ?? 0
 
-const borrowsOf = ({ logs }: Loan): number => logs.filter(({ hasLeft }) => !hasLeft).length
-
 function loanRecordOf(loan: Loan) {
   const { hero, beginTime, logs } = loan
   const endTime = loanEnd(loan)
-  const counts = { borrowNum: borrowsOf(loan), borrowMaxNum: mostBorrows(loan) }
+  const counts = { borrowNum: logs.length, borrowMaxNum: mostBorrows(loan) }
   return {
     heroData: lentHeroRecordOf(hero),
     beginTime,
@@ -55,22 +53,8 @@ function loanRecordOf(loan: Loan) {
 const recordsOf = (loans: readonly Loan[]) =>
   mapOf(loans.map(loan => [loan.hero.heroID, loanRecordOf(loan)] as const))
 
-/** The owner is paid for each borrower, but for no more than may have the hero at once. */
-function noteLoan(loan: Loan, to: Role, logTime: number): void {
-  const { logs } = loan
-  logs.push({ logTime, borrowPlayerName: to.name, borrowPlayerSex: cardOf(to).sex, by: to.id })
-  if (logs.length > mostBorrows(loan))
-    logs.splice(
-      logs.findIndex(({ hasLeft }) => hasLeft),
-      1,
-    )
-}
-
-/** Else a few who join, borrow and leave again would keep all heroes from the others. */
-function makeRoomForOthers(role: Role): void {
-  for (const mate of matesOf(role))
-    for (const log of lending(mate).loan?.logs ?? []) if (log.by === role.id) log.hasLeft = true
-}
+const noteLoan = ({ logs }: Loan, to: Role, logTime: number): void =>
+  void logs.push({ logTime, borrowPlayerName: to.name, borrowPlayerSex: cardOf(to).sex })
 
 /** With the residents who have borrowed the hero by now. They leave the last turn to a player. */
 function loanOf(role: Role): Loan | undefined {
@@ -166,7 +150,7 @@ const messages = answering(sociaty, {
     const owner = matesOf(role).find(({ id }) => borrowPlayerID.equal(int64Of(id)))
     const loan = owner && runningLoanOf(owner)
     const { borrowed } = lendingWeek(role)
-    if (!loan || !borrowHeroID.equal(int64Of(loan.hero.uuid)) || borrowsOf(loan) >= mostBorrows(loan))
+    if (!loan || !borrowHeroID.equal(int64Of(loan.hero.uuid)) || loan.logs.length >= mostBorrows(loan))
       return { errorcode: Code.over }
     if (borrowed.length >= settings.sociaty_war_borrow_hero_max_num.value) return { errorcode: Code.full }
     if (borrowed.some(({ heroID }) => heroID === loan.hero.heroID)) return { errorcode: Refusal.taken }
@@ -188,7 +172,6 @@ export const feature: Feature = {
     { message: sociaty.Sociaty_War_RoleGetBorrowOutHeroData },
   ],
   leavesGuild(role) {
-    makeRoomForOthers(role)
     const loan = loanOf(role)
     mailOwed(role, 'union_war', loan ? earnedBy(loan) : [])
     lending(role).loan = undefined

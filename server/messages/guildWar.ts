@@ -78,39 +78,28 @@ function bossRecordOf(guild: Guild, { bossID, bossLevel, hp }: Boss) {
   return { bossID, bossLevel, bossHP: int64Of(hp), bossMaxHP, currFightPlayer: fighting.length }
 }
 
-/** The nearest page, if there is no such one. Only what it shows is written out: a zone may have hundreds of guilds. */
-function paged<Entry, Shown extends object>(
-  all: readonly Entry[],
-  wanted: number,
-  isOwn: (entry: Entry) => boolean,
-  recordOf: (entry: Entry) => Shown,
-) {
+/** The nearest page, if there is no such one. */
+function paged<Entry>(all: readonly Entry[], wanted: number, isOwn: (entry: Entry) => boolean) {
+  const ranked = all.map((entry, at) => ({ ...entry, rank: at + 1 }))
   const maxPage = Math.ceil(all.length / PER_PAGE)
   const page = Math.max(1, Math.min(wanted, maxPage))
-  const ranked = all.map((entry, at) => ({ entry, rank: at + 1 }))
-  const write = (places: typeof ranked) => places.map(({ entry, rank }) => ({ ...recordOf(entry), rank }))
-  const own = write(ranked.filter(({ entry }) => isOwn(entry)))
-  const shown = write(ranked.slice((page - 1) * PER_PAGE, page * PER_PAGE))
-  return { head: { ...DONE, page, maxPage, own }, shown }
+  const shown = ranked.slice((page - 1) * PER_PAGE, page * PER_PAGE)
+  return { head: { ...DONE, page, maxPage, own: ranked.filter(isOwn) }, shown }
 }
 
 function damageRanking(asker: Role, guilds: readonly Guild[], page: number) {
   const all = guilds
     .flatMap(guild => {
       const { warriors } = frontOf(guild)
-      return findAll(asker, Object.keys(warriors)).map(role => ({ role, warrior: warriors[role.id] }))
+      return findAll(asker, Object.keys(warriors)).map(role => ({ role, ...warriors[role.id] }))
     })
-    .sort((a, b) => b.warrior.damage - a.warrior.damage)
-  const { head, shown } = paged(
-    all,
-    page,
-    ({ role }) => role === asker,
-    ({ role, warrior }) => ({
+    .sort((a, b) => b.damage - a.damage)
+    .map(({ role, ...warrior }) => ({
       playerData: playerRecordOf(role, warrior),
       damage: int64Of(warrior.damage),
       totalBossBattleNum: warrior.battles,
-    }),
-  )
+    }))
+  const { head, shown } = paged(all, page, ({ playerData }) => playerData.roleID.equal(int64Of(asker.id)))
   return { ...head, players: shown }
 }
 
@@ -171,12 +160,8 @@ const messages = answering(sociaty, {
   ),
   __cs__p_sociaty_war_rolegetgradesociatyrank: forMember(
     (role, guild, { grade, page }: Page & { grade: number }) => {
-      const { head, shown } = paged(
-        guildsOfGrade(worldOf(role), grade),
-        page,
-        each => each === guild,
-        each => ({ sociatyData: entryOf(each) }),
-      )
+      const all = guildsOfGrade(worldOf(role), grade).map(each => ({ sociatyData: entryOf(each) }))
+      const { head, shown } = paged(all, page, ({ sociatyData }) => sociatyData.sociatyID === guild.id)
       return { ...head, sociatys: shown }
     },
   ),

@@ -4,16 +4,11 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { login, type PTCL_C_Login_Validate } from '@/modules/protocol/login'
 import { Int64 } from '@/utils/Int64'
 import type { Account, Accounts } from '../accounts'
-import { allowing } from '../allowance'
 import { answering, DONE } from '../answering'
 import { attributes } from '../attributes'
 import { catchUp } from '../days'
 import { type Feature, tellFeatures } from '../features'
-import { noteHome } from '../homes'
-import { isDeceptive } from '../names'
-import type { Caller } from '../net/callers'
-import { firstLook } from '../people'
-import type { Game, Player } from '../player'
+import type { Player } from '../player'
 import { isShutOut, takeChannelWord } from '../playTime'
 import { placeIn, type Role, worldOf } from '../roles'
 import { grantShares } from '../shares'
@@ -22,33 +17,6 @@ import { int64Of, mapOf } from '../wire'
 import { isOpen, zones } from '../zones'
 
 const Created = { done: 0, nameTaken: -1, nameInvalid: -2, tooMany: -3 } as const
-/** Of one address in an hour: a whole school may begin at once. */
-const mayBegin = allowing<Caller>({ aSecond: 300 / 3600, atOnce: 300 })
-/** Each newcomer costs something, though they are forgotten at once: nobody makes thousands of them in a minute. */
-const mayReplace = allowing<Caller>({ aSecond: 1, atOnce: 100 })
-
-/**
- * Whoever makes hundreds of roles takes no newcomer's place, neither at their address nor in a full data file: the roles that
- * nobody has played make room.
- */
-function hasRoom({ caller, game }: Player, origin: string): boolean {
-  const { accounts } = game
-  const isOneMore = !accounts.isFullFor(origin) && mayBegin(caller)
-  const hasPlace = isOneMore || (mayReplace(caller) && forgetOneOf(origin, game))
-  return hasPlace && (!accounts.isFull || accounts.forgetOne(role => firstLook(role)))
-}
-
-function forgetOneOf(origin: string, { accounts, players }: Game): boolean {
-  // On a slow line, whoever has just made a role is still on the way into it.
-  const awaited = new Set([...players.values()].flatMap(({ account }) => account?.roles ?? []))
-  const isIdle = (role: Role): boolean => role.origin === origin && !awaited.has(role)
-  return accounts.forgetOne(role => {
-    const stayed = isIdle(role) ? firstLook(role, 0) : undefined
-    // Who has stayed for some seconds may just be loading the page anew, and who has for a minute will be back.
-    if (stayed === undefined || stayed > 60) return undefined
-    return stayed > 5 ? firstLook(role, 60) : stayed
-  })
-}
 
 const roleOf = ({ account, zone, game }: Player): Role | undefined =>
   account && game.accounts.roleOf(account, zone)
@@ -85,16 +53,14 @@ const messages = answering(login, {
 
   __cs__p_login_createrole({ name, sex }, player) {
     if (roleOf(player)) return undefined
-    if (!isAllowedName(name) || isDeceptive(name)) return { result: Created.nameInvalid }
+    if (!isAllowedName(name)) return { result: Created.nameInvalid }
     const { account, zone, game } = player
     const world = game.accounts.world(zone)
     if (world.named(name)) return { result: Created.nameTaken }
-    // Before anything makes room: what comes to nothing takes no neighbour's place.
     if (!game.accounts.hasName(account!)) return undefined
-    const origin = game.accounts.originOf(player.caller)
-    if (!hasRoom(player, origin)) return { result: Created.tooMany }
+    if (game.accounts.isFull) return { result: Created.tooMany }
     const kind = zones.find(({ zoneid }) => zoneid === zone)?.hasVeterans ? 'veteran' : undefined
-    const role: Role = { id: world.newRoleId(), zone, name, created: now(), origin, kind, kept: {} }
+    const role: Role = { id: world.newRoleId(), zone, name, created: now(), kind, kept: {} }
     game.accounts.addRole(account!, role)
     placeIn(world, role)
     attributes(role)[Attr.ROLE_ATTR_SEX] = sex === 1 ? 1 : 0
@@ -111,7 +77,6 @@ const messages = answering(login, {
     player.chosen = role
     player.knowsRole = false
     role.entered = now()
-    noteHome(role, player.caller)
     // Before the role is present, nothing is told of what these change: the role's data bring it.
     grantShares([role])
     catchUp(role)

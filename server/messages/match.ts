@@ -9,7 +9,6 @@ import { enqueue, leaveQueue } from '../matches/queue'
 import { closeRoom, findRoom, openRoom, recordOf, refusalAtDoor, roomOf } from '../matches/rooms'
 import { refusalOf, startMatch } from '../matches/start'
 import { tallies } from '../matches/tallies'
-import { earlyLeaves, wrongNumbers } from '../matches/tooOften'
 import { type Role, tell } from '../roles'
 import { numberMapOf } from '../wire'
 
@@ -52,9 +51,6 @@ const messages = answering(match, {
   __cs__p_match_duel_fight({ fightType, roomID, longRoomID, isLive, params }, player) {
     const { role } = player
     const isHost = !roomID && !longRoomID
-    const isTyped = !!roomID && !longRoomID
-    if ((isTyped && wrongNumbers.isNow(role)) || earlyLeaves.isNow(role))
-      return { errorcode: MatchRefusal.tooManyTries, fightType }
     const room = isHost ? undefined : findRoom(role, { roomID, longRoomID })
     // Two have followed each other's invitation, and the other was quicker: their battle begins.
     if (!isHost && !room && openMatchOf(role)) return { fightType }
@@ -63,7 +59,6 @@ const messages = answering(match, {
     const entrant = { role, wish: { ...asked, room: isHost ? 'host' : 'guest' } satisfies Wish }
     const refusal = isHost ? refusalOf(role, entrant.wish) : refusalAtDoor(room, entrant)
     const errorcode = refusal ?? (modes.get(fightType)?.hasRooms ? 0 : MatchRefusal.noMatch)
-    if (isTyped && (!room || errorcode === MatchRefusal.otherMode)) wrongNumbers.note(role)
     if (errorcode) {
       // An invitation may also be followed in the middle of a battle.
       if (isHost) leadBack(player, errorcode)

@@ -19,7 +19,7 @@ import { attribute, setAttribute } from '../attributes'
 import { countOf, give, stackOf, stacksOf, take } from '../bag'
 import type { Feature } from '../features'
 import { kept } from '../kept'
-import { isDeceptive, isTakenName } from '../names'
+import { isTakenName } from '../names'
 import { cardOf, findByShowId, presence } from '../people'
 import type { Player } from '../player'
 import { profileOf } from '../profiles'
@@ -60,9 +60,9 @@ const messages = answering(roleMessages, {
   __cs__p_role_modifyrolename({ name }, { role }) {
     const renames = attribute(role, Attr.ROLE_ATTR_MODIFYNAMENUM)
     const price = rowsOf(ModifyNameNumTableData).findLast(({ id }) => id <= renames)?.cost
-    if (!isAllowedName(name) || isDeceptive(name)) return { errorcode: Renamed.invalid }
+    if (!isAllowedName(name)) return { errorcode: Renamed.invalid }
     const others = worldOf(role).roles.filter(other => other !== role)
-    if (name === role.name || isTakenName(name, others, role.name)) return { errorcode: Renamed.taken }
+    if (name === role.name || isTakenName(name, others)) return { errorcode: Renamed.taken }
     if (!price || !take(role, price)) return { errorcode: Refusal.lacking }
     role.name = name
     setAttribute(role, Attr.ROLE_ATTR_MODIFYNAMENUM, renames + 1)

@@ -13,7 +13,6 @@ import { TaskType } from '@/modules/task/taskKinds'
 import { ItemGemCompositeTableData, ItemGemConvertTableData, ItemGemTableData } from '@/staticdata/gems'
 import { ItemTableData } from '@/staticdata/items'
 import { BattleArrayGemTableData, BattleArrayTableData, PVECondAttrTableData } from '@/staticdata/towers'
-import { sumOf } from '@/utils/sumOf'
 import { item } from '../../content/rows'
 import { allStones, parts, rareStones, stoneId, stoneWords } from '../../content/runeStones'
 import { answering, DONE } from '../answering'
@@ -43,9 +42,6 @@ const isOrdinary = (arrayId: number): boolean =>
 /** Until a mode's array is given stones of its own, it has those of the usual line-up. */
 const inlayOf = (role: Role, arrayId: number): Inlay =>
   inlays(role)[arrayId] ?? (isOrdinary(arrayId) ? undefined : inlays(role)[lineUps(role).chosen]) ?? {}
-
-/** Nobody has as many; each drawing takes time, for which all others wait. */
-const MOST_PUT_TOGETHER = 3000
 
 const OK = { errorCode: 0 }
 const refusal = (errorCode: number) => ({ errorCode })
@@ -117,7 +113,6 @@ const messages = answering(itemrunemsg, {
       if (dropNum > spareOf(role, dropID)) return refusal(Refusal.lacking)
       counts.set(recipe, (counts.get(recipe) ?? 0) + dropNum)
     }
-    if (sumOf(offered, ({ dropNum }) => dropNum) > MOST_PUT_TOGETHER) return refusal(Refusal.limit)
     const isWhole = counts.size && [...counts].every(([{ itemNum }, count]) => count % itemNum === 0)
     if (!isWhole || !take(role, offered)) return refusal(Refusal.invalid)
     const rewards = summed(

@@ -30,7 +30,6 @@ const messages = answering(login, {
     if (!row || !maySell(role, row, count)) return { errorcode: Refusal.closed, rechargeID }
     if (isTicket) return payWithTickets(role, row, count)
     holdDay(player)
-    player.game.accounts.saveNow()
     return order(role, rechargeID, count)
   },
   // The money is play money, so the client's word that it has paid is enough.
@@ -41,7 +40,6 @@ const messages = answering(login, {
     const paid = book.open.find(({ id }) => id === orderuuid)
     if (!paid) return
     book.open = book.open.filter(each => each !== paid)
-    player.game.accounts.saveNow()
     const { rechargeID, count, at, had = 0 } = paid
     const row = rowOf(RechargeTableData, rechargeID)!
     const hasBoughtSince = purchasesOf(role, rechargeID).total > had

@@ -16,7 +16,6 @@ import { type Boss, bossRowOf, frontOf, strike, warEffort, warOf, warriorOf } fr
 import { warNumber, warPlan, warStep } from '../guilds/guildWarCalendar'
 import { isPerson, type Seat, type Wish } from '../matches/Match'
 import type { Mode, Verdict } from '../matches/Mode'
-import { mostHarm } from '../matches/possible'
 import { tallyOf } from '../matches/tallies'
 import { type Role, worldOf } from '../roles'
 import { rowOf } from '../tables'
@@ -77,7 +76,7 @@ function count(role: Role, { match, own, other, report, isWon, hasFought }: Verd
     return []
   }
   const blow = { battle: match.seeds.slice(0, 4).join(), bossID, bossLevel, logTime: now() }
-  const damage = Math.min(toldOf(own), hp, mostHarm(report?.fightTime ?? 0))
+  const damage = Math.min(toldOf(own), hp)
   const isOnline = !!other && isPerson(other)
   const byMate = other && !isOnline ? Math.min(toldOf(other), hp - damage) : 0
   const log = strike(front, role.id, { ...blow, damage }, isOnline && isWon)

@@ -1,30 +1,27 @@
 import { randomBytes } from 'node:crypto'
-import type { Server } from 'node:http'
+import type { IncomingMessage, Server } from 'node:http'
 import { type WebSocket, WebSocketServer } from 'ws'
+import { type Frame, Frames, REPLACED } from '@/common/net/Frames'
+import { clock } from '@/engine/clock'
 import type { Accounts } from '../accounts'
 import { watchMidnight } from '../midnight'
-import { type Game, MOST_BYTES } from '../player'
+import { type Game, MOST_BYTES, Player } from '../player'
 import { after, runTimers, TICK_MS } from '../time'
-import { isForeign, pathOf } from './addresses'
-import { Conversation } from './conversation'
-import { watchMemory } from './memory'
-import { askerOf, inTurn } from './turns'
+import { hostOf, isForeign, pathOf } from './addresses'
+import { receive } from './requests'
 
 /**
  * How often a client is asked whether its line still holds. Browsers answer by themselves, also for a page that is hidden.
  */
 const ASK_MS = 30_000
-/** While the server was busy, an answer may have come that it hasn't read. */
-const READS_MS = 1000
+/** A page calls the server while it still loads. Whoever hasn't logged in after so long has other things in mind. */
+const LOGIN_MS = 2 * 60_000
+
+/** So many messages a client may send in a while. Honest ones have a tenth, but a line that was cut brings much at once. */
+const [MOST_MESSAGES, WHILE_MS] = [10_000, 30_000]
 
 /** Of the client's two connections: to the game, and to the fight that a match leads to. */
 const PATHS = ['/logic', '/fight']
-
-/**
- * Of one message, as it is sent and as it comes: each piece takes hundreds of bytes, however little it holds. Browsers send a
- * message as one, and a slow line brings the longest in 250 pieces.
- */
-const MOST_PIECES = { maxFragments: 50, maxBufferedChunks: 300 }
 
 export interface Connections {
   readonly game: Game
@@ -34,39 +31,84 @@ export interface Connections {
 /** Takes the client's connections on the port of an HTTP server. `isLocal`: it serves only its own machine. */
 export function acceptConnections(http: Server, accounts: Accounts, isLocal: boolean): Connections {
   const game: Game = { accounts, players: new Map(), hasTutorial: true }
-  const sockets = new WebSocketServer({ noServer: true, maxPayload: MOST_BYTES, ...MOST_PIECES })
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: MOST_BYTES })
   http.on('upgrade', (request, socket, head) => {
     // A connection that is reset has an error, and one that nobody listens to would end the server.
     socket.on('error', () => socket.destroy())
     const path = pathOf(request)
     const refusal = !PATHS.includes(path) ? '404 Not Found' : isForeign(request, isLocal) && '403 Forbidden'
-    // Else it would stay open until the client hangs up, too.
     if (refusal) socket.end(`HTTP/1.1 ${refusal}\r\n\r\n`, () => socket.destroy())
-    else {
-      const hangUp = () => socket.destroy()
-      const leaveLine = inTurn(askerOf(request.socket, 'entrance'), () => {
-        // Else each connection would keep all that its call has brought.
-        socket.off('end', hangUp).off('close', leaveLine)
-        sockets.handleUpgrade(request, socket, head, client => new Conversation(client, game, path, request))
-      })
-      socket.once('end', hangUp).once('close', leaveLine)
-    }
+    else sockets.handleUpgrade(request, socket, head, client => converse(client, game, path, request))
   })
   const ticking = setInterval(runTimers, TICK_MS).unref()
   const stopWatching = watchMidnight(game)
   const stopAsking = endDeadLines(sockets)
-  const stopWatchingMemory = watchMemory(game)
   return {
     game,
     stop: () => {
       clearInterval(ticking)
       stopWatching()
       stopAsking()
-      stopWatchingMemory()
       for (const client of sockets.clients) client.terminate()
       for (const player of game.players.values()) player.leave()
     },
   }
+}
+
+/** What a client says on one connection, from its greeting to its last word. */
+function converse(client: WebSocket, game: Game, path: string, request: IncomingMessage): void {
+  /** A new one, until the client's greeting tells that it has been here before. */
+  let player = new Player(game, randomBytes(16).toString('hex'), path, hostOf(request))
+  let hasGreeted = false
+  let [said, since] = [0, clock.now()]
+  const endStay = after(LOGIN_MS, () => player.account || client.terminate())
+
+  function take(frame: Frame): void {
+    // The client's first word is its greeting, and the only one that is no message.
+    const greeting = hasGreeted ? undefined : Frames.greeting(frame)
+    if (clock.now() - since > WHILE_MS) [said, since] = [0, clock.now()]
+    if (greeting) player = welcome(client, player, greeting)
+    else if (hasGreeted && !frame.isControl && ++said <= MOST_MESSAGES) receive(player, frame)
+    else throw new Error('A client speaks out of turn, or without end')
+    hasGreeted = true
+  }
+
+  client.on('message', (data: Buffer) => {
+    const { frames } = player
+    try {
+      frames.add(data)
+      for (let frame = frames.take(); frame; frame = frames.take()) take(frame)
+    } catch {
+      client.terminate()
+    }
+  })
+  // A client that breaks the rules of the connection is cut off; that is no error of the server's.
+  client.on('error', () => client.terminate())
+  client.on('close', code => {
+    endStay()
+    player.part(client, code)
+  })
+}
+
+/**
+ * Gives the client the place that it had before its connection broke, or the new one. None, if another client of the same
+ * player has taken it: this one's line was dead by then, and it would send the other away in turn.
+ */
+function welcome(
+  client: WebSocket,
+  fresh: Player,
+  { session, received }: { session: string; received: number },
+): Player {
+  const { players } = fresh.game
+  if ([...players.values()].some(other => other.hasReplaced(session))) {
+    client.close(REPLACED)
+    return fresh
+  }
+  const known = players.get(session)
+  const missing = known?.path === fresh.path ? known.frames.after(received) : undefined
+  const player = known && missing ? known : fresh
+  player.join(client, missing ?? [])
+  return player
 }
 
 /**
@@ -78,17 +120,11 @@ function endDeadLines({ clients }: WebSocketServer): () => void {
   let cancel = after(ASK_MS, function ask() {
     cancel = after(ASK_MS, ask)
     for (const client of clients)
-      if (asked.has(client)) after(READS_MS, () => asked.has(client) && client.terminate())
+      if (asked.has(client)) client.terminate()
       else {
-        // Who repeats it has heard it, and all that was said before. Others' unheard words would fill the memory.
-        const word = randomBytes(8).toString('hex')
         asked.add(client)
-        client.on('pong', function hear(answer) {
-          if (String(answer) !== word) return
-          asked.delete(client)
-          client.off('pong', hear)
-        })
-        client.ping(word)
+        client.once('pong', () => asked.delete(client))
+        client.ping()
       }
   })
   return () => cancel()

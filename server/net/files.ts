@@ -21,9 +21,6 @@ type Form = keyof typeof FORMS
 /** Files whose names change with their content. */
 const LASTING = /^\/(assets|resource\/dynamic)\//
 
-/** Twice as much of each file waits in memory until its line has room. Whoever asks for thousands would fill it. */
-const PIECE_BYTES = 16 << 10
-
 /** What shows before the game knows any such name: a browser uses what it has, and looks for newer ones meanwhile. */
 const OPENING = /^\/(load\/|whyNot\.js$)/
 const AT_ONCE_FOR_A_YEAR = 'public, max-age=60, stale-while-revalidate=31536000'
@@ -70,7 +67,6 @@ function attempt(
     index: false,
     immutable: lasting,
     maxAge: lasting ? '1y' : 0,
-    highWaterMark: PIECE_BYTES,
   }
   return new Promise(resolve => {
     const sending = send(request, form ? `${file}.${form}` : file, options)

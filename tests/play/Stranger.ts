@@ -1,7 +1,6 @@
 import type { WebSocket } from 'ws'
 import type { Codec, Given, Message } from '@/common/net/Message'
 import { login } from '@/modules/protocol/login'
-import { Backlog } from '../../server/net/Backlog'
 import { receive } from '../../server/net/requests'
 import { type Game, Player } from '../../server/player'
 import { int64Of } from '../../server/wire'
@@ -36,12 +35,7 @@ export class Stranger {
     readonly zone = 3,
     path = '/logic',
   ) {
-    // Each calls from an address of their own: only so many roles may begin at one.
-    this.player = new Player(game, name, path, undefined, {
-      net: name,
-      sockets: new Set(),
-      backlog: new Backlog(),
-    })
+    this.player = new Player(game, name, path)
     this.player.join(this.socket, [])
   }
 

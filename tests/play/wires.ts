@@ -1,6 +1,5 @@
 import { subscribe } from 'node:diagnostics_channel'
 import type { Socket } from 'node:net'
-import { isAnybodyWaiting } from '../../server/net/turns'
 
 /**
  * Client and server of a test talk over real connections, which take real time: more of it on a busy machine. Game
@@ -39,7 +38,7 @@ function isAnythingOnTheWires(): boolean {
     if ((client?.destroyed ?? true) && (server?.destroyed ?? true)) wires.delete(ports)
     else if (!server || (client && (isComing(client, server) || isComing(server, client)))) return true
   }
-  return calling.size > 0 || isAnybodyWaiting()
+  return calling.size > 0
 }
 
 /** Lets everything in this process have its turn, until all that was sent has come and nothing else `isBusy`. */

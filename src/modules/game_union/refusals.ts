@@ -68,7 +68,6 @@ export const WORDS = {
     [Code.noMember]: 'change_job_error6',
     [Code.outranked]: 'sociaty_role_kick_player_error8',
     [Code.kickAtFeast]: 'union_feast_word_role_kick_sociaty',
-    [Refusal.limit]: 'union_kick_limit',
     [Code.atWar]: 'txt_union_war_period_ban_kicking',
   },
   job: {

@@ -205,8 +205,6 @@ export const MatchRefusal = {
   ownRoom: 6,
   /** The room is for another mode, or for other players. */
   otherMode: 7,
-  /** Too many numbers were wrong: the player has to wait a minute. */
-  tooManyTries: 8,
 } as const
 
 export const match = {

@@ -16,7 +16,6 @@ const REFUSALS: Record<number, WordKey> = {
   [MatchRefusal.noRoom]: 'room_refused_none',
   [MatchRefusal.ownRoom]: 'room_refused_own',
   [MatchRefusal.otherMode]: 'room_refused_mode',
-  [MatchRefusal.tooManyTries]: 'room_refused_tries',
 }
 
 /**

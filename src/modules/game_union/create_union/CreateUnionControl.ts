@@ -20,7 +20,7 @@ import { TimeUtils } from '@/utils/TimeUtils'
 import { fitsWidth } from '@/utils/textWidth'
 import { UnionChooseFlagControl } from '../choose_flag/UnionChooseFlagControl'
 import { dropOfSetting } from '../dropOfSetting'
-import { ENTER_SCORE, EnterType, Job, MOST_WIDTH } from '../guildKinds'
+import { ENTER_SCORE, EnterType, MOST_WIDTH } from '../guildKinds'
 import { limitWidth } from '../limitWidth'
 import { guildScenes } from '../scenes'
 import { enterTypeName, showFlag } from '../showGuild'
@@ -190,7 +190,6 @@ export class CreateUnionControl extends PanelControl<UI_ViewCreateUnion> {
     const wait = secondsUntil(renameAt)
     const send = (): void => SendSociaty.__cs__p_sociaty_rolemodifysociaty(charter)
     if (charter.sociatyName === guild.sociatyName) send()
-    else if (this.store.sociatySynData.job !== Job.president) hint('union_rename_president')
     else if (wait > 0) hint('txt_union_modify_time', TimeUtils.formater3(wait))
     else ask(word('union_rename_ask'), 'save', send)
   }
