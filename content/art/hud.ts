@@ -38,6 +38,15 @@ export const bossGround = (): Picture =>
 export const flash = (): Picture =>
   picture('flash', 44, 44, rect({ x: 0, y: 0, width: 44, height: 44, radius: 18 }, '#fff'), [20, 20, 20, 20])
 
+/** White, to be tinted: it closes around a tower. */
+export const closingRing = (): Picture =>
+  picture(
+    'closing-ring',
+    96,
+    96,
+    '<circle cx="48" cy="48" r="43" fill="none" stroke="#000" stroke-opacity=".35" stroke-width="9"/><circle cx="48" cy="48" r="43" fill="none" stroke="#fff" stroke-width="6"/>',
+  )
+
 /** Dark glass behind a small number on the field. */
 export const glass = (): Picture =>
   picture(

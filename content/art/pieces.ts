@@ -19,6 +19,14 @@ export function piecePlate(quality: Quality): Picture {
   return picture(`piece-plate-${quality}`, cell.size, cell.size, body.join(''))
 }
 
+/** Around the square of a piece with so many stars that few boards have one. */
+export const goldRim = (): Picture => {
+  const frame = inset(square, 3)
+  const rim = (colour: string, width: number) =>
+    `<rect x="${frame.x}" y="${frame.y}" width="${frame.width}" height="${frame.height}" rx="${frame.radius}" fill="none" stroke="${colour}" stroke-width="${width}"/>`
+  return picture('gold-rim', cell.size, cell.size, rim(tints.gold[2], 7) + rim(tints.gold[0], 4))
+}
+
 /** Around a square on which the carried piece may be dropped. */
 export function squareLight(colour: string): Picture {
   const size = cell.size + 16

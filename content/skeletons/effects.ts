@@ -133,6 +133,21 @@ function merge(): SkeletonSource {
   )
 }
 
+/** Two pieces have become one as few players see it: gold rises high above its square. */
+const triumph = (): SkeletonSource =>
+  once(
+    { ring: { svg: ring('#ffcf3e', 9), alpha: 0 }, column: { svg: column('#ffc21a'), alpha: 0 } },
+    {
+      length: 620,
+      steps: {
+        0: { ring: round(0.3, { alpha: 1 }), column: { alpha: 0, scaleX: 0.4, scaleY: 0.3 } },
+        120: { column: { alpha: 1, scaleX: 1.1, scaleY: 2 } },
+        360: { column: { alpha: 0.9, scaleX: 0.9, scaleY: 2.1 } },
+        620: { ring: round(1.8, { alpha: 0 }), column: { alpha: 0, scaleX: 0.3, scaleY: 2.3 } },
+      },
+    },
+  )
+
 /** A hero's kind has gained a level. */
 function levelUp(): SkeletonSource {
   const { parts, steps } = burst(stars(6, 18), 54, -50, 260)
@@ -414,6 +429,7 @@ export const effects = {
   born,
   canMerge,
   merge,
+  triumph,
   levelUp,
   hit,
   lock,

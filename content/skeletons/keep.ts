@@ -21,6 +21,8 @@ const roof = (tint: Tint): string => {
   ].join('')
 }
 
+const RUINS = { walls: { scaleX: 1.2, scaleY: 0.36, turn: -3 }, roof: { x: -24, y: 24, turn: -104 } }
+
 /** What monsters are after: it stands for its player at the end of the path. */
 export const keep = (tint: Tint): SkeletonSource => ({
   parts: {
@@ -63,9 +65,9 @@ export const keep = (tint: Tint): SkeletonSource => ({
         500: { tower: { turn: -2 }, smoke: { alpha: 0, scaleX: 1.2, scaleY: 1.2 } },
       },
     },
-    // It shakes ever harder, loses its roof and sinks into its own dust.
+    // It shakes ever harder, loses its roof and sinks into its own dust, which clears.
     fall: {
-      length: 680,
+      length: 1000,
       steps: {
         ...Object.fromEntries([5, -6, 8, -9, 10].map((turn, i) => [50 * (i + 1), { tower: { turn } }])),
         290: {
@@ -78,10 +80,10 @@ export const keep = (tint: Tint): SkeletonSource => ({
         430: { ease: 'quadOut', roof: { x: -16, y: -24, turn: -40 }, bang: { alpha: 0 } },
         680: {
           ease: 'quadIn',
-          walls: { scaleX: 1.2, scaleY: 0.36, turn: -3 },
-          roof: { x: -24, y: 24, turn: -104 },
+          ...RUINS,
           smoke: { alpha: 0.55, scaleX: 1.9, scaleY: 1.2 },
         },
+        1000: { ...RUINS, smoke: { alpha: 0, scaleX: 2.4, scaleY: 1.4 } },
       },
     },
   },

@@ -73,6 +73,7 @@ export const bones = rows(CSVBoneTableData, [
   effect(TowerEffect.mixEffectID_down, 'canMerge'),
   effect(TowerEffect.levelUpID, 'levelUp'),
   effect(TowerEffect.merged, 'merge'),
+  effect(TowerEffect.triumph, 'triumph'),
   effect(10005, 'hit'),
   { ...effect(10021, 'landing'), isNotShow: 1 },
   { ...effect(10022, 'downfall'), isNotShow: 1 },

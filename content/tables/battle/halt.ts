@@ -1,11 +1,9 @@
 import { BuffType } from '../../../src/modules/battle/base/buff/buffTypes'
-import { HALT_BUFF } from '../../../src/modules/battle/base/rules'
+import { HALT_BUFF, HALT_MS } from '../../../src/modules/battle/base/rules'
 import { CSVPveBuffData, CSVPveBuffGroup } from '../../../src/staticdata/skills'
 import { Mark, shownAs } from '../../marks'
 import { fixed } from '../../roster/phrases'
 import { rows } from '../../rows'
-
-const SECONDS = 3
 
 export const halt = rows(CSVPveBuffData, [
   {
@@ -13,7 +11,7 @@ export const halt = rows(CSVPveBuffData, [
     groupID: HALT_BUFF,
     type: BuffType.stun,
     isRefreshOneLevel: true,
-    workTime: fixed(1000 * SECONDS),
+    workTime: fixed(HALT_MS),
     workCount: 1,
   },
 ])

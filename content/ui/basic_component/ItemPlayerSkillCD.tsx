@@ -1,16 +1,29 @@
-import { component } from '#views'
+import { button } from '#views'
 import { glow } from '../../art/backgrounds'
 import { roundButton } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { theme } from '../../theme'
+import { flare, swing } from '../theme/battle'
 import { ProgressCommon } from './ProgressCommon'
 
-/** Gauge of a player skill: icon, cooldown and a glow when it is ready. */
-export const ItemPlayerSkillCD = component(
+/**
+ * Gauge of a player skill: icon, cooldown and a glow when it is ready. A golden rim then asks for it while monsters are
+ * close.
+ */
+export const ItemPlayerSkillCD = button(
   {
     width: 68,
     height: 76,
-    controllers: { fire: ['cools down', 'ready'] },
+    press: 0.86,
+    sound: false,
+    controllers: { fire: ['cools down', 'ready'], monsters: ['far', 'close'] },
     transitions: {
+      cast: flare('flash', 1, 260),
+      call: {
+        auto: -1,
+        page: ['monsters', 'close'],
+        steps: swing('rim', 'scale', [0.9, 0.9], [1.1, 1.1], 250),
+      },
       breathe: {
         auto: -1,
         page: ['fire', 'ready'],
@@ -35,6 +48,13 @@ export const ItemPlayerSkillCD = component(
   },
   <>
     <image name="light" center="x" top={-20} src={glow()} width={108} height={108} show={{ fire: 'ready' }} />
+    <image
+      name="rim"
+      center="x"
+      top={-9}
+      src={roundButton('gold', 86)}
+      show={{ fire: 'ready', monsters: 'close' }}
+    />
     <image center="x" top={0} src={roundButton('blue', 68)} />
     <loader
       name="loader_skill_icon"
@@ -52,6 +72,15 @@ export const ItemPlayerSkillCD = component(
       bottom={0}
       height={18}
       show={{ fire: 'cools down' }}
+    />
+    <image
+      name="flash"
+      center="x"
+      top={-20}
+      src={glow(theme.colours.white)}
+      width={108}
+      height={108}
+      hidden
     />
   </>,
 )

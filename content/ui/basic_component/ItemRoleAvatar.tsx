@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { groundShadow } from '../../art/backgrounds'
+import { closingRing } from '../../art/hud'
 import { Count } from '../theme/texts'
 import { ItemBoneBase } from './ItemBoneBase'
 import { ItemPlayerSkillCD } from './ItemPlayerSkillCD'
@@ -38,6 +39,7 @@ export const ItemRoleAvatar = component(
     <image name="shadow" center="x" bottom={14} src={groundShadow()} />
     <ItemBoneBase name="bonebase" center="x" bottom={-22} />
     <ItemRoleFigure name="figure" left={0} top={-14} hidden />
+    <image name="halt" center="x" bottom={0} src={closingRing()} touchable={false} hidden />
     <ItemPlayerSkillCD
       name="item_play_skill_me"
       center="x"
@@ -49,6 +51,7 @@ export const ItemRoleAvatar = component(
       name="item_play_skill_other"
       center="x"
       top={20}
+      touchable={false}
       show={other}
       sample={{ progress_skil_cd: { title: '' } }}
     />

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { piecePlate, squareLight } from '../../art/pieces'
+import { goldRim, piecePlate, squareLight } from '../../art/pieces'
 import { theme } from '../../theme'
 import { allQualities, byQuality } from '../theme/pages'
 
@@ -10,11 +10,16 @@ export const ItemTowerPlate = component(
   {
     width: size,
     height: size,
-    controllers: { quality: allQualities, light: ['plain', 'lit'] },
-    sample: [{ pages: { quality: 'blue' } }, { pages: { quality: 'orange', light: 'lit' } }],
+    controllers: { quality: allQualities, stars: ['few', 'most'], light: ['plain', 'lit'] },
+    sample: [
+      { pages: { quality: 'blue' } },
+      { pages: { quality: 'purple', stars: 'most' } },
+      { pages: { quality: 'orange', light: 'lit' } },
+    ],
   },
   <>
     <image fill src={piecePlate('none')} on={byQuality(allQualities, 'quality', piecePlate)} />
+    <image fill src={goldRim()} show={{ stars: 'most' }} />
     <image center src={squareLight(theme.tints.gold[1])} show={{ light: 'lit' }} />
   </>,
 )

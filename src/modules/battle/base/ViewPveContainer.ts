@@ -3,6 +3,9 @@ import type { TiledMap } from '@/common/tiledmap/data/TiledMap'
 import { TiledMapRender } from '@/common/tiledmap/render/TiledMapRender'
 import type { Vibratable } from '@/common/vibrate/IVibrate'
 import { Sprite } from '@/engine/Sprite'
+import { tweens } from '@/engine/Tweens'
+
+const FADED = { alpha: 0.2, ms: 80 }
 
 /**
  * The field. Whatever is added to a layer is placed in map points, as the units' records are, and drawn by its
@@ -18,6 +21,7 @@ export class ViewPveContainer extends Sprite implements Vibratable {
   private readonly markLayer = this.layer('markLayer')
   private readonly skillLayer = this.layer('skillLayer')
   private readonly topLayer = this.layer('topLayer')
+  private readonly fading = [this.monsterLayer, this.skillLayer, this.topLayer]
 
   constructor() {
     super()
@@ -47,7 +51,16 @@ export class ViewPveContainer extends Sprite implements Vibratable {
     this.map.resetTiledMap(map)
   }
 
+  /** The battle is decided: monsters, bullets and numbers make way for what is still to be seen. */
+  fadeUnits(): void {
+    for (const layer of this.fading) tweens.to(layer, { alpha: FADED.alpha }, FADED.ms)
+  }
+
   clearMap(): void {
+    for (const layer of this.fading) {
+      tweens.clearAll(layer)
+      layer.alpha = 1
+    }
     this.map.clearAllLayers()
     this.backdrop.reset('')
     this.shaken.pos(0, 0)

@@ -40,8 +40,9 @@ export const SEEDS = { count: 100, highest: 10_000 } as const
 export const LIVES = 3
 export const SUMMON_COST = { first: 10, step: 10 } as const
 
-/** The buff that halts a camp's monsters when one of them has cost it a life. */
+/** The buff that halts a camp's monsters when one of them has cost it a life, and how long it does. */
 export const HALT_BUFF = 900002
+export const HALT_MS = 3000
 
 /** How long the battle's short phases last, in battle milliseconds. */
 export const PHASE = { opening: 1500, bossEntrance: 1500, waveEnd: 1500 } as const

@@ -4,6 +4,7 @@ import { show } from '../seams/show'
 import { PveSkillEffectControl } from '../skilleffect/PveSkillEffectControl'
 import type { VOMonster } from '../vos/VOMonster'
 import { VOPveControl } from '../vos/VOPveControl'
+import { PveMonsterControl } from './PveMonsterControl'
 
 /** Markers, trophies and energy. Effects raise only what the own camp gets. */
 export function rewardKill(monster: VOMonster): void {
@@ -19,6 +20,11 @@ export function rewardKill(monster: VOMonster): void {
       SpReason.monsterDrop,
     )
   if (monster.isShowAddSP) show.addSpAdd(monster, ownEnergy)
+  else if (
+    earners.includes(Camp.own) &&
+    PveMonsterControl.getInstance().isBossType(monster.csvMonsterData.type)
+  )
+    show.bossPays(monster, ownEnergy)
 }
 
 /** One that gets through leaves its energy all the same. */

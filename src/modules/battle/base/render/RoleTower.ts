@@ -1,3 +1,4 @@
+import { SoundId } from '@/common/sound/SoundId'
 import { eases } from '@/engine/ease'
 import { timer } from '@/engine/Timer'
 import { UI_ViewEffectGroundGuideContainer } from '@/guicode/viewuicode/basic_component'
@@ -9,8 +10,10 @@ import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { Camp, TowerState } from '../kinds'
 import { DURATION } from '../rules'
 import type { ITowerRender } from '../seams/renders'
+import { show } from '../seams/show'
 import { EffectType } from '../skilleffect/effectTypes'
 import type { BOTower } from '../tower/BOTower'
+import { PveTowerControl } from '../tower/PveTowerControl'
 import { PveTowerMixUtils } from '../utils/PveTowerMixUtils'
 import type { VOTower } from '../vos/VOTower'
 import { BattleFrames } from './BattleFrames'
@@ -31,7 +34,14 @@ const GUIDE_DELAY_MS = 600
 /** A figure's size at the first merge level, and what each further one adds. */
 const SIZE = { first: 0.88, step: 0.03 }
 /** How much larger it is for a moment, and how long it takes to spring back. */
-const POP = { merge: 0.75, small: 0.22, ms: 380 }
+const POP = { merge: 0.75, call: 0.45, small: 0.22, ms: 380 }
+/**
+ * A merge grows with the stars that come of it, from 2 to 7: how large its burst is; from when on the field shakes, and from
+ * when on a golden light rises, and a golden rim stays.
+ */
+const MERGE = { bursts: [1, 1.1, 1.2, 1.35, 1.55, 1.8], shakes: 5, triumphs: 6 }
+const MERGE_SHAKES = 2
+
 /** While a piece is carried: how the others look that it can't merge with, and the one that it is about to. */
 const PALE = 0.45
 const AWAITING = 1.18
@@ -76,6 +86,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     field.addToMarkLayer(area.displayObject)
     field.addToMarkLayer(this.gauges).reset(bo)
     this.plate.c_quality.selectedIndex = qualityOf(tower.heroID)
+    this.plate.c_stars.pageIf('most', tower.mixData.level >= MERGE.triumphs)
     area.m_mix_level.text = area.m_mix_level1.text = `${tower.mixData.level}`
     area.c_level.selectedIndex = tower.mixData.level - 1
     area.c_isPharaoh.pageIf('pharaoh', tower.skillEffectMap.has(EffectType.keepsNoLevel))
@@ -127,9 +138,14 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
   }
 
   merged(): void {
-    this.play(TowerEffect.merged)
+    const { mixData, campId } = this._voRole
+    this.play(TowerEffect.merged).scale(MERGE.bursts[mixData.level - 2] ?? 1)
     this.pop(POP.merge)
     this.m_itemTowerInteractive.t_risen.play()
+    if (mixData.level >= MERGE.triumphs) this.play(TowerEffect.triumph)
+    if (campId !== Camp.own) return
+    if (mixData.level >= MERGE.shakes) BattleScreen.getInstance().shake(MERGE_SHAKES, 0)
+    if (mixData.level >= MERGE.triumphs) show.sound(SoundId.promoted)
   }
 
   levelUp(): void {
@@ -229,6 +245,10 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.sizeFigure()
   }
 
+  hop(): void {
+    this.pop(POP.call)
+  }
+
   // --- its looks ---
 
   /** The tutorial finds the player's pieces by the names of their touch areas. */
@@ -256,8 +276,8 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     BattleFrames.getInstance().addMoving(this)
   }
 
-  private play(boneId: number): void {
-    this.addBoneEffect(boneId, false, Layer.before, 0)
+  private play(boneId: number): BoneEffect {
+    return this.addBoneEffectToLayer(BoneEffect.pool.getObj().resetEffect(boneId), Layer.before)
   }
 
   private addLock(boneId: number, loop: boolean, ended?: () => void): BoneEffect {
@@ -275,5 +295,15 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     marker.m_item.c_color.selectedIndex = this._voRole.m_guideColorIndex
     this.addChildAt(marker.setXY(-marker.width / 2, -marker.height / 2).displayObject, 0)
     this.m_itemGuideGround = marker
+  }
+}
+
+/** The own pieces that can merge with one another hop. */
+export function hopOfTwins(): void {
+  const pieces = PveTowerControl.getInstance().getTowerArrayByCamp(Camp.own)
+  for (const { voRole } of pieces) {
+    const render = RoleBase.of(voRole)
+    const hasTwin = pieces.some(other => PveTowerMixUtils.isWorthMixing(voRole, other.voRole))
+    if (hasTwin && render instanceof RoleTower) render.hop()
   }
 }

@@ -4,6 +4,7 @@ export const TowerEffect = {
   mixEffectID_down: 10002,
   levelUpID: 10003,
   merged: 10004,
+  triumph: 10006,
   lockStart: 500505,
   lockLoop: 500506,
   lockEnd: 500507,

@@ -27,6 +27,8 @@ export const show = {
   addHurtNumber: (_monster: VOMonster, _damage: number, _style: number): void => {},
   /** A monster has reached the camp's player. */
   playerHit: (_camp: number): void => {},
+  /** The camp has lost a life, and its other monsters stand still for `HALT_MS`. */
+  monstersHalt: (_camp: number): void => {},
   playerCasts: (_camp: number): void => {},
   shake: (_count: number, _delayMs: number): void => {},
   /** The battle is over: layers, avatars and overlays go. */
@@ -35,6 +37,8 @@ export const show = {
   addSpAdd: (_over: VORole, _amount: number): void => {},
   /** The same from a point of the stage; the amount may be a loss. */
   addSpAddByPosition: (_x: number, _y: number, _amount: number): void => {},
+  /** A boss has fallen, which brings the own player so much energy. */
+  bossPays: (_boss: VOMonster, _amount: number): void => {},
   /** A boss has been healed. */
   addHpAddBoss: (_boss: VOMonster, _amount: number): void => {},
   boneAtSquare: (_square: VOTowerPosition, _boneId: number): void => {},

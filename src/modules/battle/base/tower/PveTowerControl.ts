@@ -215,7 +215,11 @@ export class PveTowerControl extends Board implements ITick {
     const tower = this.getTowerByGid(gid)
     if (!tower) return
     const record = tower.voRole
-    if (record.campId === Camp.own) extras.resetHelper()
+    if (record.campId === Camp.own) {
+      extras.resetHelper()
+      // There is room for a summon again.
+      hud.setSpUI()
+    }
     this.takeOff(tower)
     afterRemoval(record, !skipMergeLevelCheck, () => {
       if (this.getTowersIsHasAura(record)) this.refreshTowerAura(record.campId)

@@ -1,3 +1,4 @@
+import { SoundId } from '@/common/sound/SoundId'
 import { timer } from '@/engine/Timer'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -7,13 +8,18 @@ import { root } from '@/uikit/root'
 import { Relation } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 import { CAMPS, Camp } from '../../base/kinds'
-import { AvatarAction, PlayerAvatars } from '../../base/map/render/PlayerAvatars'
+import { PlayerAvatars } from '../../base/map/render/PlayerAvatars'
 import { BattleScreen } from '../../base/render/BattleScreen'
 import { BattleSounds } from '../../base/render/feedback/BattleSounds'
+import type { Accent } from '../../base/seams/accents'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 
-/** The tower has fallen by then. */
-const HOLD_MS = 700
+/** When the tower's roof flies off, and when it has been seen to lie there. */
+const ROOF_MS = 290
+const HOLD_MS = 1100
+export const CRASH = SoundId.boom
+/** Deeper than any shot. */
+const DEEP: Accent = { rate: 0.7 }
 
 /** Before the end screen covers the field, the player sees whose tower falls. A tap goes on at once. */
 export class LastBlow {
@@ -37,8 +43,10 @@ export class LastBlow {
       this.goOn()
       return
     }
-    for (const camp of fallen) PlayerAvatars.play(camp, AvatarAction.fall)
+    BattleScreen.getInstance().m_viewPveContainer.fadeUnits()
+    for (const camp of fallen) PlayerAvatars.fall(camp)
     BattleScreen.getInstance().addUIToPve(this.touchArea)
+    timer.once(ROOF_MS, this, this.crash)
     timer.once(HOLD_MS, this, this.goOn)
   }
 
@@ -48,12 +56,16 @@ export class LastBlow {
     this.goOn()
   }
 
+  private crash(): void {
+    BattleSounds.getInstance().play(CRASH, DEEP)
+  }
+
   private goOn(): void {
     const { next } = this
     // Home's music waits for the end of the verdict's fanfare, which begins only now.
     if (next && this.touchArea.parent) BattleSounds.getInstance().end()
     this.next = undefined
-    timer.clear(this, this.goOn)
+    timer.clearAll(this)
     this.touchArea.removeFromParent()
     next?.()
   }

@@ -26,6 +26,7 @@ import { hidesRival } from '../../base/fightTypes'
 import { Camp, NetMod } from '../../base/kinds'
 import { PveMapControl } from '../../base/map/PveMapControl'
 import { PlayerActions } from '../../base/record/PlayerActions'
+import { hopOfTwins } from '../../base/render/RoleTower'
 import { HIGHEST_MERGE_LEVEL } from '../../base/rules'
 import { VOPveSceneBuffControl } from '../../base/scene_buff/VOPveSceneBuffControl'
 import { extras } from '../../base/seams/extras'
@@ -148,6 +149,11 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     sceneHooks.guide.start()
   }
 
+  /** Energy that was seen to fly has reached its counter, which has shown it since it was paid. */
+  greetEnergy(): void {
+    if (this.isOnStage) this.view.t_spGain.play()
+  }
+
   /** At the energy's counter, on the stage. The caller gives the point back to its pool. */
   getGoldPosition(): Point {
     return this.isOnStage ? stagePoint(this.view.m_img_sp, 0.5) : Point.create()
@@ -166,11 +172,20 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
       return
     }
     sound('summon')
-    if (!PveMapControl.getInstance().getTowerPositionNoTower(camp).length) hint('pve_fight_board_full')
-    else if (camp === Camp.own) view.m_random_dice_me.t_summon.play()
+    if (!hasRoom(camp)) {
+      hint('pve_fight_board_full')
+      hopOfTwins()
+    } else if (camp === Camp.own) view.m_random_dice_me.t_summon.play()
     PlayerActions.getInstance().act({ type: 'summon', camp, ...testMergeLevel() })
     this.setSpUI()
     extras.resetHelper()
+  }
+
+  /** One more hero would help now, if the player can pay for one. */
+  callForSummon(): void {
+    if (!this.isOnStage) return
+    const { c_isGray, t_ready } = this.view.m_random_dice_me
+    if (!c_isGray.selectedIndex) t_ready.play()
   }
 
   /** A piece that is dropped below this point of the stage is recycled. The caller gives it back to its pool. */
@@ -194,6 +209,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     const isGray = Number(sp < cost)
     if (isGray < button.c_isGray.selectedIndex) button.t_ready.play()
     button.c_isGray.selectedIndex = isGray
+    button.grayed = !hasRoom(Camp.own)
     button.m_sp.text = cost
     button.m_progress.max = cost
     button.m_progress.value = sp
@@ -331,6 +347,11 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     if (this.isOnStage) this.view.m_towerLevelUp_tip_container.addChild(object)
   }
 }
+
+const hasRoom = (camp: number): boolean =>
+  PveMapControl.getInstance()
+    .getAllTowerPosition(camp)
+    .some(square => square.isFree)
 
 function addTo(layer: Component | undefined, object: UIObject | Sprite): void {
   layer?.displayObject.addChild(object instanceof UIObject ? object.displayObject : object)

@@ -9,6 +9,7 @@ export const hudSounds = {
   boss: SoundId.bossAlarm,
   wave: SoundId.newWave,
   treasure: SoundId.rewards,
+  cast: SoundId.launch,
 } as const
 
 /** The one that is heard most often is never quite the same. */

@@ -19,6 +19,7 @@ import { PlayerActions } from '../../base/record/PlayerActions'
 import { PveTrainerControl } from '../../base/trainer/PveTrainerControl'
 import { PvpReleaseMePlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseMePlayerSkillControl'
 import { PvpReleaseOtherPlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseOtherPlayerSkillControl'
+import { sound } from './hudSounds'
 
 /** The trainer's gauge is lower than a finger: the tower above it and the ground below it take its taps too. */
 const TOWER = 58
@@ -76,7 +77,11 @@ export function updatePlayerSkillIcon(camp: number, icon: string): void {
 /** A tap on a skill that isn't ready tells what it does. */
 function cast(): void {
   const isReady = PvePlayerSkillControl.getInstance().isReady(Camp.own)
-  if (!isReady) tellOf(ownSkill(), avatarOf(Camp.own)?.m_item_play_skill_me)
+  const gauge = avatarOf(Camp.own)?.m_item_play_skill_me
+  if (isReady) {
+    sound('cast')
+    gauge?.t_cast.play()
+  } else tellOf(ownSkill(), gauge)
   PlayerActions.getInstance().act({ type: 'playerSkill', camp: Camp.own })
 }
 

@@ -1,3 +1,5 @@
+import { Sprite } from '@/engine/Sprite'
+import { tweens } from '@/engine/Tweens'
 import { UI_ItemRoleAvatar } from '@/guicode/viewuicode/basic_component'
 import { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
@@ -9,8 +11,12 @@ export const AvatarAction = { rest: 0, hit: 1, cast: 2, fall: 3 } as const
 
 /** The view is made for a figure of a player's size; those of the map are smaller. */
 const SHADOW_SCALE = 0.5
+/** One that falls grows, and comes so far from the field's edge. */
+const FALL = { size: 1.8, inwards: 24, ms: 160 }
 
 const views = new Map<number, UI_ItemRoleAvatar>()
+/** The figures with their shadows, which stand among the units. The gauges of the views don't. */
+const stands = new Map<number, Sprite>()
 
 /** What stands for the players at the ends of their paths. */
 export class PlayerAvatars {
@@ -24,6 +30,7 @@ export class PlayerAvatars {
   }
 
   static show(): void {
+    const field = BattleScreen.getInstance().m_viewPveContainer
     // On a map for two, the other figure would wait for a partner who never comes.
     for (const camp of VOGameMatchControl.getInstance().isAlone ? [Camp.own] : CAMPS) {
       const place = PveMapControl.getInstance().getPlayerAvatar(camp)
@@ -33,11 +40,17 @@ export class PlayerAvatars {
       view.name = `avatar_${camp}`
       view.c_camp_type.pageIf('other side', camp !== Camp.own)
       view.m_shadow.pivot(0.5).scale(SHADOW_SCALE)
+      view.m_halt.pivot(0.5)
       figure.touchable = view.m_shadow.touchable = false
       figure.pivot(0.5).scale(place.scaleValue || 1)
       view.setXY(place.x - figure.x - figure.width / 2, place.y - figure.y - figure.height / 2)
-      BattleScreen.getInstance().m_viewPveContainer.addToRoleLayer(view.displayObject).zOrder = place.y
+      const stand = new Sprite().pos(place.x, place.y).pivot(place.x - view.x, place.y - view.y)
+      for (const part of [view.m_shadow, figure]) stand.addChild(part.displayObject)
+      field.addToRoleLayer(stand).zOrder = place.y
+      // Above the numbers: most monsters crowd there when the player's skill is needed most.
+      field.addToTopLayer(view.displayObject).zOrder = 1
       views.set(camp, view)
+      stands.set(camp, stand)
       PlayerAvatars.play(camp, AvatarAction.rest)
     }
   }
@@ -52,11 +65,25 @@ export class PlayerAvatars {
     figure?.update(PlayerAvatars.boneOf(camp, action), true, action === AvatarAction.rest ? undefined : rest)
   }
 
+  /** It steps out of the crowd that fells it, without its gauges. */
+  static fall(camp: number): void {
+    const stand = stands.get(camp)
+    if (!stand) return
+    const field = BattleScreen.getInstance().m_viewPveContainer
+    const { size: scale, inwards, ms } = FALL
+    const x = stand.x + (stand.x < field.width / 2 ? inwards : -inwards)
+    views.get(camp)!.visible = false
+    tweens.to(field.addToMarkLayer(stand), { x, scaleX: scale, scaleY: scale }, ms, 'backOut')
+    PlayerAvatars.play(camp, AvatarAction.fall)
+  }
+
   static clear(): void {
     for (const view of views.values()) {
       ItemBoneBase.recoverOnHide(view)
       view.dispose()
     }
+    for (const stand of stands.values()) stand.destroy(true)
     views.clear()
+    stands.clear()
   }
 }

@@ -1,9 +1,10 @@
 import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { TiledMapRender } from '@/common/tiledmap/render/TiledMapRender'
 import { BattleFiles } from '@/modules/battle/loading/BattleFiles'
-import { CAMPS } from '../../kinds'
+import { CAMPS, Camp } from '../../kinds'
 import { BattleFrames } from '../../render/BattleFrames'
 import { show } from '../../seams/show'
+import { HaltRing } from './HaltRing'
 import { MapSkinItem } from './MapSkinItem'
 import { AvatarAction, PlayerAvatars } from './PlayerAvatars'
 import { SpeedMarks } from './SpeedMarks'
@@ -19,6 +20,9 @@ export function plugIn(): void {
   )
   show.playerCasts = camp => PlayerAvatars.play(camp, AvatarAction.cast)
   show.playerHit = camp => PlayerAvatars.play(camp, AvatarAction.hit)
+  show.monstersHalt = camp => {
+    if (camp === Camp.own) HaltRing.getInstance().begin()
+  }
 }
 
 export function files(): SubloadItem[] {
@@ -33,6 +37,7 @@ export function enter(): void {
 }
 
 export function exit(): void {
+  HaltRing.getInstance().end()
   PlayerAvatars.clear()
   BattleFrames.getInstance().remove(speedMarks)
   speedMarks.clear()

@@ -45,6 +45,7 @@ function haltOthers(camp: number): void {
   const buffs = PveBuffControl.getInstance()
   for (const other of PveMonsterControl.getInstance().getMonsterNumVector(camp))
     buffs.addBuff(HALT_BUFF, other, undefined, undefined)
+  show.monstersHalt(camp)
 }
 
 /** The camps that lose lives, in their order, when a monster of this camp arrives. */

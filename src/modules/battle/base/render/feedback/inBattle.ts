@@ -16,6 +16,7 @@ import { RoleBullet } from '../RoleBullet'
 import { RoleLiveItem } from '../RoleLiveItem'
 import { MonsterEffect, RoleMonster } from '../RoleMonster'
 import { BattleSounds, IMPACTS, Music } from './BattleSounds'
+import { BossPrize } from './BossPrize'
 import { showBuffStack, showOneTimeEffect, showPositionBuff } from './buffLooks'
 import { FlyingEnergy } from './FlyingEnergy'
 import { overField } from './overField'
@@ -33,6 +34,8 @@ const PROMPT_SOUNDS = [
   SoundId.newWave,
   SoundId.bossLands,
   SoundId.chirp,
+  SoundId.count,
+  SoundId.promoted,
 ]
 
 const afterTicks = () => [FlyingEnergy.getInstance(), BattleSounds.getInstance()]
@@ -52,6 +55,10 @@ export function plugIn(): void {
   show.addHurtWord = (monster, heroId) => floats.addHurtWord(monster, heroId)
   show.addSpAdd = (over, amount) => floats.addSpAdd(over, amount)
   show.addSpAddByPosition = (x, y, amount) => floats.addSpAddByPosition(x, y, amount)
+  show.bossPays = (boss, amount) => {
+    floats.addBossPrize(boss, amount)
+    BossPrize.getInstance().burst(boss)
+  }
   show.addHpAddBoss = (boss, amount) => floats.addHpAddBoss(boss, amount)
   show.boneEffect = (target, boneId, source) => floats.addBoneEffect(target, boneId, source)
   show.limitedEffect = (target, boneId, source) =>
@@ -89,6 +96,7 @@ export function exit(): void {
   BattleFrames.getInstance().removeMoving(PveFloatEffectControl.getInstance())
   PveFloatEffectControl.getInstance().destroy()
   FlyingEnergy.getInstance().destroy()
+  BossPrize.getInstance().destroy()
   RoleBullet.dismissSpent()
   BattleSounds.getInstance().exit()
   overField.exit()
