@@ -48,7 +48,15 @@ const BOSSES: readonly (keyof typeof bossSorts)[] = [
 export const WAVE_BOSSES = BOSSES.map(name => bosses[name].id)
 
 /** Boards grow fast at first, and ever more slowly; the monsters never slow down. */
-const strengthOf = (wave: number): number => 0.5 + 0.55 * (wave - 1) + 1.8 * (1.13 ** (wave - 1) - 1)
+const growing =
+  (linear: number, steep: number, growth: number) =>
+  (wave: number): number =>
+    0.5 + linear * (wave - 1) + steep * (growth ** (wave - 1) - 1)
+
+/** So a battle is over within eight minutes. */
+const onOneWay = growing(0.6, 1.2, 1.2)
+/** Partners who guard a way each end sooner, and the steps between them are wider. */
+const onTwoWays = growing(0.55, 1.8, 1.13)
 /** Both partners are paid for every kill. */
 const bountyOf = (wave: number): number => 0.5 + 0.13 * wave
 const BOSS_SHARE = 0.3
@@ -80,7 +88,7 @@ function packsOf(wave: number): PackScript[] {
 }
 
 /** Wave 0 is empty, so that a wave's number is its round. `hardness` multiplies all hit points. */
-export const coopWaves = (hardness = 1): SpawnScript => [
+export const coopWaves = (hardness = 1, strengthOf = onOneWay): SpawnScript => [
   { time: 0, packs: [] },
   ...Array.from({ length: LAST_WAVE }, (_, before) => ({
     time: WAVE_SECONDS,
@@ -89,6 +97,9 @@ export const coopWaves = (hardness = 1): SpawnScript => [
     ...((before + 1) % BOSS_EVERY === 0 && BOSS_BONUS),
   })),
 ]
+
+/** Of the hunt and the duel match. */
+export const raceWaves = (): SpawnScript => coopWaves(1, onTwoWays)
 
 /** The same monsters in a part of the time. Those that bring a speed walk so many times faster. */
 export const quickened = (script: SpawnScript, part = 0.6, faster = 1): SpawnScript =>

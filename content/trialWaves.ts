@@ -14,7 +14,7 @@ const TROPHIES = { plain: 1, elite: 4, boss: 12 }
 
 /** Its first minute is much the same for all; then a chapter grows by its hardness, as boards do with equipment. */
 const strengthOf = ({ hardness }: Chapter, stretch: number): number =>
-  (1 + 0.2 * (hardness - 1)) * (0.5 + 0.6 * stretch) + 2 * hardness * (1.15 ** stretch - 1)
+  (1 + 0.2 * (hardness - 1)) * (0.5 + 0.6 * stretch) + 2 * hardness * (1.2 ** stretch - 1)
 const bountyOf = (stretch: number): number => 1.2 + 0.3 * stretch
 
 function stretchOf(chapter: Chapter, stretch: number): PackScript[] {

@@ -137,6 +137,18 @@ export const partnerFor = ({ fighter }: { readonly fighter: Fighter }): Fighter 
   aiid: Robot.hard,
 })
 
+/**
+ * Where both guard one way, the partner only helps: whoever does nothing soon loses. Its heroes are half as high, and it brings
+ * no gear.
+ */
+export const helperFor = ({ fighter }: { readonly fighter: Fighter }): Fighter => ({
+  ...robotBeside(fighter, Math.ceil(averageLevel(fighter.heroes) / 2)),
+  mapSkinID: fighter.mapSkinID,
+  gear: undefined,
+  gem: undefined,
+  aiid: Robot.novice,
+})
+
 function robotBeside(rival: Fighter, heroLevel: number): Fighter {
   const score = dice.between(Math.max(0, rival.score - SCORE_SPREAD), rival.score + SCORE_SPREAD)
   const winNum = Math.ceil(score / 20)

@@ -34,6 +34,7 @@ import { taskOf, taskPrizes, tellTasks } from '../server/tasks'
 import { drawMedals, tellThemeBox } from '../server/themeBox'
 import { now } from '../server/time'
 import { Partner } from './play/Partner'
+import { sureIn } from './play/prizes'
 import { veteran } from './play/startGame'
 import { makeSure } from './play/sureDrop'
 
@@ -109,7 +110,8 @@ test('a veteran holds out beside a robot, is paid once for the wave, and finds i
   expect(bestWave).toBeGreaterThan(2)
   await game.see('ViewPvpEndCoopration', word('pve_battle_wave', bestWave))
   await partner.goHome()
-  expect([countOf(role, CARD), battlesLeft(role)]).toEqual([cards + Math.ceil(bestWave / 2), battles - 1])
+  const won = sureIn(rowIn(rounds, bestWave).prize!, CARD)
+  expect([countOf(role, CARD), battlesLeft(role)]).toEqual([cards + won, battles - 1])
   expect(slots.freeSlots).toBe(0)
 
   await partner.open('pvpModerl', 'ViewSelectMatch')
@@ -213,7 +215,8 @@ test('mop-up opens with a round reached today, and costs a ticket, a battle and 
   await partner.open('btn_mop_up', 'ViewMopUp')
   await game.tap('btn_consume_props')
   await partner.confirm('ViewOpenMopUpRewardInfo')
-  expect(held().map((count, at) => count - before[at])).toEqual([-1, -1, -1, 11])
+  const cards = sureIn(rowIn(rounds, 22).prize!, CARD)
+  expect(held().map((count, at) => count - before[at])).toEqual([-1, -1, -1, cards])
   // One that has been earned by a wave only needs to be claimed.
   take(role, [item(MOP_UP_TICKET, countOf(role, MOP_UP_TICKET))])
   await game.wait(200)

@@ -13,6 +13,7 @@ import { stamina } from '../content/braveTrials'
 import { KEY_SHARD, MYTHIC_COIN } from '../content/mythicPlus'
 import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
+import { dice } from '../server/dice'
 import { heroesOf } from '../server/heroes'
 import { sendMail } from '../server/mailbox'
 import { openMatchOf } from '../server/matches/Match'
@@ -127,6 +128,8 @@ test('key change, pass, treasure with a reroll, and shop pay and take once', asy
   lifeCard(role).isOwned = true
   tellMythic(role)
   await holder.open('btn_treasure', 'ViewMythicPlusTreasure')
+  // No chest among them, which would open.
+  dice.seed(2)
   await ann.tap('item_max > btn_refresh')
   await ann.until('a second prize', () => weekData(role).max.extra.length)
   await ann.see('ViewMythicPlusExtraPrize')

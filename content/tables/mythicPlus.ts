@@ -295,8 +295,8 @@ export const fights = rows(
       return {
         key: key.id,
         keyLevel,
-        // Battles have shown that beside an equal partner a third of the level's fight value is enough.
-        needPower: 100 * Math.round(valueOfLevel(keyLevel) / 300),
+        // Battles have shown that beside an equal partner two fifths of the level's fight value are enough.
+        needPower: 100 * Math.round(valueOfLevel(keyLevel) / 250),
         campaignFigthValue: valueOfLevel(keyLevel),
         campaignID: campaignOf(key.id),
         campaignName: named(`mythic_key_${key.id}`),
@@ -309,7 +309,7 @@ export const fights = rows(
         summonBoss: boss,
         sceneSkills: skills.map(({ id }, at) => ({ skillID: id, time: SKILL_TIMES[at] })),
         timeNeed1: settings.mythic_plus_time.value,
-        timeNeed2: 165,
+        timeNeed2: 135,
         joinReward: [join.id],
         task1Reward: [timed.id],
         task2Reward: [quick.id],

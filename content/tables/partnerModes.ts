@@ -204,7 +204,7 @@ export const buffs = rows(
 
 const WANTED = bosses.trollChief.id
 const DEGREES = [
-  { maxHp: 200_000, level: 6, lockLevel: 1, skills: [] },
+  { maxHp: 300_000, level: 6, lockLevel: 1, skills: [] },
   { maxHp: 600_000, level: 9, lockLevel: 5, skills: [BossSkill.curse] },
   { maxHp: 1_000_000, level: 12, lockLevel: 9, skills: [BossSkill.curse, BossSkill.hex] },
 ].map((degree, at) => ({ ...degree, id: 827001 + at, times: at + 1, drop: 727010 + 10 * at }))

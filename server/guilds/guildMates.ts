@@ -1,5 +1,5 @@
 import { type Dice, dice } from '../dice'
-import { type Fighter, fighterOf, partnerFor } from '../fighters'
+import { type Fighter, fighterOf, helperFor } from '../fighters'
 import type { Seat } from '../matches/Match'
 import { isResident, type Role } from '../roles'
 import { trophiesOf } from '../seasons'
@@ -21,7 +21,7 @@ export function peerAmong(others: readonly Role[], role: Role, by: Dice = dice):
 
 /** As strong as any robot partner. In a room it is one of the guild. */
 export function partnerOrMate(own: Seat, role: Role): Fighter {
-  const partner = partnerFor(own)
+  const partner = helperFor(own)
   const mate = own.wish.room && peerAmong(idleMates(role), role)
   if (!mate) return partner
   const { heroes, gear, gem, power, season, ...looks } = fighterOf(mate, partner.tally)

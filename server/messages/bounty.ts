@@ -14,7 +14,7 @@ import { attribute } from '../attributes'
 import { roll } from '../drops'
 import { keptForRun, type Run, runsOf } from '../events/runs'
 import type { Feature } from '../features'
-import { fighterOf } from '../fighters'
+import { fighterOf, helperFor } from '../fighters'
 import { heroesOf } from '../heroes'
 import { lineUps } from '../lineUps'
 import type { Match, Wish } from '../matches/Match'
@@ -86,6 +86,7 @@ export const mode = timedMode({
   hasNoQueue: true,
   hasRooms: true,
   roomWaitMs: 1000 * settings.room_helper_wait_time.value,
+  fillIn: helperFor,
   activityOf: role => bountyOf(role)?.id,
   refusal(role, run, wish) {
     if (attribute(role, Attr.ROLE_ATTR_SCORE) < settings.boss_reward_order_score.value)

@@ -142,6 +142,6 @@ export const feature: Feature = {
   /** The strong ones come some sixty waves far. */
   resident(role, dice) {
     bestWave(role).wave =
-      dice.between(5, 9) + Math.round(0.8 * Math.sqrt(attribute(role, Attr.ROLE_ATTR_SCORE)))
+      dice.between(5, 9) + Math.round(0.5 * Math.sqrt(attribute(role, Attr.ROLE_ATTR_SCORE)))
   },
 }

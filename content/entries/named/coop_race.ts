@@ -1,0 +1,3 @@
+import { raceWaves } from '../../coopWaves'
+
+export default raceWaves()
