@@ -37,6 +37,14 @@ export const sky = (name: Sky): Picture =>
 export function intoShade(colour: string): string[] {
   const [red, green, blue] = [1, 3, 5].map(at => Number.parseInt(colour.slice(at, at + 2), 16))
   const isWarm = red >= Math.max(green, blue)
+  // Between gold and wine lies brown: it goes round by way of red.
+  if (isWarm && green > 0.45 * red && green > 1.3 * blue)
+    return [
+      lighter(colour, 0.12),
+      mix(colour, '#dc3f34', 0.4),
+      mix('#dc3f34', '#5a1238', 0.38),
+      mix('#dc3f34', '#5a1238', 0.72),
+    ]
   const [shade, ...shares] = isWarm
     ? (['#5a1238', 0.3, 0.6, 0.8] as const)
     : (['#0f2a63', 0.28, 0.55, 0.75] as const)

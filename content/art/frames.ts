@@ -254,20 +254,19 @@ export function strip(at: 'top' | 'bottom', isRed = false): Picture {
   )
 }
 
-/** A dark band that fades out on both sides: in a battle, news rush in on it. */
+/** A band that fades out on both sides: in a battle, news rush in on it. */
 export function band(): Picture {
-  const fade = (id: string, colour: string, most: number) => {
-    const stops = Array.from({ length: 9 }, (_, i) => {
-      const stop = `stop-color="${colour}" stop-opacity="${most * Math.sin((i / 16) * Math.PI) ** 2}"`
-      return [`<stop offset="${i / 56}" ${stop}/>`, `<stop offset="${1 - i / 56}" ${stop}/>`]
-    })
-    const [left, right] = [0, 1].map(side => stops.map(pair => pair[side]))
-    return `<linearGradient id="${id}">${[...left, ...right.reverse()].join('')}</linearGradient>`
-  }
+  const stops = Array.from({ length: 9 }, (_, i) => {
+    const stop = `stop-color="#fff" stop-opacity="${Math.sin((i / 16) * Math.PI) ** 2}"`
+    return [`<stop offset="${i / 40}" ${stop}/>`, `<stop offset="${1 - i / 40}" ${stop}/>`]
+  })
+  const [left, right] = [0, 1].map(side => stops.map(pair => pair[side]))
   const body = [
-    `<defs>${fade('band', colours.nightDeep, 1)}${fade('rim', colours.mist, 0.45)}</defs>`,
-    `<rect width="160" height="64" fill="url(#band)"/>`,
-    `<rect width="160" height="2" fill="url(#rim)"/><rect y="62" width="160" height="2" fill="url(#rim)"/>`,
+    `<defs><linearGradient id="fade">${[...left, ...right.reverse()].join('')}</linearGradient>`,
+    `<linearGradient id="band" x2="0" y2="1"><stop stop-color="${tints.blue[1]}"/><stop offset="1" stop-color="${tints.blue[2]}"/></linearGradient>`,
+    `<mask id="faded"><rect width="160" height="64" fill="url(#fade)"/></mask></defs>`,
+    `<g mask="url(#faded)"><rect width="160" height="64" fill="url(#band)"/>`,
+    `<rect width="160" height="3" fill="${tints.gold[0]}"/><rect y="61" width="160" height="3" fill="${tints.gold[1]}"/></g>`,
   ]
   return picture('band', 160, 64, body.join(''), [4, 0, 4, 0])
 }

@@ -34,6 +34,15 @@ export const bossGround = (): Picture =>
     `<defs>${gradient('ground', '#3d0a16', tints.red[2], '#3d0a16')}</defs><rect width="4" height="100" fill="url(#ground)" fill-opacity=".94"/>`,
   )
 
+/** The ground on which a wave is called out. */
+export const waveGround = (): Picture =>
+  picture(
+    'wave-ground',
+    4,
+    120,
+    `<defs>${gradient('ground', '#17357f', tints.blue[1], '#17357f')}</defs><rect y="10" width="4" height="100" fill="url(#ground)"/><rect y="10" width="4" height="5" fill="${tints.gold[1]}"/><rect y="105" width="4" height="5" fill="${tints.gold[1]}"/>`,
+  )
+
 /** Plain white with round corners: flashes over a button or a card, or is tinted. */
 export const flash = (): Picture =>
   picture('flash', 44, 44, rect({ x: 0, y: 0, width: 44, height: 44, radius: 18 }, '#fff'), [20, 20, 20, 20])

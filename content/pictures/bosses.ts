@@ -5,7 +5,6 @@ import { icon } from '../art/icons'
 import { wordPictures } from '../art/titles'
 import { bossIcon, bossName, sorts } from '../monsters'
 import { bosses } from '../skeletons/bosses'
-import { heads } from '../skeletons/heads'
 import { monsters } from '../skeletons/monsters'
 import { portrait } from '../skeletons/portrait'
 import { type WordKey, words } from '../words'
@@ -16,8 +15,7 @@ const elites = Object.entries(monsters).filter(
 )
 
 /** The drawing of a troll ends at his chest, so he stands there whole. */
-const faceOf = (boss: (typeof bosses)[keyof typeof bosses]): Picture =>
-  boss.head === 'troll' ? portrait(boss, { size: 160 }) : icon(heads[boss.head].icon, 160)
+const faceOf = (boss: (typeof bosses)[keyof typeof bosses]): Picture => portrait(boss, { size: 160 })
 
 export default Object.fromEntries([
   ...elites.map(([, { id, body }]) => [bossIcon(id), () => icon(body.icon, 160)]),

@@ -1,26 +1,27 @@
 import type { Pictures } from '../../tools/pictures'
 import { icon, place } from '../art/icons'
-import { picture } from '../art/svg'
+import { inside, picture } from '../art/svg'
 import { guildPicture } from '../guild'
 import { ruleSigns, warBosses, warBossPicture } from '../guildWar'
-import { heads } from '../skeletons/heads'
+import type { HeroLook } from '../skeletons/heroes'
+import { portrait } from '../skeletons/portrait'
 
 const SIZE = 220
 
 /** A pale head under a sign. */
-const resting = (head: string, sign: string) =>
+const resting = (look: HeroLook, sign: string) =>
   picture(
-    `war-boss-${head}-${sign}`,
+    `war-boss-${look.id}-${sign}`,
     SIZE,
     SIZE,
-    `<g opacity="0.5">${place(head, 0, 0, SIZE)}</g>${place(sign, 110, 0, 110)}`,
+    `<g opacity="0.5">${inside(portrait(look, { size: SIZE }), 0, 0)}</g>${place(sign, 110, 0, 110)}`,
   )
 
 export default Object.fromEntries([
-  ...warBosses.flatMap(({ id, head }) => [
-    [warBossPicture(id, 'life'), () => icon(heads[head].icon, SIZE)] as const,
-    [warBossPicture(id, 'death'), () => resting(heads[head].icon, 'headstone')] as const,
-    [warBossPicture(id, 'sleep'), () => resting(heads[head].icon, 'zzz')] as const,
+  ...warBosses.flatMap(({ id, ...look }) => [
+    [warBossPicture(id, 'life'), () => portrait({ id, ...look } as HeroLook, { size: SIZE })] as const,
+    [warBossPicture(id, 'death'), () => resting({ id, ...look } as HeroLook, 'headstone')] as const,
+    [warBossPicture(id, 'sleep'), () => resting({ id, ...look } as HeroLook, 'zzz')] as const,
   ]),
   ...Object.values(ruleSigns)
     .flat()

@@ -83,14 +83,29 @@ export const heads = {
   /** The whole bird: it hides the body that it is put on. */
   penguin: { icon: 'penguin', joint: [16, 18], size: 100, strokes: [[6, 27]], bare: 29 },
   skull: { icon: 'skull', joint: [16, 29], size: 58 },
-  broodQueen: { icon: 'bat', joint: [16, 28], size: 62 },
+  broodQueen: {
+    icon: 'woman-vampire-medium-dark',
+    joint: [16, 16],
+    size: 104,
+    strokes: [[28, 66]],
+    bare: 36,
+  },
   ghostCaptain: { icon: 'ghost', joint: [16, 28], size: 62 },
   demonLord: { icon: 'ogre', joint: [16, 28], size: 62 },
   moonWolf: { icon: 'wolf', joint: [16, 28], size: 62 },
-  swampHag: { icon: 'goblin', joint: [16, 28], size: 62 },
+  swampHag: {
+    icon: 'woman-zombie',
+    joint: [16, 19],
+    size: 108,
+    strokes: [
+      [0, 1],
+      [5, 13],
+      [43, 62],
+    ],
+  },
   madJester: { icon: 'clown-face', joint: [16, 28], size: 62 },
   ironBoar: { icon: 'boar', joint: [16, 28], size: 62 },
-  jailer: { icon: 'gorilla', joint: [16, 28], size: 62 },
+  jailer: { icon: 'police-officer', joint: [16, 20], size: 100, strokes: [[20, 63]] },
   starThief: { icon: 'alien', joint: [16, 28], size: 62 },
   troll: {
     icon: 'troll',

@@ -11,6 +11,8 @@ const HEAD = 1.15
 /** Of the figure's own points: how many a portrait is high, without and with a hat. */
 const HEIGHT = 111
 const WITH_HAT = 122
+/** On a head that is bare. */
+const WITH_CROWN = 132
 /** Below its feet. */
 const GROUND = 8
 /** Weapons are on its left hand, which is on the right. */
@@ -25,7 +27,7 @@ export function portrait(look: HeroLook, { size = 128, behind = '' } = {}): Pict
   const { head, crown } = parts
   Object.assign(head, { svg: grown(head.svg) })
   Object.assign(crown, { svg: grown(crown.svg), y: crown.y! * HEAD })
-  const height = crown.svg ? WITH_HAT : HEIGHT
+  const height = look.crown ? WITH_CROWN : crown.svg ? WITH_HAT : HEIGHT
   const figure = atRest(parts, 'figure')
   const place = `scale(${128 / height}) translate(${height / 2 - ASIDE} ${height - GROUND})`
   const drawing = `${apart(behind, 'behind')}<g transform="${place}">${figure}</g>`

@@ -105,8 +105,12 @@ export const feature: Feature = {
   resident(role, dice) {
     // The fine suits take charm, of which strong residents have most.
     const finest = Math.ceil(SETS * strengthOf(role)) - 1
-    const suit = dice.between(Math.max(0, finest - 1), finest)
-    Object.assign(outfitOf(role), outfitFor(suit, dice.between(0, positions.length)))
+    const without = dice.between(0, positions.length)
+    // Each piece from a suit of its own: on a podium, three strangers in one suit would look like one person.
+    positions.forEach((_, at) => {
+      const piece = outfitFor(dice.between(Math.max(0, finest - 1), finest), without)[at + 1]
+      if (piece) outfitOf(role)[at + 1] = piece
+    })
   },
   refusesExchange: (role, { condCharm }) => condCharm > 0 && charmOf(role) < condCharm,
 }

@@ -235,7 +235,7 @@ test('scrolls as little as shows a row, or to its top; rows larger than expected
   list.scrollToView(20)
   expect(y()).toBe(before)
   list.scrollToView(19, false, true)
-  expect(list.getChildByRealIndex(19)!.y).toBe(y() + FADE)
+  expect(list.getChildByRealIndex(19)!.y).toBe(y())
   list.scrollToView(999)
   expect(shown(list).at(-1)).toBe(49)
   expect(list.scrollPane!.isAtBottom).toBe(true)
@@ -252,11 +252,11 @@ test('turns to what matters once an opening, and stays where the player has left
   const draw = (matters: number): number => {
     list.dataSource = numbers(50)
     list.turnTo(matters, true)
-    return list.scrollPane!.scrollY + FADE
+    return list.scrollPane!.scrollY
   }
   expect(draw(10)).toBe(200)
   list.scrollPane!.scrollY = 300
-  expect(draw(10)).toBe(300 + FADE)
+  expect(draw(10)).toBe(300)
   expect(draw(20)).toBe(400)
   list.scrollPane!.scrollY = 300
   new Component().addChild(panel)
@@ -267,7 +267,7 @@ test('turns to what matters once an opening, and stays where the player has left
 
 test.each([
   ['its start', undefined, [0, 1, 2, 3, 4]],
-  ['the place that it had', 20, [19, 20, 21, 22, 23]],
+  ['the place that it had', 20, [20, 21, 22, 23, 24]],
 ])('begun anew, a list of which only rows in view exist shows %s', (_, turnsTo, expected) => {
   const list = makeList()
   list.setVirtual()
@@ -290,7 +290,7 @@ test('a row near the end comes to the top, if the last rows turn out large enoug
   }
   list.dataSource = numbers(50)
   list.scrollToView(48, false, true)
-  expect(list.getChildByRealIndex(48)!.y).toBe(list.scrollPane!.scrollY + FADE)
+  expect(list.getChildByRealIndex(48)!.y).toBe(list.scrollPane!.scrollY)
 })
 
 test('a looping list goes on in both directions, its rows in the space of the position', () => {
@@ -433,12 +433,12 @@ test('rows that come in above while a finger pulls do not push the others away',
   list.scrollToView(40, false, true)
   const { content } = list.scrollPane!
   const seen = (): number => list.getChildByRealIndex(40)!.y + content.y
-  expect(seen()).toBe(FADE)
+  expect(seen()).toBe(0)
   pull(10, 30)
   const before = seen()
   stage.pointer.move(50, 80)
   expect(seen()).toBeCloseTo(before + 50, 6)
-  expect(shown(list)[0]).toBe(37)
+  expect(shown(list)[0]).toBe(38)
   stage.pointer.up(50, 80)
 })
 

@@ -430,7 +430,9 @@ export class ListRows extends Component {
     const end = places.to[index] + (sideways ? right : bottom)
     const spare = this.viewEnd - this.viewStart - (end - start)
     const clear = Math.max(0, Math.min(this.scrollPane?.fade ?? 0, spare / 2))
-    return [start - clear, end + clear]
+    // Nothing fades where the list begins between two rows.
+    const gap = index ? places.from[index] - places.to[index - 1] : 0
+    return [start - Math.min(clear, gap), end + clear]
   }
 }
 

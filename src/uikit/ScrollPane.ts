@@ -413,7 +413,18 @@ export class ScrollPane {
     if (!fade) return
     const { clamped, max } = this.main
     const far = more?.visible ? FADE_BEHIND_ARROW : max - clamped
-    this.owner.displayObject.fadeOut(Math.min(fade, clamped), Math.min(fade, far), !vertical)
+    const near = this.cutsAt(clamped) ? clamped : 0
+    this.owner.displayObject.fadeOut(Math.min(fade, near), Math.min(fade, far), !vertical)
+  }
+
+  /** Whether something lies across that line: between two rows nothing needs to fade. */
+  private cutsAt(line: number): boolean {
+    const [place, size] = this.vertical ? (['y', 'height'] as const) : (['x', 'width'] as const)
+    for (let at = 0; at < this.owner.numChildren; at++) {
+      const child = this.owner.getChildAt(at)!
+      if (child.shown && child[place] < line - 1 && child[place] + child[size] > line + 1) return true
+    }
+    return false
   }
 
   /** Brings the content to the position and tells of it, if it is another one. */

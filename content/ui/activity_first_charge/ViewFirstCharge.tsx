@@ -1,3 +1,4 @@
+import { picture } from '../../art/svg'
 import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { DayGiftList } from '../theme/dayGifts'
@@ -7,10 +8,13 @@ import { Foot } from '../theme/Page'
 import { GearShelf } from '../theme/shelves'
 import { Caption } from '../theme/texts'
 
+/** The hero stands there. */
+const free = picture('event-face-free', 4, 4, '')
+
 const faces: Record<string, Face> = {
-  charge: { colour: '#e8503a', picture: 'gem-stone', motif: ['crown', 'coin'] },
-  second: { colour: '#2a9d6b', picture: 'four-leaf-clover', motif: ['gem-stone', 'lady-beetle'] },
-  boxes: { colour: '#8a55e0', picture: 'package', motif: ['eyes', 'sparkles'] },
+  charge: { colour: '#e8503a', picture: free, motif: ['gem-stone', 'coin'] },
+  second: { colour: '#2a9d6b', picture: free, motif: ['gem-stone', 'four-leaf-clover'] },
+  boxes: { colour: '#8a55e0', picture: free, motif: ['package', 'sparkles'] },
 }
 const charge = { tab: ['charge', 'second'] }
 
@@ -24,7 +28,7 @@ export const ViewFirstCharge = eventPage(
     alone: true,
   },
   <>
-    <ItemBoneBase name="item_bone" left={110} top={200} scale={1.2} touchable={false} />
+    <ItemBoneBase name="item_bone" left={438} top={206} scale={2.1} touchable={false} />
     <TabList titles={['event_11', 'event_51001', 'event_12']} show={{ both: 'more offers' }} />
     <stack grow={1}>
       <column fill gap={16} show={charge}>

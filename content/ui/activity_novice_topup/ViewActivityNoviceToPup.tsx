@@ -1,4 +1,7 @@
 import { EventType } from '../../../src/modules/activitys/EventType'
+import { place } from '../../art/icons'
+import { picture } from '../../art/svg'
+import { heroAt } from '../../skeletons/portrait'
 import { eventPage, type Face, FaceOf } from '../theme/events'
 import { TimeLeft } from '../theme/lists'
 import { GearShelf } from '../theme/shelves'
@@ -11,9 +14,36 @@ const faces: Record<string, Face> = {
     picture: 'hatching-chick',
     motif: ['wrapped-gift', 'sparkles'],
   },
-  [EventType.lineUpPacks]: { colour: '#3f7df0', picture: 'joker', motif: ['crossed-swords', 'shield'] },
-  [EventType.rookiePacks]: { colour: '#35b56a', picture: 'wrapped-gift', motif: ['seedling', 'coin'] },
-  [EventType.dailyPacks]: { colour: '#ef5a8a', picture: 'shopping-bags', motif: ['gem-stone', 'coin'] },
+  [EventType.lineUpPacks]: {
+    colour: '#3f7df0',
+    picture: picture(
+      'event-trio',
+      190,
+      190,
+      heroAt('ninja', -16, 22, 124) + heroAt('elf', 82, 22, 124) + heroAt('wizard', 20, 34, 156),
+    ),
+    motif: ['crossed-swords', 'shield'],
+  },
+  [EventType.rookiePacks]: {
+    colour: '#35b56a',
+    picture: picture(
+      'event-rookie',
+      190,
+      190,
+      place('wrapped-gift', 0, 0, 150) + heroAt('penguin', 72, 72, 118),
+    ),
+    motif: ['seedling', 'coin'],
+  },
+  [EventType.dailyPacks]: {
+    colour: '#ef5a8a',
+    picture: picture(
+      'event-daily',
+      190,
+      190,
+      place('shopping-bags', 0, 0, 150) + heroAt('rabbit', 72, 66, 124),
+    ),
+    motif: ['gem-stone', 'coin'],
+  },
   [EventType.advancedPacks]: { colour: '#1fa9c9', picture: 'rocket', motif: ['star', 'gem-stone'] },
 }
 

@@ -13,7 +13,7 @@ export const ItemAward = component(
   },
   <stack fill padding={[0, 0, 8, 0]}>
     <image fill src={card('warm')} on={{ get: { claimed: { src: card('dull') } } }} />
-    <ItemSlot on={{ get: { claimed: { alpha: 0.4 } } }} />
+    <ItemSlot scale={1.28} on={{ get: { claimed: { alpha: 0.4 } } }} />
     <image name="img_won" src={done(60)} show={{ get: 'claimed' }} />
   </stack>,
 )

@@ -16,7 +16,7 @@ const Plate = (props: CommonProps) => (
     right={0}
     bottom={0}
     src={card('warm')}
-    on={{ rank: { second: { src: card('lit') }, third: { src: card() } } }}
+    on={{ rank: { second: { src: card('dull') }, third: { src: card() } } }}
     {...props}
   />
 )

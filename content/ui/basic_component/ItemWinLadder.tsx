@@ -20,6 +20,15 @@ export const ItemWinLadder = component(
     sample: [{ pages: { state: 'claimed' } }, { pages: { state: 'can be claimed' } }, {}],
   },
   <>
+    {/* The string on which wins and prizes hang. */}
+    <graph
+      left={-6}
+      right={30}
+      top={theme.cell.size / 2 + 2}
+      height={16}
+      color={theme.colours.night}
+      opacity={0.75}
+    />
     <row left={0} right={0} top={10} gap={4} align="center" height={theme.cell.size}>
       <list
         name="list_progress"

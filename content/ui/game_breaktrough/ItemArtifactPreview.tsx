@@ -4,17 +4,17 @@ import { ItemWeapon } from './ItemWeapon'
 
 /** An artifact with its name. */
 export const ItemArtifactPreview = component(
-  { width: 126, height: 190 },
+  { width: 108, height: 190 },
   <column align="center" gap={4}>
-    <ItemWeapon name="item_weapon" />
+    <ItemWeapon name="item_weapon" width={106} height={106} />
     <Body
       name="txt_name"
       sample={['远古巨剑', 'Ancient Greatsword']}
-      size={22}
+      size={20}
       align="center"
       valign={undefined}
-      width={126}
-      height={60}
+      width={108}
+      height={78}
     />
   </column>,
 )

@@ -10,7 +10,7 @@ export const ViewArtifactPreview = component(
   {},
   <Panel width={610} tint="purple" title={['神器', 'Artifacts']} gap={10}>
     <TabList titles={['common_all']} />
-    <ItemArtifactPreview name="item_first" alignSelf="center" height={166} margin={[12, 0, 0, 0]} />
+    <ItemArtifactPreview name="item_first" alignSelf="center" height={172} margin={[12, 0, 0, 0]} />
     <image src={icon('sparkles', 52)} alignSelf="center" />
     <list
       name="list_second"
@@ -20,7 +20,7 @@ export const ViewArtifactPreview = component(
       gap={4}
       selection="none"
       height={190}
-      sample={3}
+      sample={5}
     />
     <Note text="trial_rule_artifacts" size={20} align="center" height={84} />
   </Panel>,

@@ -8,7 +8,11 @@ import { Actions, MatchButton, modePage, Prizes, Team } from '../theme/timedMode
 /** The deck that both sides play today, and what today's wins bring. */
 export const ViewCopyArenaMain = modePage(
   copyArena,
-  { line: 'copy_rule_deck', controllers: { state: ['free', 'with a fee', 'day over', 'last day over'] } },
+  {
+    roomy: true,
+    line: 'copy_rule_deck',
+    controllers: { state: ['free', 'with a fee', 'day over', 'last day over'] },
+  },
   <>
     <Caption text={['今日阵容', "Today's team"]} size={30} height={44} />
     <Team />

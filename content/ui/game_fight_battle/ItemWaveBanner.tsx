@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { glow } from '../../art/backgrounds'
-import { band } from '../../art/frames'
+import { waveGround } from '../../art/hud'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { Title } from '../theme/texts'
@@ -43,14 +43,13 @@ export const ItemWaveBanner = component(
     },
   },
   <>
-    <image name="ground" fill src={band()} />
+    <image name="ground" fill src={waveGround()} />
     <image name="light" center src={glow()} width={560} height={120} />
     <Title
       name="title"
       sample={['第 2 波', 'Wave 2']}
       size={64}
       stroke={[10, theme.colours.nightDeep]}
-      color={theme.tints.gold[0]}
       left={20}
       right={20}
       top={4}

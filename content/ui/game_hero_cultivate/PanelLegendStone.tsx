@@ -115,7 +115,9 @@ export const PanelLegendStone = component(
     <column fill align="center" justify="center" gap={20} show={{ gem_tab: 'locked' }}>
       <stack width={260} height={260}>
         <image center src={glow()} width={340} height={340} />
-        <image center src={icon('gem-stone', 180)} />
+        <image left={-34} top={78} rotation={-14} src={icon('water-wave', 120)} />
+        <image right={-34} top={78} rotation={14} src={icon('large-orange-diamond', 120)} />
+        <image center src={icon('rose', 170)} />
         <image right={20} bottom={20} src={icon('locked', 76)} />
       </stack>
       <Caption name="txt_gem_score" sample="legend_gem_locked_tips" width={580} height={44} />

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { rays } from '../../art/backgrounds'
+import { glow, rays } from '../../art/backgrounds'
 import { theme } from '../../theme'
 import { ItemAttr } from '../basic_component/ItemAttr'
 import { ItemLiveHero } from '../basic_component/ItemLiveHero'
@@ -18,6 +18,8 @@ export const ViewHeroUpgrade = component(
   },
   <column live fill justify="center" align="center" gap={14}>
     <Backdrop name="deep" />
+    <image left={-130} top={-20} src={glow(theme.tints.blue[1])} width={900} height={900} alpha={0.6} />
+    <image left={-200} top={-90} src={rays(theme.tints.blue[0], 260)} width={1040} height={1040} />
     <Title text="hero_level_up_done" size={56} color={theme.tints.gold[0]} />
     <stack width={270} height={270}>
       <image center src={rays(theme.tints.gold[0])} />

@@ -17,7 +17,7 @@ export const ViewHeroEquipBag = component(
       <ButtonDropDown name="check_arrt" width={173} />
       <ButtonDropDown name="check_quality" width={173} />
     </row>
-    <stack height={636}>
+    <stack height={590}>
       <EquipGrid fill />
       <Empty picture="package" text="equip_none_yet" show={{ is_have: 'none' }} />
     </stack>

@@ -53,7 +53,7 @@ export const ViewHeroEquipStrong = component(
       align="center"
       height={30}
     />
-    <stack height={324}>
+    <stack height={286}>
       <graph fill color={theme.colours.paperEdge} radius={18} />
       <EquipGrid fill />
       <Empty picture="rock" text="equip_no_food" show={{ is_have: 'none' }} />

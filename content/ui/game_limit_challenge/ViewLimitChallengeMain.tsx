@@ -11,6 +11,7 @@ import { Actions, modePage, Prizes, RunActions, runStates, Team, WIN_PRIZES } fr
 export const ViewLimitChallengeMain = modePage(
   limitChallenge,
   {
+    roomy: true,
     line: 'limit_rule_wins',
     lineName: 'txt_line',
     head: (

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { glow } from '../../art/backgrounds'
+import { glow, rays } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
@@ -38,8 +38,9 @@ export const ItemMallDraw = component(
     <image fill src={banner('purple')} />
     <row grow={1} gap={10}>
       <stack width={200} height={210}>
+        <image center src={rays(theme.tints.gold[0], 300)} alpha={0.55} />
         <image center src={glow(theme.colours.white, 230)} />
-        <loader name="loader_icon" width={170} height={170} sample={icon('crystal-ball', 170)} />
+        <loader name="loader_icon" width={200} height={200} sample={icon('crystal-ball', 200)} />
       </stack>
       <column grow={1} gap={6}>
         <Title

@@ -91,7 +91,14 @@ export const ViewSkinDrawAnimation = component(
     sample: stages.map(stage => ({ pages: { stage, quality: 'orange' } })),
   },
   <>
-    <Backdrop name="rays" />
+    <Backdrop name="deep" />
+    <image
+      center
+      src={rays('#7fa4ff')}
+      width={1200}
+      height={1200}
+      show={{ stage: ['ball', 'card', 'hero'] }}
+    />
     <group name="itemCycliclight" center width={1000} height={1000} show={{ stage: 'skin' }}>
       {SKINS.map(quality => (
         <image fill src={rays(theme.quality[quality])} show={{ quality }} />

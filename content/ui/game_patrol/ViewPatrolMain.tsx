@@ -101,7 +101,7 @@ export const ViewPatrolMain = component(
     <ItemPatrolScenery name="next" left={640} bottom={596} />
     <image left={0} right={0} bottom={0} height={572} src={sky('night')} />
     <graph left={0} right={0} bottom={548} height={56} color="#e2c08b" />
-    <ItemRoleFigure name="item_avatar" left={150} bottom={566} scale={1.1} />
+    <ItemRoleFigure name="item_avatar" left={178} bottom={594} scale={1.55} />
     <ItemPatrol name="item_patrol" right={90} bottom={566} />
     <row left={16} right={16} top={homeBars.top + 8} gap={8} align="start">
       <ButtonPatrolWay name="btn_farm" icon={icon('seedling', 66)} title={['农场', 'Farm']} />

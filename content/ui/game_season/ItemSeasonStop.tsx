@@ -11,13 +11,13 @@ export const ItemSeasonStop = component(
     <ProgressRoad
       name="progress_best"
       center="x"
-      top={-12}
-      bottom={50}
+      top={-50}
+      bottom={88}
       pages={{ kind: 'best' }}
       show={{ way: 'goes on' }}
     />
-    <ProgressRoad name="progress_now" center="x" top={-12} bottom={50} show={{ way: 'goes on' }} />
-    <stack left={4} right={4} bottom={8} height={48}>
+    <ProgressRoad name="progress_now" center="x" top={-50} bottom={88} show={{ way: 'goes on' }} />
+    <stack left={4} right={4} bottom={46} height={48}>
       <image fill src={plate('navy')} on={{ state: { passed: { src: plate('blue') } } }} />
       <row live fill bottom={5} gap={4} justify="center">
         <image src={icon('trophy', 30)} />

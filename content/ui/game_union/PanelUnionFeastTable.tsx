@@ -10,7 +10,7 @@ import { ProgressNum } from '../basic_component/ProgressNum'
 import { ItemChatInput } from '../game_chat/ItemChatInput'
 import { ViewChat } from '../game_chat/ViewChat'
 import { Caption } from '../theme/texts'
-import { feastTable } from './art'
+import { feastHall, feastTable, lanterns } from './art'
 import { ItemPerson } from './ItemPerson'
 
 type Place = readonly [left: number, top: number]
@@ -57,6 +57,8 @@ export const PanelUnionFeastTable = component(
         />
       </row>
       <stack height={350}>
+        <image fill src={feastHall()} />
+        <image src={lanterns()} center="x" top={34} />
         <stack width={608} height={350}>
           {seats.map(([left, top], at) => (
             <ItemPerson

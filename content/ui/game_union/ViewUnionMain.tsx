@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { castle } from '../../art/homeland'
 import { theme } from '../../theme'
 import { guildBars } from '../theme/guild'
 import { homeBars } from '../theme/home'
@@ -14,6 +15,7 @@ export const ViewUnionMain = component(
   { ...theme.stage, controllers: { state: ['join', 'member'] } },
   <>
     <Backdrop name="deep" />
+    <image center="x" bottom={guildBars.bottom - 10} src={castle()} alpha={0.22} scale={1.5} />
     <ViewJoinUnion
       name="item_join_union"
       {...sides}

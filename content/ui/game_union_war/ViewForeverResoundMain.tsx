@@ -72,7 +72,7 @@ export const ViewForeverResoundMain = component(
     />
     <row gap={16} grow={1}>
       <column width={200} align="center">
-        <ItemRoleAvatar name="item_role" />
+        <ItemRoleAvatar name="item_role" scale={1.45} margin={[0, 0, 40, -30]} />
         <Caption name="txt_info" sample="Matches left today: 3" size={21} width={200} height={60} />
       </column>
       <column grow={1} gap={12}>

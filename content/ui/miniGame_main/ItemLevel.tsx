@@ -15,7 +15,7 @@ export const ItemLevel = button(
   <>
     <image
       fill
-      src={cell('blue')}
+      src={cell('none')}
       on={{
         state: { next: { src: cell('orange') }, won: { src: cell('green') } },
         lock: { locked: { src: cell('none') } },
@@ -26,9 +26,10 @@ export const ItemLevel = button(
       center="x"
       bottom={22}
       src={star('grey', 56)}
-      show={{ lock: 'open' }}
+      show={{ lock: 'open', state: ['next', 'won'] }}
       on={{ state: { won: { src: star('gold', 56) } } }}
     />
+    <image center="x" bottom={22} src={icon('locked', 48)} show={{ lock: 'open', state: 'later' }} />
     <row center="x" bottom={26} gap={2} show={{ lock: 'locked' }}>
       <image src={icon('trophy', 28)} />
       <Count name="txt_score" size={24} width={62} sample="1150" />

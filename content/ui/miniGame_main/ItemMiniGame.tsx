@@ -1,5 +1,7 @@
 import { button } from '#views'
+import { button as plate } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { mark } from '../../art/marks'
 import { Card } from '../theme/Panel'
 import { Body, Heading } from '../theme/texts'
 
@@ -36,7 +38,8 @@ export const ItemMiniGame = button(
       />
     </column>
     <stack width={110} height={120}>
-      <image src={icon('play-button', 88)} show={{ type: 'playable' }} />
+      <image center src={plate('green')} width={110} height={92} show={{ type: 'playable' }} />
+      <image src={mark('right', 60)} center show={{ type: 'playable' }} />
       <image src={icon('check-mark-button', 80)} show={{ type: 'finished' }} />
       <column align="center" show={{ type: 'locked' }}>
         <image src={icon('locked', 64)} />

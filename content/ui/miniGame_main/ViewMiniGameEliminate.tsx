@@ -4,6 +4,7 @@ import { riseAndFade } from '../theme/motion'
 import { Backdrop } from '../theme/Page'
 import { Tally } from '../theme/Tally'
 import { Caption, Count } from '../theme/texts'
+import { dawnHills } from './art'
 import { card_group_hero as Row } from './card_group_hero'
 import { ItemBoard } from './ItemBoard'
 import { ItemMiniGameHead } from './ItemMiniGameHead'
@@ -16,7 +17,11 @@ export const ViewMiniGameEliminate = component(
     transitions: { points: riseAndFade({ child: 'txt_add_integral', ms: 900 }) },
   },
   <>
-    <Backdrop name="rays" />
+    <Backdrop name="night" />
+    <stack left={0} right={0} top={60} height={292}>
+      <graph left={0} right={0} top={150} height={142} color="#4f9a55" />
+      <image left={0} top={-150} src={dawnHills()} />
+    </stack>
     <Row name="own_card_group" left={16} top={136} />
     <Row name="other_card_group" right={16} top={136} />
     <row left={24} right={24} top={284} justify="between">

@@ -1,5 +1,5 @@
 import type { CommonProps } from '#views'
-import { banner, plate } from '../../art/frames'
+import { banner, groove } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ItemMoney } from '../basic_component/ItemMoney'
@@ -57,7 +57,7 @@ export const WornGem = () => (
 /** The theme medals that the battle brought a player. */
 export const Medals = (props: CommonProps) => (
   <stack width={136} height={40} show={{ show_theme: 'medals count' }} {...props}>
-    <image fill src={plate('purple')} />
+    <image fill src={groove()} />
     <Amount
       left={0}
       right={0}

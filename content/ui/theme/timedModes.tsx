@@ -22,13 +22,22 @@ interface ModeFrame extends Pick<ComponentOptions, 'controllers' | 'transitions'
   lineName?: string
   purse?: Children
   head?: Children
+  /** It leaves room: on tall phones a third of it is above. */
+  roomy?: boolean
 }
 
 /** It wears the face of the mode's card. */
-export const modePage = ({ card, clientType }: GameEvent, frame: ModeFrame, children: Children) =>
+export const modePage = (
+  { card, clientType }: GameEvent,
+  { roomy, ...frame }: ModeFrame,
+  children: Children,
+) =>
   eventPage(
     { face: card, title: `event_${clientType}` as WordKey, alone: true, help: true, ...frame },
-    children,
+    <>
+      {roomy && <column grow={0.5} margin={[0, 0, -12, 0]} />}
+      {children}
+    </>,
   )
 
 /** The player's points and rank, and beside them ways to the rank list and the like. */

@@ -143,6 +143,7 @@ export class PvpEndControl extends PanelControl<UI_ViewPvpEnd> {
     view.visible = best?.percent > 0
     if (!view.visible) return
     view.m_loader_icon.url = heroIconOf(this.me, best.heroID)
+    view.m_loader_winner.url = this.m_isWin ? view.m_loader_icon.url : ''
     view.m_progress_share.value = best.percent
     view.m_progress_share.title = `${word('UI_describe_152')} ${best.percent}%`
   }
