@@ -1,4 +1,8 @@
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { placeHero } from '@/modules/item_datas/lineUpWishes'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
+import { SendRole } from '@/modules/protocol/role'
+import { lineUpOf } from '../server/lineUps'
 import { circle } from '../server/people'
 import { worldOf } from '../server/roles'
 import { type NodeGame, openGame } from './play/startGame'
@@ -59,4 +63,53 @@ test('what covers the screen until the answer is there shows so soon, and darken
   expect(await seen('wait_blocker', 'panel_wait', 'wait_mask')).toEqual([true, true, true])
   await game.see('ViewJoinUnionSuccessful')
   expect(await seen('wait_blocker', 'panel_wait', 'wait_mask')).toEqual([false, false, false])
+})
+
+test('line-ups show each tap at once, and the last one counts; what the server refuses goes back', async () => {
+  const bag = VOItemControl.getInstance()
+  const shown = () => bag.getDefaultSlots().map(hero => hero?.id)
+  await game.taps('btn_i_kown', 'btn_heros')
+  await game.see('slot_1')
+  for (const at of [2, 3, 1]) {
+    await game.tap(`btn_index${at}`)
+    await game.wait(60)
+    expect(bag.voHeroBattleArrayIDData.m_defineID).toBe(at)
+  }
+  const [first, second, third, ...others] = shown()
+  await game.drag('slot_1', 'slot_3')
+  await game.drag('slot_3', 'slot_2')
+  expect(shown()).toEqual([third, first, second, ...others])
+  await game.wait(2 * LAG_MS)
+  expect(shown()).toEqual([third, first, second, ...others])
+  expect(bag.voHeroBattleArrayIDData.m_defineID).toBe(1)
+  expect(lineUpOf(game.onServer.role, 1)).toEqual(shown())
+
+  // Nobody stands in an array twice.
+  placeHero(1, 1, bag.getDefaultSlots()[1]!.serverData.uuid)
+  expect(shown()[0]).toBe(first)
+  await game.wait(LAG_MS + 100)
+  expect(shown()).toEqual([third, first, second, ...others])
+})
+
+test('taps on other things wait for the answer to the first, and one more on the same thing is dropped', async () => {
+  // As long as the screen has not gone dark.
+  game.lagMs = 500
+  game.cutLine()
+  await game.wait(3 * LAG_MS)
+  await game.taps('btn_pvp', 'itemHead', 'btn_head')
+  await game.see('look_1002')
+  const touch = async (look: string) => {
+    const place = await game.placeOf(look)
+    await game.hold(place)
+    await game.letGo(place)
+  }
+  const sent = vi.spyOn(SendRole, '__cs__p_role_headup')
+  for (const look of ['look_1002', 'look_1002', 'look_624301']) {
+    await touch(look)
+    await game.wait(200)
+  }
+  expect(sent).toHaveBeenCalledTimes(1)
+  await game.until('second head', () => sent.mock.calls.length === 2)
+  await game.wait(2 * LAG_MS)
+  expect(sent).toHaveBeenCalledTimes(2)
 })

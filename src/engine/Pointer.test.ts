@@ -194,6 +194,18 @@ describe('a click', () => {
       expect(heard).toEqual([false, true, false, true, false, false])
     })
 
+    it('pays for nothing as long as nobody can have seen that the wait for the first is over', () => {
+      const heard: boolean[] = []
+      box('button', 300, 300, 100, 100).on('click', heard, () => heard.push(pointer.isDoubleTap))
+      tapAfter(0)
+      time += 600
+      pointer.waitEnded()
+      tapAfter(20)
+      for (const _frame of [1, 2]) frameLoop.step()
+      for (const ms of [50, 100, 400]) tapAfter(ms)
+      expect(heard).toEqual([false, true, true, true, false])
+    })
+
     it('is heard on a neighbour, but on nothing that has taken the place of the first thing', () => {
       const left = box('left', 300, 300, 20, 100)
       const heard = listen('click', left, box('right', 320, 300, 20, 100))

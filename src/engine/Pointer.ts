@@ -9,6 +9,8 @@ const DOUBLE_TAP_MS = 350
 const DOUBLE_TAP_REACH = 40
 /** Nobody has seen and understood within this time what has come up under the finger. */
 const SURPRISE_MS = 500
+/** Nobody has seen within this time that a wait has ended: who taps on the same thing does so because nothing had happened. */
+const REACTION_MS = 200
 /** A phone that works longer on a tap keeps the player waiting. */
 const NOTICED_MS = 100
 /** Who still taps on a thing after this time, without a rest, means it. */
@@ -71,6 +73,8 @@ export class Pointer {
 
   private pressedAt = 0
   private last: Tap | undefined
+  /** When the outcome of the last wait was on the screen. */
+  private shownAt = Number.NEGATIVE_INFINITY
   /** What the press hit, and its parents; a click needs one of them under the release. */
   private pressed: readonly Sprite[] = []
   private under: readonly Sprite[] = []
@@ -86,6 +90,17 @@ export class Pointer {
   /** What lies under the pointer; the root itself where nothing else does. */
   get target(): Sprite {
     return hitTest(this.root, this.x, this.y) ?? this.root
+  }
+
+  /** What would hear a click at a point. */
+  hearerAt(x: number, y: number): Sprite | undefined {
+    return hearerOf(hitTest(this.root, x, y) ?? this.root)
+  }
+
+  /** A finger is where the last click was, or on the same thing. */
+  isRepeated(thing: Sprite): boolean {
+    const { last, x, y } = this
+    return !!last && (thing === last.thing || Math.hypot(last.x - x, last.y - y) < DOUBLE_TAP_REACH)
   }
 
   /** The press that is under way will not become a click: it has moved something. */
@@ -107,13 +122,14 @@ export class Pointer {
   /** A wait has ended. Whoever taps once more hasn't seen yet what it brings, however long ago the last tap was. */
   waitEnded(): void {
     if (!this.last) return
-    this.last.backAt = Number.POSITIVE_INFINITY
+    this.last.backAt = this.shownAt = Number.POSITIVE_INFINITY
     // A slow phone needs long to make and draw a page. In the second frame from now it is on the screen.
     timer.frameOnce(2, this, this.outcomeShows)
   }
 
   private outcomeShows(): void {
-    if (this.last) Object.assign(this.last, { backAt: clock.now(), found: undefined })
+    this.shownAt = clock.now()
+    if (this.last) Object.assign(this.last, { backAt: this.shownAt, found: undefined })
   }
 
   down(x: number, y: number, touchId = 0): void {
@@ -204,7 +220,9 @@ export class Pointer {
       if (first.found?.thing !== thing) first.found = { thing, since: time }
       if (time - first.found.since < INSISTING_MS) return false
     }
-    this.isDoubleTap = !!first && isSame && !first.isSecondHalf && time - first.time < DOUBLE_TAP_MS
+    const isUnseen = time - this.shownAt < REACTION_MS
+    const isQuick = !!first && !first.isSecondHalf && time - first.time < DOUBLE_TAP_MS
+    this.isDoubleTap = isSame && (isQuick || isUnseen)
     const { isDoubleTap: isSecondHalf } = this
     this.last = { x, y, time, thing, name, closes: thing.closes, isSecondHalf, backAt: time }
     return true

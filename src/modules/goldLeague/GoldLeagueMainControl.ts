@@ -8,6 +8,7 @@ import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingCont
 import { SelectMatchNewControl } from '@/modules/gameMatch/panel_matching/SelectMatchNewControl'
 import { showCardsHeld } from '@/modules/herocultivatemain/cardProgress'
 import { hint } from '@/modules/hint/hint'
+import { chooseArray } from '@/modules/item_datas/lineUpWishes'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLadder } from '@/modules/leagues/showLadder'
@@ -16,7 +17,6 @@ import { showPodium } from '@/modules/leagues/showPodium'
 import { formText, startLeagueMatch } from '@/modules/leagues/startLeagueMatch'
 import { StepState, stepInView } from '@/modules/leagues/winLadder'
 import { SendActivity } from '@/modules/protocol/activity'
-import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { rankedOf, requestRanking, shownRanking } from './goldRanking'
@@ -117,7 +117,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
     tabs.fill(TEAMS, (tab, arrayID) => {
       tab.name = `team_${arrayID}`
       tab.c_index.selectedIndex = arrayID - 1
-      tab.setClick(tab, () => SendHeroCultivate.__cs__p_role_battlearraysetdefine({ arrayID }))
+      tab.setClick(tab, () => chooseArray(arrayID))
     })
     tabs.selectedIndex = bag.voHeroBattleArrayIDData.m_defineID - 1
     cards.fill(bag.getDefaultSlots(), (card, hero) => {

@@ -8,10 +8,10 @@ import {
   type UI_ItemHeroCultivateSlot,
 } from '@/guicode/viewuicode/game_hero_cultivate'
 import { DragDropControl } from '@/modules/dragdrop/DragDropControl'
+import { chooseArray, placeHero, swapHeroes } from '@/modules/item_datas/lineUpWishes'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { PartControl } from '@/modules/panels/PartControl'
-import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { EventUI } from '@/uikit/EventUI'
 import type { UIObject } from '@/uikit/UIObject'
 import { FightValueTipControl } from './FightValueTipControl'
@@ -129,7 +129,7 @@ export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
   }
 
   private chooseArray(arrayID: number): void {
-    if (arrayID !== this.arrayID) SendHeroCultivate.__cs__p_role_battlearraysetdefine({ arrayID })
+    chooseArray(arrayID)
     this.redraw()
   }
 
@@ -146,14 +146,8 @@ export class LineUpBar extends PartControl<UI_ItemHeroCultivateArray> {
     this.dropped = isDropped ? hero : undefined
     const from = slotsOf(arrayID).indexOf(hero) + 1
     if (hero === this.held) this.enterMode({ is: 'placing', hero, slot: arrayIndex })
-    if (!from)
-      SendHeroCultivate.__cs__p_role_battlearrayup({ arrayID, arrayIndex, itemUUID: hero.serverData.uuid })
-    else if (from !== arrayIndex)
-      SendHeroCultivate.__cs__p_role_battlearraychange({
-        arrayID,
-        arrayIndex1: from,
-        arrayIndex2: arrayIndex,
-      })
+    if (!from) placeHero(arrayID, arrayIndex, hero.serverData.uuid)
+    else if (from !== arrayIndex) swapHeroes(arrayID, from, arrayIndex)
   }
 
   private letCarry(source: UIObject, heroThere: () => VOItemHero | undefined): void {

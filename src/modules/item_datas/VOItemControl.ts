@@ -33,6 +33,7 @@ import { headFrameIcon } from './headFrames'
 import { ItemStore } from './ItemStore'
 import { infoWays } from './itemInfo'
 import { BagKind, type Drop, DropType, ItemId } from './itemKinds'
+import { type LineUpWish, withWishes } from './lineUpWishes'
 import { leadToPrize } from './unclaimed'
 import { type RealItem, VOItemBase } from './VOItemBase'
 import { VOItemFactory } from './VOItemFactory'
@@ -83,7 +84,10 @@ export class VOItemControl extends Dispatcher<BagEvent> {
     compensations: [] as Compensation[],
     isMonitoring: false,
     added: new Map<number, RealItem>(),
+    /** As the server last told them, and as they are with what the player has asked for since. */
+    toldArrays: new PTCL_T_Role_BattleArrayData(),
     m_battlearray: new PTCL_T_Role_BattleArrayData(),
+    lineUpWishes: [] as LineUpWish[],
     arrays: arraysOf(new PTCL_T_Role_BattleArrayData()),
     /** Apart from those of the arrays: some activities have an array's id as their key. */
     activityRunes: new Map<number, VoRunesArrayData>(),
@@ -310,7 +314,25 @@ export class VOItemControl extends Dispatcher<BagEvent> {
     return uuid && this.getItemByUUID(uuid)
   }
 
-  resetBattlearray(battlearray: PTCL_T_Role_BattleArrayData): void {
+  resetBattlearray(told: PTCL_T_Role_BattleArrayData): void {
+    this.role.toldArrays = told
+    this.showArrays()
+  }
+
+  /** The server is being asked for it. It shows at once. */
+  wishLineUp(wish: LineUpWish): void {
+    this.role.lineUpWishes.push(wish)
+    this.showArrays()
+  }
+
+  /** The first wish was granted or refused, or none will be: what the server has told shows. */
+  lineUpAnswered(isAll = false): void {
+    const { lineUpWishes: wishes } = this.role
+    if (wishes.splice(0, isAll ? wishes.length : 1).length) this.showArrays()
+  }
+
+  private showArrays(): void {
+    const battlearray = withWishes(this.role.toldArrays, this.role.lineUpWishes)
     this.role.m_battlearray = battlearray
     this.role.arrays = arraysOf(battlearray)
     this.refreshSynRuneData(battlearray)

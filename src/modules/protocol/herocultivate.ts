@@ -1,4 +1,4 @@
-import { action, receiver, sender } from './data/messages'
+import { action, receiver, request, sender } from './data/messages'
 import { flag, int, int64, list, map, one, struct } from './data/struct'
 import { PTCL_T_Reward } from './records'
 
@@ -103,14 +103,14 @@ export class PTCL_S_Role_Equip_Reset extends struct(873, () => ({
 
 export const herocultivate = {
   Role_HeroLevelUp: action(2000033, PTCL_C_Role_HeroLevelUp, PTCL_S_Role_HeroLevelUp),
-  Role_BattleArraySetDefine: action(
+  Role_BattleArraySetDefine: request(
     2000034,
     PTCL_C_Role_BattleArraySetDefine,
     PTCL_S_Role_BattleArraySetDefine,
   ),
-  Role_BattleArrayUp: action(2000035, PTCL_C_Role_BattleArrayUp, PTCL_S_Role_BattleArrayUp),
-  Role_BattleArrayDown: action(2000036, PTCL_C_Role_BattleArrayDown, PTCL_S_Role_BattleArrayDown),
-  Role_BattleArrayChange: action(2000037, PTCL_C_Role_BattleArrayChange, PTCL_S_Role_BattleArrayChange),
+  Role_BattleArrayUp: request(2000035, PTCL_C_Role_BattleArrayUp, PTCL_S_Role_BattleArrayUp),
+  Role_BattleArrayDown: request(2000036, PTCL_C_Role_BattleArrayDown, PTCL_S_Role_BattleArrayDown),
+  Role_BattleArrayChange: request(2000037, PTCL_C_Role_BattleArrayChange, PTCL_S_Role_BattleArrayChange),
   Role_MythHeroCall: action(2000212, PTCL_C_Role_MythHeroCall, PTCL_S_Role_MythHeroCall),
   Role_EquipLevelUp: action(2000245, PTCL_C_Role_EquipLevelUp, PTCL_S_Role_EquipLevelUp),
   Role_EquipPosUp: action(2000246, PTCL_C_Role_EquipPosUp, PTCL_S_Role_EquipPosUp),

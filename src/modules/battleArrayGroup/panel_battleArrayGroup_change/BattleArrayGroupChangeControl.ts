@@ -19,9 +19,9 @@ import type { Team } from '@/modules/herocultivatemain/heroHooks'
 import { watchHeroes } from '@/modules/herocultivatemain/plugParts'
 import { slotsOf, teamOf } from '@/modules/herocultivatemain/vos/VOHeroFightValueControl'
 import { hint } from '@/modules/hint/hint'
+import { placeHero, removeHero } from '@/modules/item_datas/lineUpWishes'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
-import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
 import { BattleArrayGroupByFightTypeTableData } from '@/staticdata/towers'
 import { single } from '@/utils/single'
@@ -153,16 +153,10 @@ export class BattleArrayGroupChangeControl
     const { arrayID, heros } = this.edited
     const holder = teamWith(this.arrays, hero)
     const free = heros.indexOf(undefined) + 1
-    if (isInSlot)
-      SendHeroCultivate.__cs__p_role_battlearraydown({ arrayID, arrayIndex: heros.indexOf(hero) + 1 })
+    if (isInSlot) removeHero(arrayID, heros.indexOf(hero) + 1)
     else if (holder) hint('hero_picker_in_team', holder.teamPostion)
     else if (this.isForbidden(hero)) hint('hero_picker_not_allowed')
     else if (!free) hint('hero_picker_full')
-    else
-      SendHeroCultivate.__cs__p_role_battlearrayup({
-        arrayID,
-        arrayIndex: free,
-        itemUUID: hero.serverData.uuid,
-      })
+    else placeHero(arrayID, free, hero.serverData.uuid)
   }
 }

@@ -68,6 +68,8 @@ export class FightLogControl extends PanelControl<UI_ViewFightLog> {
 
   private readonly store = VOFightLogControl.getInstance()
   declare private tabs: Tabs<'battle' | 'cooperation'>
+  /** Of the highest list since it was opened. */
+  private height = 0
 
   triggerOpenPanel(): void {
     this.scene.showScene()
@@ -86,6 +88,7 @@ export class FightLogControl extends PanelControl<UI_ViewFightLog> {
   }
 
   override updateOnShow(): void {
+    this.height = 0
     this.tabs.open('battle')
     this.watch(this.store, 'LOG_CHANGE')
     CommonTipsSever.getInstance().sendReportMsg()
@@ -101,7 +104,8 @@ export class FightLogControl extends PanelControl<UI_ViewFightLog> {
     else list.fill(cooperations ?? [], showCooperation)
     const asked = fightlog[isBattle ? 'Role_Get_Fight_Record_Battle' : 'Role_Get_Fight_Record_Cooperation']
     c_nodata.pageIf('rows', count || isComing(asked))
-    if (count !== undefined) fitToList(view, list)
+    fitToList(view, list, view.designHeight, this.height)
+    this.height = view.height
     list.openAt(0, true, this.tabs.current)
     // The rows tell how long ago they were.
     this.redrawAt(serverSeconds() + MINUTE_SECONDS)

@@ -4,6 +4,7 @@ import type { StageEvent } from '@/engine/StageEvent'
 import { word } from '@/globals/word'
 import type { UI_ItemLegendStone } from '@/guicode/viewuicode/basic_component'
 import type { UI_PanelLegendStone } from '@/guicode/viewuicode/game_hero_cultivate'
+import { chooseArray } from '@/modules/item_datas/lineUpWishes'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showLegendGem } from '@/modules/items/showLegendGem'
 import { openMall, openMonthCards } from '@/modules/mall/mallWays'
@@ -11,7 +12,6 @@ import { isGemTabOpen } from '@/modules/mall/redPoints'
 import { ShelfId } from '@/modules/mall/ShelfId'
 import { PartControl } from '@/modules/panels/PartControl'
 import { Tabs } from '@/modules/panels/Tabs'
-import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { go } from '@/modules/utils/go'
 import { ownedOf } from '@/modules/utils/owned'
@@ -105,7 +105,7 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
     view.m_list_team.fill(ARRAYS, (tab, arrayID) => {
       tab.name = `team_${arrayID}`
       tab.c_index.selectedIndex = arrayID - 1
-      tab.setClick(tab, () => SendHeroCultivate.__cs__p_role_battlearraysetdefine({ arrayID }))
+      tab.setClick(tab, () => chooseArray(arrayID))
     })
     view.m_list_team.selectedIndex = team.arrayID - 1
     view.m_list_hero.fill(heroes, (cell, hero) => {

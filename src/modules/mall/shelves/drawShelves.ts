@@ -245,7 +245,7 @@ export const runeExtracting: Shelf = () => {
         tap: () => isOpen(paid) && canPay(paid.cost) && askFirst(),
       },
       free: {
-        left: Math.max(0, byVideo.drawNum - store.runeDrawsOf(byVideo.type).daynum),
+        left: store.freeRuneDrawsLeft(byVideo),
         most: byVideo.drawNum,
         isLocked: isLocked(byVideo),
         tap: () => isOpen(byVideo) && watchAd(VideoPlace.runeDraw, send(byVideo)),

@@ -21,7 +21,7 @@ import { all } from '@/modules/utils/shapes'
 import { ActivityTableData } from '@/staticdata/activities'
 import { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
 import { DrawPrizeTableData } from '@/staticdata/events'
-import { HashMap } from '@/utils/HashMap'
+import type { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
 import { sumOf } from '@/utils/sumOf'
 import { MallTab, mallOnStage, RUNE_POOL } from '../mallTabs'
@@ -43,15 +43,17 @@ export class VoLuckDrawControl extends Dispatcher<'DRAW_CHANGE'> {
 
   private readonly role = perRole(() => ({
     draws: new Map<number, PTCL_T_Activity_LuckDraw_Data>(),
-    runeDraws: new HashMap<number, PTCL_T_Role_DrawPrizeDetail>(),
+    runeDraws: undefined as HashMap<number, PTCL_T_Role_DrawPrizeDetail> | undefined,
   }))
 
   dataOf(activityID: number): PTCL_T_Activity_LuckDraw_Data | undefined {
     return this.role.draws.get(activityID)
   }
 
+  /** None before the server has told: nobody watches a video for a draw that is gone. */
   freeDrawsLeft({ activityID, dailyFreeNum }: ActivityLuckDrawTypeTableData): number {
-    return Math.max(0, dailyFreeNum - (this.dataOf(activityID)?.dayFreeNum ?? 0))
+    const draws = this.dataOf(activityID)
+    return draws ? Math.max(0, dailyFreeNum - draws.dayFreeNum) : 0
   }
 
   /** Whether the bag pays one of the shop's draws of these client types. */
@@ -136,7 +138,11 @@ export class VoLuckDrawControl extends Dispatcher<'DRAW_CHANGE'> {
   }
 
   runeDrawsOf(type: number): PTCL_T_Role_DrawPrizeDetail {
-    return this.role.runeDraws.getObj(type) ?? { daynum: 0, totalNum: 0 }
+    return this.role.runeDraws?.getObj(type) ?? { daynum: 0, totalNum: 0 }
+  }
+
+  freeRuneDrawsLeft({ type, drawNum }: DrawPrizeTableData): number {
+    return this.role.runeDraws ? Math.max(0, drawNum - this.runeDrawsOf(type).daynum) : 0
   }
 
   /** Draws until a rune is certain, after so many draws; 0 if none ever is. */
