@@ -1,61 +1,22 @@
-import { spawn, spawnSync } from 'node:child_process'
+import { spawnSync } from 'node:child_process'
 import { readFile, rm } from 'node:fs/promises'
 import { join } from 'node:path'
 import { CACHE } from './cache'
-import { checkBattle } from './checks/battle'
 import { checkCode } from './checks/code'
 import { checkFirstScript } from './checks/firstScript'
-import { checkLoading } from './checks/loading'
-import { checkRooms } from './checks/rooms'
+import { checkSources } from './checks/sources'
 import { buildContent } from './content'
 import { prepareMachine } from './machine'
 import { buildPage } from './page'
-import { endProgress, say, showProgress } from './progress'
+import { command, endWithCounts, list, part, type Result } from './parts'
+import { say, showProgress } from './progress'
 import { PROGRESS } from './testProgress'
 
 /**
  * Every check and test, side by side: one line each, details of what failed, the tests' counts at the end. With words,
  * only the tests whose paths hold one of them: `npm test -- mail`.
  */
-interface Result {
-  /** What is wrong; nothing: all is well. */
-  details?: string
-  passed?: number
-  failed?: number
-}
-
 const words = process.argv.slice(2)
-const total = { passed: 0, failed: 0 }
-
-async function part(name: string, run: () => Promise<Result>): Promise<void> {
-  const started = Date.now()
-  const result = await run().catch((error): Result => ({ details: String(error?.stack ?? error) }))
-  const { details, passed, failed } = result
-  total.passed += passed ?? 0
-  // A failed check counts as one failure, so that the last line never says less than the parts.
-  total.failed += failed || (details ? 1 : 0)
-  const counts = passed === undefined ? '' : `, ${passed} passed, ${failed} failed`
-  say(`${details ? 'FAILED' : 'ok    '} ${name} (${((Date.now() - started) / 1000).toFixed(1)} s${counts})`)
-  if (details) say(details)
-}
-
-const list = async (...checks: Promise<string[]>[]): Promise<Result> => ({
-  details: (await Promise.all(checks)).flat().join('\n'),
-})
-
-/** A command is content when it ends with 0. Somebody may hear what it says meanwhile. */
-function command(program: string, args: string[], hear = (_text: string) => {}): Promise<Result> {
-  return new Promise(resolve => {
-    // With few arenas, memory that is freed in one thread serves the others.
-    const env = { MALLOC_ARENA_MAX: '2', ...process.env }
-    const child = spawn(join('node_modules/.bin', program), args, { stdio: 'pipe', env })
-    let output = ''
-    for (const stream of [child.stdout, child.stderr]) stream.on('data', text => (output += text))
-    child.stdout.on('data', text => hear(String(text)))
-    child.on('error', error => resolve({ details: error.message }))
-    child.on('close', code => resolve(code === 0 ? {} : { details: output || `ended with ${code}` }))
-  })
-}
 
 interface Report {
   testResults: { name: string; status: string; assertionResults: { status: string }[] }[]
@@ -123,9 +84,7 @@ await part('content', async () => {
 })
 const page = buildPage()
 const others = Promise.all([
-  part('types', () => command('tsc', ['-p', '.'])),
-  part('style', () => command('biome', ['check', '--colors=off'])),
-  part('rooms', () => list(checkRooms(), checkBattle(), checkLoading())),
+  ...checkSources(),
   part('tests', testsInNode),
   part('page', async () => list(checkCode(await page), checkFirstScript(await page))),
 ])
@@ -134,6 +93,4 @@ await page.then(
   () => {},
 )
 await others
-endProgress()
-console.log(`${total.passed} passed, ${total.failed} failed`)
-process.exit(total.failed ? 1 : 0)
+endWithCounts()
