@@ -309,6 +309,18 @@ test('a call that nobody answers begins no battle', async () => {
   guild.members = members
 })
 
+test('of two mates who call for the same boss, the later one joins the earlier', async () => {
+  const cleo = await anotherVeteran(ann, 'Cleo')
+  await join(cleo)
+  await tap(cleo, 'btn_battle', 'btn_union_enter_war', 'item_boss_1')
+  for (const game of [ann, cleo]) await tap(game, 'btn_team_challenge')
+  for (const game of [ann, cleo]) await game.see('random_dice_me')
+  expect(openMatchOf(role)).toBe(openMatchOf(cleo.onServer.role))
+  await player.surrender()
+  await player.goBack(END, BOSSES)
+  cleo.close()
+})
+
 test('a guild that is founded or dissolved in the course of a war moves no other to new rivals', () => {
   const found = (name: string) =>
     foundGuild(role, { name, notice: 'Hello', flag: 1, enterType: 1, enterScore: 600 })
@@ -323,7 +335,7 @@ test('a guild that is founded or dissolved in the course of a war moves no other
 })
 
 test('a page of bosses that was left open says an hour before the next war that its battles are still to come', async () => {
-  await tap(ann, 'ViewUnionWarBossInfo > btn_close', 'btn_union_war_beat_reward')
+  await tap(ann, 'btn_union_war_beat_reward')
   const { fight } = warPlan(warNumber() + 1)
   await ann.hide((fight - 1800 - now()) * 1000)
   await ann.wait(1500)

@@ -12,6 +12,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { deedfriend } from '@/modules/protocol/deedfriend'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { sociaty } from '@/modules/protocol/sociaty'
+import { ShareRankPrizeTableData } from '@/staticdata/events'
 import { DAY_SECONDS } from '@/utils/localDay'
 import { RELIC_LEVELS, relics } from '../content/equipment'
 import { godVsDemon } from '../content/events/godVsDemon'
@@ -44,6 +45,7 @@ import { circle, presence, showIdOf } from '../server/people'
 import { ranking } from '../server/ranks'
 import { relicAttributes, totals } from '../server/relics'
 import { isResident, worldOf } from '../server/roles'
+import { rowsOf } from '../server/tables'
 import { dayOf, now } from '../server/time'
 import { int64Of, mapOf } from '../server/wire'
 import { inMails } from './play/mails'
@@ -236,6 +238,22 @@ test('a friend whose role is deleted leaves what they had brought', () => {
   // Whoever logs in next sets it off.
   server.game.accounts.login('next', 'one')
   expect(owed(host)).toContain('entrance_deedFriend')
+})
+
+test('friends who come by a link first, and do not play, keep no later one from bringing prizes', () => {
+  const host = visitor('Popular', 1)
+  const masterID = showIdOf(host.player.role)
+  const come = (name: string) => {
+    const guest = visitor(name, 1)
+    guest.ask(deedfriend.Role_ShareBindMaster, { masterID })
+    return guest.player.role
+  }
+  for (const at of upTo(settings.share_max_player_rank_num.value)) come(`Visitor${at}`)
+  const friend = come('Friend')
+  setAttribute(friend, Attr.ROLE_ATTR_MAX_SCORE, 900)
+  const shareRoleID = int64Of(friend.id)
+  const [, { id: prizeID, prize }] = rowsOf(ShareRankPrizeTableData)
+  expect(host.ask(deedfriend.Role_ShareReceiveRankPrize, { shareRoleID, prizeID })).toMatchObject({ prize })
 })
 
 test('a player has places for so many friends who come by their link, and who is deleted leaves theirs to the next', () => {

@@ -49,6 +49,8 @@ export interface Mode<Note = unknown> {
   fillIn?(own: Seat<Note>, role: Role): Fighter | undefined
   /** False: nobody fills in for a person who doesn't come to the role's room, so it leads to no battle. */
   canFillIn?(role: Role): boolean
+  /** A room calls everybody whom it fits: of two who call at once, the later joins the earlier. */
+  readonly hasCalls?: boolean
   /** Whether the one who came first takes the away side all the same. `other` is absent beside a robot. */
   isAway?(first: Wish, other: Wish | undefined): boolean
   /** The queue waits for no person. */

@@ -95,6 +95,10 @@ export const findRoom = (role: Role, ids: { roomID?: string; longRoomID?: string
       (ids.longRoomID ? room.longRoomID === ids.longRoomID : room.roomID === ids.roomID),
   )
 
+/** Where somebody calls already for what the role is about to call for. */
+export const callLike = (entrant: Entrant): Room | undefined =>
+  modeOf(entrant.wish).hasCalls ? [...rooms.values()].find(room => !refusalAtDoor(room, entrant)) : undefined
+
 /** The error code by which the guest can't come in; nothing if they can. */
 export function refusalAtDoor(room: Room | undefined, guest: Entrant): number | undefined {
   if (!room || refusalOf(room.host.role, room.host.wish)) return MatchRefusal.noRoom

@@ -48,12 +48,26 @@ const today = keptDaily('bond prizes', () => ({ given: 0 }), owesNothing)
 export const inviterOf = (role: Role): Role | undefined =>
   bonds(role).master ? worldOf(role).find(int64Of(bonds(role).master)) : undefined
 
+interface Known {
+  readonly bond: Bond
+  readonly friend: Role
+}
+
 const addBond = (role: Role, { id }: Role) =>
   bonds(role).friends.push({ id, isSharePrize: false, rankPrizes: [] })
 
-/** In the order in which they came. Whoever is gone leaves their place to the next. */
-const friendsOf = (role: Role) =>
-  bonds(role).friends.flatMap(bond => findAll(role, [bond.id]).map(friend => ({ bond, friend })))
+/**
+ * Only the first ones count for the prizes of trophies: those who have brought some, then those with the most. So a friend who
+ * looked in once takes nobody's place.
+ */
+function inOrder(known: readonly Known[]): Known[] {
+  const hasPaid = ({ bond }: Known): number => Number(bond.rankPrizes.length > 0)
+  const trophies = ({ friend }: Known): number => attribute(friend, Attr.ROLE_ATTR_MAX_SCORE)
+  return known.toSorted((a, b) => hasPaid(b) - hasPaid(a) || trophies(b) - trophies(a))
+}
+
+const friendsOf = (role: Role): Known[] =>
+  inOrder(bonds(role).friends.flatMap(bond => findAll(role, [bond.id]).map(friend => ({ bond, friend }))))
 
 export const invitedBy = (role: Role): Role[] => friendsOf(role).map(({ friend }) => friend)
 
@@ -126,8 +140,9 @@ function settleBond(role: Role, gone: Role): void {
   const { friends } = bonds(role)
   const bond = friends.find(({ id }) => id === gone.id)
   if (!bond) return
-  const before = friendsOf(role).filter(known => friends.indexOf(known.bond) < friends.indexOf(bond))
-  const counts = before.length < settings.share_max_player_rank_num.value
+  // Nobody finds a role that was just deleted.
+  const place = inOrder([...friendsOf(role), { bond, friend: gone }]).findIndex(known => known.bond === bond)
+  const counts = place < settings.share_max_player_rank_num.value
   mailOwed(role, 'entrance_deedFriend', bond.isSharePrize ? [] : roll(settings.share_prize_id.value))
   mailAll(role, 'entrance_deedFriend', () => (counts ? [rankPrizes(gone, bond)] : []))
   friends.splice(friends.indexOf(bond), 1)

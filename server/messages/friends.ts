@@ -162,11 +162,11 @@ const hasUnlocked = (role: Role): boolean =>
   isResident(role) ||
   attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= settings.friend_function_open_integral.value
 
-/** Others with about as many trophies. */
+/** Others with about as many trophies. One of them answers at once. */
 function recommendedTo(role: Role): Role[] {
   const distance = (other: Role): number =>
     Math.abs(attribute(other, Attr.ROLE_ATTR_SCORE) - attribute(role, Attr.ROLE_ATTR_SCORE))
-  return worldOf(role)
+  const nearest = worldOf(role)
     .roles.filter(
       other =>
         other !== role &&
@@ -179,7 +179,7 @@ function recommendedTo(role: Role): Role[] {
         !areAtOdds(role, other),
     )
     .sort((a, b) => distance(a) - distance(b))
-    .slice(0, RECOMMENDED)
+  return [...new Set([...nearest.filter(isResident).slice(0, 1), ...nearest])].slice(0, RECOMMENDED)
 }
 
 export const feature: Feature = {

@@ -6,7 +6,7 @@ import { leadBack } from '../matches/comeBack'
 import { openMatchOf, type Wish } from '../matches/Match'
 import { type Mode, modeOf, modes } from '../matches/Mode'
 import { enqueue, leaveQueue } from '../matches/queue'
-import { closeRoom, findRoom, openRoom, recordOf, refusalAtDoor, roomOf } from '../matches/rooms'
+import { callLike, closeRoom, findRoom, openRoom, recordOf, refusalAtDoor, roomOf } from '../matches/rooms'
 import { refusalOf, startMatch } from '../matches/start'
 import { tallies } from '../matches/tallies'
 import { type Role, tell } from '../roles'
@@ -47,11 +47,11 @@ const messages = answering(match, {
     return { errorcode: openMatchOf(role) ? MatchRefusal.alreadyMatched : 0 }
   },
 
-  /** Without an id it opens a room, with one it joins. */
+  /** Without an id it opens a room, or joins a call for the same; with one it joins that room. */
   __cs__p_match_duel_fight({ fightType, roomID, longRoomID, isLive, params }, player) {
     const { role } = player
     const isHost = !roomID && !longRoomID
-    const room = isHost ? undefined : findRoom(role, { roomID, longRoomID })
+    const room = findRoom(role, { roomID, longRoomID })
     // Two have followed each other's invitation, and the other was quicker: their battle begins.
     if (!isHost && !room && openMatchOf(role)) return { fightType }
     const hosts = room && modeOf(room.host.wish).guestParams?.(room.host.wish, params)
@@ -65,14 +65,15 @@ const messages = answering(match, {
       return { errorcode, fightType }
     }
     stopWaiting(role)
-    if (!room) {
+    const joined = room ?? callLike(entrant)
+    if (!joined) {
       const opened = openRoom(entrant, isLive)
       const live = { longRoomID: opened.longRoomID, activityID: Number(opened.roomID) }
       if (isLive) player.afterReply(() => tell(role, roleMessages.Role_WXGetLiveCreateRoomActivityID, live))
       return recordOf(opened)
     }
-    closeRoom(room.host.role)
-    player.afterReply(() => startMatch([room.host, entrant]))
+    closeRoom(joined.host.role)
+    player.afterReply(() => startMatch([joined.host, entrant]))
     return { fightType }
   },
 

@@ -97,6 +97,7 @@ export default {
   hasQueue: true,
   isNeverShared: true,
   hasRooms: true,
+  hasCalls: true,
   // It ends before the caller's client gives up.
   roomWaitMs: 1000 * (settings.sociaty_war_room_wait_time.value - 10),
   refusal,
