@@ -46,7 +46,7 @@ test('the tasks open day by day, and one that is taken goes to the end', async (
   await takeRewards(game)
   await game.passDays(1)
   await game.see('task_859202', '明日解锁')
-  expect(await game.see('task_list')).toMatch(/^第2天/)
+  expect(await game.see('task_list')).toMatch(/^x30\n第2天/)
 })
 
 test('who lacks its coins for the shop is led to the tab where some wait to be claimed', async () => {

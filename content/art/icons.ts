@@ -1,6 +1,7 @@
 import { fstatSync, openSync, readSync } from 'node:fs'
 import type { Picture } from '#views'
 import { single } from '../../src/utils/single'
+import { dyer } from './dye'
 import { picture } from './svg'
 
 /** Width and height of every drawing. */
@@ -71,13 +72,20 @@ export const offThePixel = (drawing: string, scale: number): string =>
     }),
   )
 
+/** Drawings in another colour, where their own can't be seen on a blue button. */
+const dyed: Partial<Record<string, { of: string; colour: string }>> = {
+  'red-knot': { of: 'knot', colour: '#f0453f' },
+}
+
 /**
  * The strokes of a drawing that is 32 wide and high. Ids of gradients and filters repeat between drawings, which
  * may stand in one document: they get a prefix of their own.
  */
 export function strokesOf(name: string, prefix: string): string {
-  const body: string | undefined = JSON.parse(records()(name) ?? '{}').body
-  if (!body) throw new Error(`There is no icon "${name}".`)
+  const { of, colour } = dyed[name] ?? { of: name }
+  const drawing: string | undefined = JSON.parse(records()(of) ?? '{}').body
+  if (!drawing) throw new Error(`There is no icon "${name}".`)
+  const body = colour ? dyer(drawing, colour)(drawing) : drawing
   return body.replace(/(id="|url\(#|href="#)/g, `$1${prefix.replace(/[^\w-]/g, '_')}`)
 }
 

@@ -45,7 +45,7 @@ export default [
     summonerLv: 5,
     rules: [
       ['feather', 'qixi_rule_build'],
-      ['knot', 'qixi_rule_wish'],
+      ['red-knot', 'qixi_rule_wish'],
       ['crossed-swords', 'qixi_rule_earn'],
       newStartNextTime,
     ],

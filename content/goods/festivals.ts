@@ -7,6 +7,6 @@ export default [
   { id: SNOW_TICKET, drawing: 'snowflake', quality: 3, ...token },
   { id: PETAL_TICKET, drawing: 'cherry-blossom', quality: 3, ...token },
   { id: FEATHER, drawing: 'feather', quality: 3, ...token },
-  { id: LOVE_KNOT, drawing: 'knot', quality: 4, ...token },
+  { id: LOVE_KNOT, drawing: 'red-knot', quality: 4, ...token },
   { id: BLESSING_TOKEN, drawing: 'flower-playing-cards', quality: 4, ...token },
 ] satisfies Goods[]

@@ -2,7 +2,6 @@ import { eventPage } from '../theme/events'
 import { TaskList } from '../theme/shelves'
 import { Caption } from '../theme/texts'
 import { ItemChristmasSignUp } from './ItemChristmasSignUp'
-import { ItemChristmasTask } from './ItemChristmasTask'
 
 export const ViewChristmas = eventPage(
   {
@@ -14,6 +13,6 @@ export const ViewChristmas = eventPage(
   <>
     <ItemChristmasSignUp name="item_sign_up" />
     <Caption text="activity_christmas_info_text2" height={40} />
-    <TaskList name="list_tasks" of={ItemChristmasTask} />
+    <TaskList name="list_tasks" />
   </>,
 )

@@ -4,9 +4,8 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Amount } from '../theme/Amount'
 import { eventPage, FaceOf } from '../theme/events'
 import { TabList, TimeLeft } from '../theme/lists'
-import { GoodsShelf } from '../theme/shelves'
+import { GoodsShelf, TaskList } from '../theme/shelves'
 import { ItemHeroGrowthReward } from './ItemHeroGrowthReward'
-import { ItemHeroRoadTask } from './ItemHeroRoadTask'
 
 const faces = {
   [EventType.cupid]: { colour: '#e8589a', picture: 'sparkles', motif: ['rose', 'heart-with-arrow'] },
@@ -68,13 +67,7 @@ export const ViewActivityNewHeroMain = eventPage(
         on={{ face: { [EventType.risingHeroes]: { move: [0, -TABS], extend: [0, TABS] } } }}
         {...shelf}
       />
-      <list
-        name="task_list"
-        of={ItemHeroRoadTask}
-        show={{ page: 'road' }}
-        padding={[10, 0, 0, 0]}
-        {...shelf}
-      />
+      <TaskList fill name="task_list" show={{ page: 'road' }} padding={[10, 0, 0, 0]} />
       <GoodsShelf fill show={{ page: 'shop' }} />
     </stack>
   </>,

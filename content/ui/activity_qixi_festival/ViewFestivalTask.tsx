@@ -4,8 +4,8 @@ import { TaskList } from '../theme/shelves'
 
 /** The festival's tasks. */
 export const ViewFestivalTask = component(
-  {},
-  <Panel title={['七夕任务', 'Qixi tasks']} tint="purple">
-    <TaskList name="item_task" height={702} />
+  { width: 580, height: 850 },
+  <Panel fill title={['七夕任务', 'Qixi tasks']} tint="purple">
+    <TaskList name="item_task" />
   </Panel>,
 )

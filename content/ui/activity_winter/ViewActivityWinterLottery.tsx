@@ -1,10 +1,10 @@
 import { component } from '#views'
 import { groove } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { ButtonCost } from '../basic_component/ButtonCost'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { CheckBoxMiddle } from '../basic_component/CheckBoxMiddle'
 import { ItemContainer } from '../basic_component/ItemContainer'
+import { ButtonDrawCost } from '../game_activity/ButtonDrawCost'
 import { Amount } from '../theme/Amount'
 import { Title } from '../theme/texts'
 import { TAB } from './sizes'
@@ -26,7 +26,7 @@ export const ViewActivityWinterLottery = component(
           text="txt_tickets"
           sample="30"
         />
-        <ButtonCost name="btn_play" width={260} />
+        <ButtonDrawCost name="btn_play" width={260} />
         <ButtonSecond
           name="btn_reset"
           title={['下一轮', 'Next round']}

@@ -1,75 +1,109 @@
-import { component } from '#views'
+import { type CommonProps, component, type PageLook } from '#views'
 import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { ClaimButton, claimLooks } from '../theme/cells'
+import { theme } from '../../theme'
+import { ClaimButton, claimLooks, paleWhenClaimed } from '../theme/cells'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
+import { ButtonAd } from './ButtonAd'
 import { ButtonSecond } from './ButtonSecond'
 import { ProgressCommon } from './ProgressCommon'
 
-const ways = ['none', 'leads somewhere', 'comes later', 'too late', 'not bought'] as const
-const payable = ways.filter(way => way !== 'not bought')
+const ways = ['none', 'leads somewhere', 'comes later', 'too late', 'not bought', 'by video'] as const
+const payable = ways.filter(way => way !== 'not bought' && way !== 'by video')
+/** More than two leave no room for the words: those stand below them, and code makes the row higher. */
+const prizes = ['one', 'two', 'below', 'none'] as const
+
+const BUTTON = 136
+const GAP = 8
+const CELL = theme.cell.size + GAP
+
+const startAt = (x: number): PageLook => ({ move: [x, 0], extend: [-x, 0] })
+
+/** The words begin where the prizes end. */
+const besidePrizes: CommonProps['on'] = {
+  prizes: { two: startAt(CELL), below: startAt(-CELL), none: startAt(-CELL) },
+}
 
 /**
- * A goal in a low row: what to do and how far it is, its rewards, and one button. One that comes later shows no count: what
- * was done before its turn counts as well, but only the server knows it.
+ * A goal: its prizes, what to do over how far it is, and one button. One that comes later shows no count: what was done
+ * before its turn counts as well, but only the server knows it.
  */
 export const ItemTask = component(
   {
     width: 540,
-    height: 168,
-    controllers: {
-      state: ['open', 'can be claimed', 'claimed'],
-      way: ways,
-    },
+    height: 124,
+    controllers: { state: ['open', 'can be claimed', 'claimed'], way: ways, prizes },
     sample: [
       {},
-      { pages: { way: 'leads somewhere' } },
+      { pages: { way: 'leads somewhere', prizes: 'two' } },
       { pages: { way: 'comes later' } },
       { pages: { way: 'too late' } },
       { pages: { state: 'can be claimed' } },
       { pages: { state: 'can be claimed', way: 'not bought' } },
+      { pages: { state: 'can be claimed', way: 'by video' } },
       { pages: { state: 'claimed' } },
     ],
   },
-  <Card fill gap={6} padding={[12, 16, 18, 16]} looks={claimLooks}>
+  <Card row fill gap={12} padding={[10, 16, 16, 16]} looks={claimLooks}>
     <image fill src={card('dull')} show={{ state: 'open', way: 'comes later' }} />
-    <image fill src={card()} show={{ state: 'can be claimed', way: 'not bought' }} />
-    <row gap={12} height={38}>
+    <image fill src={card()} show={{ state: 'can be claimed', way: ['not bought', 'by video'] }} />
+    <DropList
+      gap={GAP}
+      width={theme.cell.size}
+      sample={1}
+      show={{ prizes: ['one', 'two'] }}
+      on={{ ...paleWhenClaimed, prizes: { two: { extend: [CELL, 0] } } }}
+    />
+    <column live grow={1} gap={4} justify="center">
       <Heading
         name="txt_title"
         sample={['赢得 3 场对战', 'Win 3 versus battles']}
         size={24}
-        grow={1}
-        height={38}
+        most={56}
+        on={besidePrizes}
       />
-      <ProgressCommon
-        name="progress_task"
-        width={150}
-        height={30}
-        sample={{ title: '2/3' }}
-        show={{ state: 'open', way: ['none', 'leads somewhere', 'too late'] }}
+      <Note name="txt_note" sample="" size={20} on={besidePrizes} />
+      <row height={30} show={{ state: 'open', way: ['none', 'leads somewhere', 'too late'] }}>
+        <ProgressCommon
+          name="progress_task"
+          grow={1}
+          height={30}
+          sample={{ title: '2/3' }}
+          on={besidePrizes}
+        />
+      </row>
+      <DropList
+        name="list_below"
+        gap={GAP}
+        sample={0}
+        show={{ prizes: 'below' }}
+        on={{ ...paleWhenClaimed, ...besidePrizes }}
       />
-    </row>
-    <row gap={12} grow={1}>
-      <DropList grow={1} on={{ state: { claimed: { alpha: 0.5 } } }} />
-      <stack width={150}>
-        <ButtonSecond
-          name="btn_goto"
-          title="common_tips_goto"
-          width={150}
-          show={{ state: 'open', way: 'leads somewhere' }}
-        />
-        <image src={icon('locked', 56)} show={{ state: 'open', way: 'comes later' }} />
-        <Note text={['已结束', 'Too late']} align="center" show={{ state: 'open', way: 'too late' }} />
-        <ClaimButton width={150} show={{ state: 'can be claimed', way: payable }} />
-        <image
-          name="btn_locked"
-          src={icon('locked', 56)}
-          show={{ state: 'can be claimed', way: 'not bought' }}
-        />
-      </stack>
-    </row>
+    </column>
+    <stack width={BUTTON}>
+      <ButtonSecond
+        name="btn_goto"
+        title="common_tips_goto"
+        width={BUTTON}
+        show={{ state: 'open', way: 'leads somewhere' }}
+      />
+      <image src={icon('locked', 56)} show={{ state: 'open', way: 'comes later' }} />
+      <Note text={['已结束', 'Too late']} align="center" show={{ state: 'open', way: 'too late' }} />
+      <ClaimButton width={BUTTON} show={{ state: 'can be claimed', way: payable }} />
+      <ButtonAd
+        name="btn_ad"
+        title={['再领', 'Again']}
+        width={BUTTON}
+        show={{ state: 'can be claimed', way: 'by video' }}
+      />
+      <image
+        name="btn_locked"
+        src={icon('locked', 56)}
+        show={{ state: 'can be claimed', way: 'not bought' }}
+      />
+    </stack>
+    <image name="img_star" left={-4} top={-10} src={icon('glowing-star', 34)} hidden />
   </Card>,
 )

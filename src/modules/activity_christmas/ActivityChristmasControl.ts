@@ -1,12 +1,14 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
 import { word } from '@/globals/word'
-import { type UI_ItemChristmasTask, UI_ViewChristmas } from '@/guicode/viewuicode/activity_christmas'
+import { UI_ViewChristmas } from '@/guicode/viewuicode/activity_christmas'
+import type { UI_ItemTask } from '@/guicode/viewuicode/basic_component'
 import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
-import { ActivityTaskJumpControl } from '@/modules/activitys/panel_activitys/ActivityTaskJumpControl'
+import { withWay } from '@/modules/activitys/kit/taskList'
 import { hint } from '@/modules/hint/hint'
 import { itemsOf, showItem } from '@/modules/panels/drops'
+import { type ShownTask, showTask } from '@/modules/panels/showTask'
 import { shownTask } from '@/modules/task/shownTask'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
@@ -55,22 +57,25 @@ export class ActivityChristmasControl extends EventPage<UI_ViewChristmas> {
   }
 }
 
-function showBattleTask(row: UI_ItemChristmasTask, task: VOTask): void {
-  const { title, count, goal, claim } = shownTask(task)
-  const { prizeID, extraprizeID, clientType } = task.tableData
-  const state = christmas.stateOf(task)
+/** Once its prize is taken, a video brings it again. */
+function withVideo(task: VOTask): ShownTask {
+  const shown = withWay(task)
+  if (christmas.stateOf(task) !== 'can be doubled') return shown
+  return {
+    ...shown,
+    rewards: task.tableData.extraprizeID,
+    isClaimed: false,
+    isByVideo: true,
+    claim: () =>
+      watchAd(VideoPlace.christmasTask, () =>
+        ServiceTask.getInstance().requestC_Role_TakeTask(task.id, true),
+      ),
+  }
+}
+
+function showBattleTask(row: UI_ItemTask, task: VOTask): void {
+  const isVersus = task.tableData.clientType === ChristmasTask.versus
   row.name = `task_${task.id}`
-  row.c_state.page = state
-  row.m_txt_info.text = title
-  row.m_progress_task.max = goal
-  row.m_progress_task.value = count
-  row.m_btn_goto.title = word(
-    clientType === ChristmasTask.versus ? 'activity_christmas_info_text3' : 'activity_christmas_info_text4',
-  )
-  showItem(row, itemsOf(state === 'can be doubled' ? extraprizeID : prizeID)[0])
-  row.m_btn_goto.setClick(row, () => ActivityTaskJumpControl.getInstance().jumpToWay(task.tableData))
-  row.m_btn_receive.setClick(row, claim)
-  row.m_btn_ad.setClick(row, () =>
-    watchAd(VideoPlace.christmasTask, () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id, true)),
-  )
+  showTask(row, withVideo(task))
+  row.m_btn_goto.title = word(isVersus ? 'activity_christmas_info_text3' : 'activity_christmas_info_text4')
 }

@@ -23,7 +23,7 @@ interface ShownPacket extends ShownTask {
 function shown({ taskData, tableData }: CashTask): ShownPacket {
   return {
     ...withWay(taskData),
-    rewards: [],
+    rewards: tableData.prize,
     packet: tableData,
     // Only the reply to a batch tells what chance has put into the packet.
     claim: () => ServiceTask.getInstance().requestC_Role_BatchTaskGetPrize([taskData.id]),

@@ -1,9 +1,11 @@
 import type { UI_ItemTask } from '@/guicode/viewuicode/basic_component'
-import { type Drops, showDrops } from './drops'
+import { type Drops, itemsOf, showDrops } from './drops'
 
 /** Anything that is counted up to a goal and then pays. */
 export interface ShownTask {
   readonly title: string
+  /** Below the title, where it says what no count can. */
+  readonly note?: string
   readonly count: number
   readonly goal: number
   /** For the bar, where the count was rounded. */
@@ -15,10 +17,14 @@ export interface ShownTask {
   claim(): void
   /** Its reward has to wait for something else, as `claim` tells. */
   readonly isLocked?: boolean
+  /** Its reward is for a video, which `claim` shows. */
+  readonly isByVideo?: boolean
   /** It counts already, but has to wait until the one before it is claimed. */
   readonly isAhead?: boolean
   /** Nothing counts for it any more. What is finished can still be claimed. */
   readonly isOver?: boolean
+  /** One of a kind, with a star at its corner. */
+  readonly isSpecial?: boolean
   /** Leads to where it can be done. */
   readonly go?: () => void
 }
@@ -40,10 +46,24 @@ const placeOf = (task: Progress): number => {
 }
 
 function wayOf(task: ShownTask): UI_ItemTask['c_way']['page'] {
-  const { isLocked, isOver, isAhead, go } = task
-  if (isLocked && taskState(task) === 'can be claimed') return 'not bought'
+  const { isLocked, isByVideo, isOver, isAhead, go } = task
+  if (taskState(task) === 'can be claimed' && (isLocked || isByVideo))
+    return isLocked ? 'not bought' : 'by video'
   if (isOver) return 'too late'
   return isAhead ? 'comes later' : go ? 'leads somewhere' : 'none'
+}
+
+const BESIDE_WORDS = ['none', 'one', 'two'] as const
+/** How much higher a row is with its prizes below the words. */
+const LINE_OF_PRIZES = 66
+
+function showPrizes(row: UI_ItemTask, rewards: Drops): void {
+  const items = itemsOf(rewards)
+  const beside = BESIDE_WORDS[items.length]
+  row.c_prizes.page = beside ?? 'below'
+  row.height = row.designHeight + (beside ? 0 : LINE_OF_PRIZES)
+  showDrops(row.m_list_reward, beside ? items : [])
+  showDrops(row.m_list_below, beside ? [] : items)
 }
 
 /** `list.fill(inTaskOrder(tasks), showTask)`. */
@@ -53,12 +73,15 @@ export function showTask(row: UI_ItemTask, task: ShownTask): void {
   row.c_state.page = taskState(task)
   row.c_way.page = wayOf(task)
   row.m_txt_title.text = task.title
+  row.m_txt_note.text = task.note ?? ''
   row.m_progress_task.max = goal
   row.m_progress_task.value = task.isClaimed ? goal : (task.exactCount ?? count)
   row.m_progress_task.title = `${count}${unit}/${goal}${unit}`
-  row.m_img_point.visible = !task.isLocked
+  row.m_img_point.visible = !task.isLocked && !task.isByVideo
+  row.m_img_star.visible = !!task.isSpecial
   row.m_btn_receive.setClick(row, () => task.claim())
+  row.m_btn_ad.setClick(row, () => task.claim())
   row.m_btn_locked.setClick(row, () => task.claim())
   row.m_btn_goto.setClick(row, () => task.go?.())
-  showDrops(row.m_list_reward, task.rewards)
+  showPrizes(row, task.rewards)
 }

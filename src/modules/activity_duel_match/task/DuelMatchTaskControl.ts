@@ -1,6 +1,7 @@
 import { UI_ViewDuelMatchTask } from '@/guicode/viewuicode/activity_duel_match'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { withWay } from '@/modules/activitys/kit/taskList'
+import { fitToList } from '@/modules/panels/fitToList'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { isOutOfReach } from '@/modules/task/shownTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -19,6 +20,7 @@ export class DuelMatchTaskControl extends EventPage<UI_ViewDuelMatchTask> {
     const duelsToCome = store.duelsToCome(this.activity)
     const shown = tasks.map(task => ({ ...withWay(task), isOver: isOutOfReach(task, duelsToCome) }))
     this.view.m_list_tasks.fill(inTaskOrder(shown), showTask)
+    fitToList(this.view, this.view.m_list_tasks)
     this.redrawAt(store.checkCurrentTimeInfo(this.activity).end)
   }
 }

@@ -1,5 +1,6 @@
 import { UI_ViewGodAndDevilTask } from '@/guicode/viewuicode/activity_god_and_devil'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { fitToList } from '@/modules/panels/fitToList'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { isOutOfReach, shownTask } from '@/modules/task/shownTask'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
@@ -23,6 +24,7 @@ export class GodVSDemonTaskControl extends EventPage<UI_ViewGodAndDevilTask> {
       claim: () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id, false, true),
     }))
     this.view.m_list_task.fill(inTaskOrder(tasks), showTask)
+    fitToList(this.view, this.view.m_list_task)
     this.redrawAt(store.checkBattleState(this.activity).end)
   }
 }

@@ -51,6 +51,7 @@ export class ActivityWinterLotteryControl extends PassPart<UI_ViewActivityWinter
     this.refreshDrawPlant(pass.prizePool)
     view.m_txt_round.text = word('winter_round', pass.raffleRound, pass.maxRound)
     view.c_show_reset.pageIf('shown', pass.needReset)
+    view.m_btn_play.m_txt_name.text = word('draw_times', 1)
     showCost(view.m_btn_play, pass.raffleCost)
     view.m_btn_play.grayed = pass.receiveAll
     showPurse(view.m_loader_icon, view.m_txt_tickets, pass.raffleCost)

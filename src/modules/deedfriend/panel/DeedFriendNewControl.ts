@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewDeedFriendNew } from '@/guicode/viewuicode/game_deedfriend'
+import { fitToList } from '@/modules/panels/fitToList'
 import { showTask } from '@/modules/panels/showTask'
 import { shownTask } from '@/modules/task/shownTask'
 import { TaskState } from '@/modules/task/taskKinds'
@@ -30,5 +31,6 @@ export class DeedFriendNewControl extends PanelControl<UI_ViewDeedFriendNew> {
     this.view.m_list_task.fill(tasks, (row, task) =>
       showTask(row, { ...shownTask(task), go: mayInvite() ? invite : undefined }),
     )
+    fitToList(this.view, this.view.m_list_task)
   }
 }

@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewRoguelikeChapterReward } from '@/guicode/viewuicode/game_breaktrough'
+import { fitToList } from '@/modules/panels/fitToList'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { shownTask } from '@/modules/task/shownTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -20,5 +21,6 @@ export class ChapterRewardControl extends PanelControl<UI_ViewRoguelikeChapterRe
   protected override draw(): void {
     const tasks = VOTaskControl.getInstance().getTaskListByShowType(TRIAL_TASKS)
     this.view.m_list_task.fill(inTaskOrder(tasks.map(shownTask)), showTask)
+    fitToList(this.view, this.view.m_list_task)
   }
 }

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewTaskAchievementPhase } from '@/guicode/viewuicode/game_task'
+import { fitToList } from '@/modules/panels/fitToList'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { single } from '@/utils/single'
 import { taskScenes } from '../scenes'
@@ -25,5 +26,6 @@ export class TaskAchievementPhaseControl extends PanelControl<UI_ViewTaskAchieve
       .getTaskListByClientType(Achievement.phase)
       .map(phase => ({ ...shownTask(phase), title: word('task_phase_title', phase.fenmu) }))
     this.view.m_list_phase.fill(inTaskOrder(phases), showTask)
+    fitToList(this.view, this.view.m_list_phase)
   }
 }

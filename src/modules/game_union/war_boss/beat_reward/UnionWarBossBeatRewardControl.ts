@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewUnionWarBossBeatReward } from '@/guicode/viewuicode/game_union_war'
+import { fitToList } from '@/modules/panels/fitToList'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { SociatyWarTaskTableDataUtils } from '@/modules/utils/guild'
@@ -34,5 +35,6 @@ export class UnionWarBossBeatRewardControl extends WarPanel<UI_ViewUnionWarBossB
       }),
     )
     this.view.m_list.fill(inTaskOrder(tasks), showTask)
+    fitToList(this.view, this.view.m_list)
   }
 }
