@@ -1,7 +1,9 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest'
-import { placeHero } from '@/modules/item_datas/lineUpWishes'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { placeHero } from '@/modules/item_datas/lineUps'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
-import { SendRole } from '@/modules/protocol/role'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { attribute } from '../server/attributes'
 import { lineUpOf } from '../server/lineUps'
 import { circle } from '../server/people'
 import { worldOf } from '../server/roles'
@@ -55,11 +57,11 @@ test('what covers the screen until the answer is there shows so soon, and darken
   // It springs up first.
   await game.wait(600)
   await game.tap('btn_apply')
-  await game.wait(300)
+  await game.wait(500)
   expect(await seen('wait_blocker', 'panel_wait', 'wait_mask')).toEqual([true, false, false])
   await game.wait(300)
   expect(await seen('wait_blocker', 'panel_wait', 'wait_mask')).toEqual([true, true, false])
-  await game.wait(600)
+  await game.wait(400)
   expect(await seen('wait_blocker', 'panel_wait', 'wait_mask')).toEqual([true, true, true])
   await game.see('ViewJoinUnionSuccessful')
   expect(await seen('wait_blocker', 'panel_wait', 'wait_mask')).toEqual([false, false, false])
@@ -91,25 +93,20 @@ test('line-ups show each tap at once, and the last one counts; what the server r
   expect(shown()).toEqual([third, first, second, ...others])
 })
 
-test('taps on other things wait for the answer to the first, and one more on the same thing is dropped', async () => {
-  // As long as the screen has not gone dark.
-  game.lagMs = 500
-  game.cutLine()
-  await game.wait(3 * LAG_MS)
+test('of many quick choices the last one counts, and nobody waits for any', async () => {
+  const me = MeControl.getInstance()
+  const { role } = game.onServer
   await game.taps('btn_pvp', 'itemHead', 'btn_head')
   await game.see('look_1002')
-  const touch = async (look: string) => {
-    const place = await game.placeOf(look)
-    await game.hold(place)
-    await game.letGo(place)
+  const changes: number[] = []
+  me.on('RESORCE_CHANGE', changes, () => changes.push(me.voRole.headID))
+  for (const head of [1002, 624301, 1001]) {
+    await game.tap(`look_${head}`)
+    expect(me.voRole.headID).toBe(head)
   }
-  const sent = vi.spyOn(SendRole, '__cs__p_role_headup')
-  for (const look of ['look_1002', 'look_1002', 'look_624301']) {
-    await touch(look)
-    await game.wait(200)
-  }
-  expect(sent).toHaveBeenCalledTimes(1)
-  await game.until('second head', () => sent.mock.calls.length === 2)
-  await game.wait(2 * LAG_MS)
-  expect(sent).toHaveBeenCalledTimes(2)
+  await game.wait(3 * LAG_MS)
+  // None of the answers has brought an earlier one back.
+  expect(changes.slice(2)).toEqual(changes.slice(2).fill(1001))
+  expect([me.voRole.headID, attribute(role, Attr.ROLE_ATTR_HEADID)]).toEqual([1001, 1001])
+  me.offAllCaller(changes)
 })

@@ -190,8 +190,9 @@ describe('a click', () => {
       const heard: boolean[] = []
       box('button', 300, 300, 100, 100).on('click', heard, () => heard.push(pointer.isDoubleTap))
       for (const ms of [0, 100, 100, 100, 400]) tapAfter(ms)
+      // By the other thumb, at the other end.
       tapAfter(100, 390)
-      expect(heard).toEqual([false, true, false, true, false, false])
+      expect(heard).toEqual([false, true, false, true, false, true])
     })
 
     it('pays for nothing as long as nobody can have seen that the wait for the first is over', () => {

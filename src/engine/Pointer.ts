@@ -9,7 +9,7 @@ const DOUBLE_TAP_MS = 350
 const DOUBLE_TAP_REACH = 40
 /** Nobody has seen and understood within this time what has come up under the finger. */
 const SURPRISE_MS = 500
-/** Nobody has seen within this time that a wait has ended: who taps on the same thing does so because nothing had happened. */
+/** Within this time nobody has seen that a wait has ended: they tap on the same thing since nothing had happened. */
 const REACTION_MS = 200
 /** A phone that works longer on a tap keeps the player waiting. */
 const NOTICED_MS = 100
@@ -66,10 +66,13 @@ export class Pointer {
   /** The finger that is down; none: undefined. */
   touchId: number | undefined
   /**
-   * While a click is told: it is the second half of a double tap on the same thing. Whoever wants more of the same taps so
-   * too, and is heard with every second tap at least; so only what pays asks for it.
+   * While a click is told: it is the second half of a double tap on the same thing, or comes before anybody can have seen
+   * what the first tap has brought. Whoever wants more of the same taps so too, and is heard with every second tap at least;
+   * so only what the server does for the player asks for it.
    */
   isDoubleTap = false
+  /** While a click is told: what hears it first. */
+  clicked: Sprite | undefined
 
   private pressedAt = 0
   private last: Tap | undefined
@@ -92,17 +95,6 @@ export class Pointer {
     return hitTest(this.root, this.x, this.y) ?? this.root
   }
 
-  /** What would hear a click at a point. */
-  hearerAt(x: number, y: number): Sprite | undefined {
-    return hearerOf(hitTest(this.root, x, y) ?? this.root)
-  }
-
-  /** A finger is where the last click was, or on the same thing. */
-  isRepeated(thing: Sprite): boolean {
-    const { last, x, y } = this
-    return !!last && (thing === last.thing || Math.hypot(last.x - x, last.y - y) < DOUBLE_TAP_REACH)
-  }
-
   /** The press that is under way will not become a click: it has moved something. */
   cancelClick(): void {
     this.pressed = []
@@ -121,8 +113,8 @@ export class Pointer {
 
   /** A wait has ended. Whoever taps once more hasn't seen yet what it brings, however long ago the last tap was. */
   waitEnded(): void {
-    if (!this.last) return
-    this.last.backAt = this.shownAt = Number.POSITIVE_INFINITY
+    this.shownAt = Number.POSITIVE_INFINITY
+    if (this.last) this.last.backAt = this.shownAt
     // A slow phone needs long to make and draw a page. In the second frame from now it is on the screen.
     timer.frameOnce(2, this, this.outcomeShows)
   }
@@ -206,22 +198,25 @@ export class Pointer {
     const thing = hearerOf(clicked)
     if (thing && !this.note(thing)) return
     const began = clock.now()
+    this.clicked = thing
     this.send('click', clicked, touchId)
+    this.clicked = undefined
     this.isDoubleTap = false
     if (clock.now() - began > NOTICED_MS) this.waitEnded()
   }
 
   /** Remembers a tap on a thing. False: it was meant for what was there before. */
   private note(thing: Sprite): boolean {
-    const { x, y, pressedAt: time, first } = this
+    const { x, y, pressedAt: time, first, last } = this
     const name = nameOf(thing)
-    const isSame = thing === first?.thing && name === first.name
+    // However wide it is: two thumbs may tap at its ends.
+    const isSame = thing === last?.thing && name === last.name
     if (first && !isSame && this.hasChanged(first) && !(thing.closes && first.closes)) {
       if (first.found?.thing !== thing) first.found = { thing, since: time }
       if (time - first.found.since < INSISTING_MS) return false
     }
     const isUnseen = time - this.shownAt < REACTION_MS
-    const isQuick = !!first && !first.isSecondHalf && time - first.time < DOUBLE_TAP_MS
+    const isQuick = !last?.isSecondHalf && time - (last?.time ?? 0) < DOUBLE_TAP_MS
     this.isDoubleTap = isSame && (isQuick || isUnseen)
     const { isDoubleTap: isSecondHalf } = this
     this.last = { x, y, time, thing, name, closes: thing.closes, isSecondHalf, backAt: time }

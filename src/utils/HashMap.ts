@@ -55,6 +55,13 @@ export class HashMap<K = any, V = any> {
     else this.learnPlaces()
   }
 
+  /** A copy in which a key has this value. */
+  with(key: K, value: V): HashMap<K, V> {
+    const copy = HashMap.of(this._keys.map((each, at) => [each, this._values[at]] as const))
+    copy.putObj(key, value)
+    return copy
+  }
+
   getObj(key: K): V | undefined {
     const place = this.placeOf(key)
     return place < 0 ? undefined : this._values[place]

@@ -26,6 +26,12 @@ const SOUNDS = {
   radio: 'gui/basic_component_ofgc1f.mp3',
 }
 
+/** Every button answers the finger: one that has no look of its own for it shrinks so far. */
+const PRESSED = 0.96
+
+const showsPress = ({ props, children }: Item): boolean =>
+  !!props.on?.button || !!props.show?.button || children.some(showsPress)
+
 export const addressOfSource = (source: ComponentSource): string | undefined => {
   const home = homeOf(source)
   return home && address(home.packageName, home.name)
@@ -67,7 +73,9 @@ export class Compiler {
   }
 
   private button(entry: ComponentEntry): void {
-    const { mode = 'common', press, sound = SOUNDS[mode] } = this.source.options
+    const { mode = 'common', sound = SOUNDS[mode] } = this.source.options
+    const { press = mode === 'common' && !this.layout.items.some(showsPress) ? PRESSED : undefined } =
+      this.source.options
     entry.button = { mode, ...(press && { press }), ...(sound && { sound }) }
     const [width, height] = entry.size
     if (Math.min(width, height) < theme.touch.least)

@@ -1,4 +1,4 @@
-import { component } from '#views'
+import { button } from '#views'
 import { chestPicture } from '../../art/chests'
 import { plate } from '../../art/frames'
 import { icon } from '../../art/icons'
@@ -10,7 +10,7 @@ import { Caption, Count } from '../theme/texts'
 const ready = { collect: ['can be opened', 'ten can be opened'] }
 
 /** The co-op chest: cards collected; it opens one or ten at a time. */
-export const ItemHomeChest = component(
+export const ItemHomeChest = button(
   { ...COUNTER, controllers: { collect: ['not enough cards', ...ready.collect] } },
   <>
     <loader name="item_reward" {...counterPicture} sample={chestPicture('battle')} />

@@ -1,5 +1,6 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { guarded } from '@/engine/report'
+import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -39,9 +40,9 @@ export class MessageManager {
     this.registered.set(message.id, { message, handler })
   }
 
-  /** Sends a message on the connection that carries it. */
+  /** Sends a message on the connection that carries it. What the player waits for is done once for a double tap. */
   loadMsg(content: unknown, message: Message): void {
-    if (NetCommon.noServer) return
+    if (NetCommon.noServer || (message.awaited && stage.pointer.isDoubleTap)) return
     const client = this.clientOf(message)
     if (!client.send(message.id, message.request!.encode(content))) {
       LogUtils.warn(`Message ${message.id} is not sent: there is no connection`)

@@ -2,8 +2,6 @@ import { stage } from '@/engine/Stage'
 import { tweens } from '@/engine/Tweens'
 import { LoadingGraphics } from '@/LoadingGraphics'
 
-/** A wait that is shorter needs no sign. */
-export const UNNOTICED_MS = 400
 const APPEARS_MS = 150
 
 /** Turns in the middle of the screen while the player waits, until it is destroyed. It takes no taps. */

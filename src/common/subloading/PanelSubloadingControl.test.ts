@@ -93,10 +93,10 @@ test('a panel whose code is there and that still waits for its files goes on sho
   const isShown = (): boolean => !!stage.getChildByName('panel_wait')
   const [code, files] = [{}, {}]
   panels.begin(code)
-  time.pass(300)
+  time.pass(400)
   panels.end(code)
   panels.begin(files)
-  time.pass(150)
+  time.pass(250)
   expect(isShown()).toBe(true)
   panels.end(files)
   panels.begin(code)

@@ -9,7 +9,7 @@ import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import { UIKitUtils } from '@/utils/UIKitUtils'
 import type { ISubloading } from './ISubloading'
-import { LoadingSign, UNNOTICED_MS } from './LoadingSign'
+import { SignOfWaiting } from './SignOfWaiting'
 
 type Wait = Pick<ISubloading, 'lasts' | 'isUnasked'>
 
@@ -19,8 +19,7 @@ export class PanelSubloadingControl {
 
   /** Batches, and whatever else a panel waits for. */
   private readonly underWay = new Set<Wait>()
-  private isWaiting = false
-  private sign: LoadingSign | undefined
+  private readonly sign = new SignOfWaiting()
 
   get isLoading(): boolean {
     return this.underWay.size > 0
@@ -54,9 +53,7 @@ export class PanelSubloadingControl {
   /** A panel waits, be it for files or something else: the sign shows, and `stop` gives it up. */
   begin(wait: object): void {
     this.underWay.add(wait)
-    if (this.isWaiting || !this.isPlayerWaiting) return
-    this.isWaiting = true
-    timer.once(UNNOTICED_MS, this, this.showWait)
+    if (this.isPlayerWaiting) this.sign.begin()
   }
 
   /** False: the wait was given up meanwhile. */
@@ -80,22 +77,13 @@ export class PanelSubloadingControl {
     this.endWait()
   }
 
-  /** The player may do something else meanwhile. */
-  private showWait(): void {
-    this.sign ??= new LoadingSign()
-  }
-
   /** Once a panel's code is there, it waits for its pictures: for the player that is one wait. */
   private endWait(): void {
     timer.atFrameEnd(this, this.hideWait)
   }
 
   private hideWait(): void {
-    if (this.isPlayerWaiting) return
-    this.isWaiting = false
-    timer.clear(this, this.showWait)
-    this.sign?.destroy()
-    this.sign = undefined
+    if (!this.isPlayerWaiting) this.sign.end()
   }
 
   /** Pictures and sounds may lack, but without its package there is no panel. */

@@ -4,8 +4,7 @@ import { TALLEST } from '@/engine/stageSize'
 import { timer } from '@/engine/Timer'
 import { tweens } from '@/engine/Tweens'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
-import { HeldTaps } from './HeldTaps'
-import { LoadingSign, UNNOTICED_MS } from './LoadingSign'
+import { SignOfWaiting } from './SignOfWaiting'
 
 const DIM_MS = 1000
 const DARKENS_MS = 200
@@ -24,17 +23,13 @@ function cover(name: string, opacity: number): Sprite {
   return Object.assign(box, { centerX: 0, centerY: 0 })
 }
 
-/**
- * Takes all taps while the player waits for a reply, and shows it when that takes long. It never stays for good. What they
- * tapped before it darkened the screen happens after the wait.
- */
+/** Takes all taps while the player waits for a reply, and shows it when that takes long. It never stays for good. */
 export abstract class WaitOverlay {
   /** Off: nothing covers the screen. */
   m_protocol_wait = true
 
   private parts: Record<'blocker' | 'mask', Sprite> | undefined
-  private sign: LoadingSign | undefined
-  private readonly taps = new HeldTaps()
+  private readonly sign = new SignOfWaiting()
 
   constructor() {
     GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', this, this.hide)
@@ -44,13 +39,12 @@ export abstract class WaitOverlay {
   show(): void {
     if (!this.m_protocol_wait || UNCOVERED.includes(GameStateControl.getInstance().getTypeStateCurrent()))
       return
-    if (!this.parts) {
-      this.parts = { blocker: cover('wait_blocker', 0), mask: cover('wait_mask', 0.5) }
-      this.parts.blocker.on('mousedown', this, this.holdTap)
+    this.parts ??= {
+      blocker: cover('wait_blocker', 0),
+      mask: cover('wait_mask', 0.5),
     }
-    this.taps.waitBegins()
     stage.addChild(this.parts.blocker)
-    timer.once(UNNOTICED_MS, this, this.showSign)
+    this.sign.begin()
     timer.once(DIM_MS, this, this.dim)
     timer.once(this.patience, this, this.giveUp)
   }
@@ -58,38 +52,23 @@ export abstract class WaitOverlay {
   hide(): void {
     timer.clearAll(this)
     stage.pointer.waitEnded()
-    this.sign?.destroy()
-    this.sign = undefined
+    this.sign.end()
     for (const part of Object.values(this.parts ?? {})) part.removeSelf()
-    this.taps.waitEnds()
   }
 
   /** Milliseconds after which the reply no longer counts on coming. */
   protected abstract readonly patience: number
   protected abstract timedOut(): void
 
-  private holdTap(): void {
-    const { blocker } = this.parts!
-    blocker.touchable = false
-    this.taps.add()
-    blocker.touchable = true
-  }
-
-  private showSign(): void {
-    this.sign ??= new LoadingSign()
-  }
-
   private dim(): void {
     const { mask } = this.parts!
     if (mask.parent) return
-    this.taps.drop()
     stage.addChild(mask).alpha = 0
     tweens.to(mask, { alpha: 1 }, DARKENS_MS)
-    stage.addChild(this.sign!)
+    this.sign.rise()
   }
 
   private giveUp(): void {
-    this.taps.drop()
     this.hide()
     this.timedOut()
   }

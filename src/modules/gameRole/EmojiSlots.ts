@@ -3,13 +3,12 @@ import { stage } from '@/engine/Stage'
 import type { UI_ViewRoleHead } from '@/guicode/viewuicode/game_role'
 import { VOExpressionControl } from '@/modules/game_expression/vos/VOExpressionControl'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
-import { SendRole } from '@/modules/protocol/role'
 import { setting } from '@/modules/utils/setting'
 import { all } from '@/modules/utils/shapes'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
 import type { UIObject } from '@/uikit/UIObject'
 import { LiftedEmoji } from './LiftedEmoji'
-import { type Look, lookOf, uuidOf } from './vos/looks'
+import { type Look, lookOf } from './vos/looks'
 
 export function playEmoji(cell: UIObject, id: number): void {
   const row = ItemExpressionTableData.getData(id)
@@ -78,11 +77,9 @@ export class EmojiSlots {
       if (!lifted && item) playEmoji(cell, item.id)
       return void this.lift(item, cell)
     }
-    const from = this.store.m_expressionArray.find(({ m_voItemBase }) => m_voItemBase === lifted)?.m_key
-    if (from) SendRole.__cs__p_role_expressionarraychange({ arrayIndex1: from, arrayIndex2: slot })
-    else SendRole.__cs__p_role_expressionarrayup({ arrayIndex: slot, ...uuidOf(lifted) })
     this.placed = { slot, id: lifted.id }
     this.lifted = undefined
+    this.store.place(lifted, slot)
     this.copy.land(cell)
     this.changed()
   }

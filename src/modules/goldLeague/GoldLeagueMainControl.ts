@@ -8,7 +8,7 @@ import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingCont
 import { SelectMatchNewControl } from '@/modules/gameMatch/panel_matching/SelectMatchNewControl'
 import { showCardsHeld } from '@/modules/herocultivatemain/cardProgress'
 import { hint } from '@/modules/hint/hint'
-import { chooseArray } from '@/modules/item_datas/lineUpWishes'
+import { chooseArray } from '@/modules/item_datas/lineUps'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { showLadder } from '@/modules/leagues/showLadder'

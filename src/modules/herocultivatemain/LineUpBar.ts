@@ -8,7 +8,7 @@ import {
   type UI_ItemHeroCultivateSlot,
 } from '@/guicode/viewuicode/game_hero_cultivate'
 import { DragDropControl } from '@/modules/dragdrop/DragDropControl'
-import { chooseArray, placeHero, swapHeroes } from '@/modules/item_datas/lineUpWishes'
+import { chooseArray, placeHero, swapHeroes } from '@/modules/item_datas/lineUps'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { PartControl } from '@/modules/panels/PartControl'

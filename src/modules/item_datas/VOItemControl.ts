@@ -1,4 +1,5 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { FreeChoices } from '@/common/net/FreeChoices'
 import { holdsUntil } from '@/common/scene/answers'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { isOverseas } from '@/globals/PageGlobals'
@@ -33,7 +34,6 @@ import { headFrameIcon } from './headFrames'
 import { ItemStore } from './ItemStore'
 import { infoWays } from './itemInfo'
 import { BagKind, type Drop, DropType, ItemId } from './itemKinds'
-import { type LineUpWish, withWishes } from './lineUpWishes'
 import { leadToPrize } from './unclaimed'
 import { type RealItem, VOItemBase } from './VOItemBase'
 import { VOItemFactory } from './VOItemFactory'
@@ -84,14 +84,14 @@ export class VOItemControl extends Dispatcher<BagEvent> {
     compensations: [] as Compensation[],
     isMonitoring: false,
     added: new Map<number, RealItem>(),
-    /** As the server last told them, and as they are with what the player has asked for since. */
-    toldArrays: new PTCL_T_Role_BattleArrayData(),
+    /** As the server has told them. */
     m_battlearray: new PTCL_T_Role_BattleArrayData(),
-    lineUpWishes: [] as LineUpWish[],
     arrays: arraysOf(new PTCL_T_Role_BattleArrayData()),
     /** Apart from those of the arrays: some activities have an array's id as their key. */
     activityRunes: new Map<number, VoRunesArrayData>(),
   }))
+  /** `lineUps.ts` makes them. */
+  readonly lineUpChoices = new FreeChoices<PTCL_T_Role_BattleArrayData>(() => this.showArrays())
   private readonly countdowns = new Set<string>()
   private readonly anyChange = [this, 'ITEM_CHANGE'] as const
 
@@ -314,33 +314,25 @@ export class VOItemControl extends Dispatcher<BagEvent> {
     return uuid && this.getItemByUUID(uuid)
   }
 
-  resetBattlearray(told: PTCL_T_Role_BattleArrayData): void {
-    this.role.toldArrays = told
-    this.showArrays()
+  /** With what the player has just chosen. */
+  get battleArrays(): PTCL_T_Role_BattleArrayData {
+    return this.lineUpChoices.with(this.role.m_battlearray)
   }
 
-  /** The server is being asked for it. It shows at once. */
-  wishLineUp(wish: LineUpWish): void {
-    this.role.lineUpWishes.push(wish)
+  resetBattlearray(battlearray: PTCL_T_Role_BattleArrayData): void {
+    this.role.m_battlearray = battlearray
     this.showArrays()
-  }
-
-  /** The first wish was granted or refused, or none will be: what the server has told shows. */
-  lineUpAnswered(isAll = false): void {
-    const { lineUpWishes: wishes } = this.role
-    if (wishes.splice(0, isAll ? wishes.length : 1).length) this.showArrays()
   }
 
   private showArrays(): void {
-    const battlearray = withWishes(this.role.toldArrays, this.role.lineUpWishes)
-    this.role.m_battlearray = battlearray
-    this.role.arrays = arraysOf(battlearray)
-    this.refreshSynRuneData(battlearray)
-    this.refreshSyncLegendGem(battlearray)
-    this.event('BATTLE_ARRAY_CHANGE', battlearray)
+    const { battleArrays } = this
+    this.role.arrays = arraysOf(battleArrays)
+    this.refreshSynRuneData(battleArrays)
+    this.refreshSyncLegendGem(battleArrays)
+    this.event('BATTLE_ARRAY_CHANGE', battleArrays)
   }
 
-  refreshSynRuneData({ defineID, idData } = this.role.m_battlearray): void {
+  refreshSynRuneData({ defineID, idData } = this.battleArrays): void {
     for (const [i, id] of idData.keys.entries())
       this.role.arrays.m_vecT_Role_RuneArrayData[id] = runesOf(id, idData.values[i].runeIndexData)
     this.event('RUNE_ARRAY_CHANGE', defineID)

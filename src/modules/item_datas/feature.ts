@@ -6,7 +6,6 @@ import { game } from '@/modules/utils/game'
 import { LogUtils } from '@/utils/LogUtils'
 import { RedPointUpdateByItemChangeControl } from '@/utils/RedPointUpdateByItemChangeControl'
 import { ItemId } from './itemKinds'
-import { watchLineUpAnswers } from './lineUpWishes'
 import { VODropItemControl } from './VODropItemControl'
 import { VOItemControl } from './VOItemControl'
 import { VOItemFactory } from './VOItemFactory'
@@ -25,7 +24,6 @@ export function plugIn(): void {
   game.headFrameIcon = (frameID, headID) => bag.getHeadFrameIcon(frameID, headID)
 
   bag.on('ITEM_ARRIVING', undefined, tagGoldChange)
-  watchLineUpAnswers()
 
   RecieveLogin.handle({
     __sc__p_role_synroledata({ roleItemInfo, battlearray }) {

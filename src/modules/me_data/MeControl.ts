@@ -1,4 +1,6 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { FreeChoices } from '@/common/net/FreeChoices'
+import type { Given, Message } from '@/common/net/Message'
 import { followServerDay } from '@/common/time/setServerTime'
 import { Dispatcher } from '@/engine/Dispatcher'
 import type { Point } from '@/engine/Point'
@@ -69,7 +71,13 @@ export class MeControl extends Dispatcher<MeEvent> {
   /** The theme box keeps the medals, and puts itself here. */
   countThemeMedals = (): number => 0
 
-  private readonly role = perRole(() => ({ isRegister: false, delayRefreshData: false }))
+  private readonly role = perRole(() => ({
+    isRegister: false,
+    delayRefreshData: false,
+    /** As the server has told them, by index. */
+    attributes: new Map<number, number>(),
+  }))
+  private readonly choices = new Map<number, FreeChoices<number>>()
 
   /** The role was created since the player last stood at the login. */
   get isRegister(): boolean {
@@ -117,7 +125,9 @@ export class MeControl extends Dispatcher<MeEvent> {
     for (const [at, index] of keys.entries()) this.updateRoleAttrValue(index, values[at])
   }
 
-  updateRoleAttrValue(index: number, value: number, fire = true): void {
+  updateRoleAttrValue(index: number, told: number, fire = true): void {
+    this.role.attributes.set(index, told)
+    const value = this.choices.get(index)?.with(told) ?? told
     const field = attributeFields[index]
     if (field) this.voRole[field] = value
     switch (index) {
@@ -179,6 +189,14 @@ export class MeControl extends Dispatcher<MeEvent> {
     this.voRole.clientDataIntMap.putObj(intKey, intValue)
     SendRole.__cs__p_role_updateclientint({ intKey, intValue })
     if (isNew) this.event('CLIENT_DATA_CHANGE')
+  }
+
+  /** Asks for something that costs nothing, and that the server keeps as an attribute: a head, a board. It shows at once. */
+  choose<Asked>(message: Message<Asked>, content: Given<Asked>, index: number, value: number): void {
+    const showAgain = (): void => this.updateRoleAttrValue(index, this.role.attributes.get(index) ?? 0)
+    const choices = this.choices.get(index) ?? new FreeChoices<number>(showAgain)
+    this.choices.set(index, choices)
+    choices.ask(message, content, () => value)
   }
 
   sendClientlog(text: string): void {

@@ -261,7 +261,7 @@ export const apprenticesystem = {
     PTCL_S_Apprentice_SetMessageInfo,
   ),
   Apprentice_GetApplyData: request(15000007, PTCL_C_Apprentice_GetApplyData, PTCL_S_Apprentice_GetApplyData),
-  Apprentice_SetApplyOpen: action(15000008, PTCL_C_Apprentice_SetApplyOpen, PTCL_S_Apprentice_SetApplyOpen),
+  Apprentice_SetApplyOpen: request(15000008, PTCL_C_Apprentice_SetApplyOpen, PTCL_S_Apprentice_SetApplyOpen),
   Apprentice_ApplyApprentice: action(
     15000009,
     PTCL_C_Apprentice_ApplyApprentice,

@@ -3,7 +3,8 @@ import type { UI_ItemBattleSpeed } from '@/guicode/viewuicode/basic_component'
 import { openMonthCards } from '@/modules/mall/mallWays'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { explain } from '@/modules/panels/explain'
-import { SendRole } from '@/modules/protocol/role'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { role } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
 
 /**
@@ -16,7 +17,10 @@ export function showBattleSpeed(item: UI_ItemBattleSpeed, hasUse = true): void {
   item.c_is_has_battleSpeed.pageIf('shown', hasUse && (lifeTimeCard || game.mayRecharge()))
   item.c_is_open_battleSpeed.pageIf('card owned', lifeTimeCard)
   box.selected = battleSpeedup === 1
-  box.setClick(item, () => SendRole.__cs__p_role_setfightspeed({ speed: battleSpeedup ? 0 : 1 }))
+  const speed = battleSpeedup ? 0 : 1
+  box.setClick(item, () =>
+    MeControl.getInstance().choose(role.Role_SetFightSpeed, { speed }, Attr.ROLE_ATTR_FIGHTSPEED, speed),
+  )
   item.m_btn_buy.setClick(item, openMonthCards)
   detail.setClick(item, () => explain(detail, word('battle_speed_open_tip')))
 }

@@ -10,7 +10,8 @@ import { arePartnersOpen, openPartners } from '@/modules/game_partner/partnerWay
 import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { SendRole } from '@/modules/protocol/role'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { role } from '@/modules/protocol/role'
 import { setting } from '@/modules/utils/setting'
 import { hostButton } from '@/utils/hostButton'
 import { single } from '@/utils/single'
@@ -47,7 +48,7 @@ export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
     for (const [sex, button] of [view.m_btn_male, view.m_btn_female, view.m_btn_secret].entries())
       button.onClick(this, () => {
         view.c_show_gender.page = 'shut'
-        if (sex !== this.me.voRole.sex) SendRole.__cs__p_role_modifysex({ sex })
+        if (sex !== this.me.voRole.sex) this.me.choose(role.Role_ModifySex, { sex }, Attr.ROLE_ATTR_SEX, sex)
       })
   }
 

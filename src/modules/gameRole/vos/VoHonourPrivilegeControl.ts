@@ -1,7 +1,8 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { type PTCL_S_Role_GetCountryProvinceRankInfo, SendRole } from '@/modules/protocol/role'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { type PTCL_S_Role_GetCountryProvinceRankInfo, role, SendRole } from '@/modules/protocol/role'
 import { HashMap } from '@/utils/HashMap'
 import { single } from '@/utils/single'
 
@@ -54,6 +55,7 @@ export class VoHonourPrivilegeControl extends Dispatcher<'HONOUR_CHANGE' | 'RENA
 
   /** Switches between the host's picture of the player and their portrait. */
   recieveC_Role_SetUrlHead(headUrl: string, isUrlHead: boolean): void {
-    SendRole.__cs__p_role_seturlhead({ headUrl, isUrlHead })
+    const me = MeControl.getInstance()
+    me.choose(role.Role_SetUrlHead, { headUrl, isUrlHead }, Attr.ROLE_ATTR_ISURLHEAD, Number(isUrlHead))
   }
 }

@@ -1,3 +1,4 @@
+import type { Message } from '@/common/net/Message'
 import { hostPicture } from '@/globals/hostPicture'
 import { word } from '@/globals/word'
 import { VOMapSkinControl } from '@/modules/herocultivatemain/vos/VOMapSkinControl'
@@ -6,13 +7,15 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { SendRole } from '@/modules/protocol/role'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { role } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
 import { ItemTableDataUtils } from '@/modules/utils/items'
 import { all } from '@/modules/utils/shapes'
 import { ItemClientChatBubble, ItemHeadFrameTableData, ItemHeadTableData } from '@/staticdata/fashion'
 import { ItemTableData } from '@/staticdata/items'
 import type { UIObject } from '@/uikit/UIObject'
+import type { Int64 } from '@/utils/Int64'
 import { type BonusRow, bonusOf } from './lookBonus'
 import { VoHonourPrivilegeControl } from './VoHonourPrivilegeControl'
 
@@ -55,7 +58,12 @@ export function lookOf(id: number, isEquip: boolean, wear: (item: RealItem, cell
   }
 }
 
-export const uuidOf = ({ serverData }: RealItem) => ({ itemUUID: serverData.uuid })
+const uuidOf = ({ serverData }: RealItem) => ({ itemUUID: serverData.uuid })
+
+const wear =
+  (message: Message<{ itemUUID: Int64 }>, index: number) =>
+  (item: RealItem): void =>
+    MeControl.getInstance().choose(message, uuidOf(item), index, item.id)
 
 /** Hidden ones are listed only when owned. */
 function listed<Row extends BonusRow & { sort: number; hide: boolean; tag?: string }>(
@@ -77,7 +85,7 @@ export function heads(): Look[] {
   const portraits = listed(ItemHeadTableData.parseAllData(), id =>
     lookOf(id, !showsPicture && id === me().headID, item => {
       if (showsPicture) service.recieveC_Role_SetUrlHead(picture, false)
-      if (id !== me().headID) SendRole.__cs__p_role_headup(uuidOf(item))
+      if (id !== me().headID) wear(role.Role_HeadUp, Attr.ROLE_ATTR_HEADID)(item)
     }),
   )
   const tap = (): unknown => showsPicture || service.recieveC_Role_SetUrlHead(picture, true)
@@ -95,14 +103,14 @@ export function heads(): Look[] {
 
 export const frames = (): Look[] =>
   listed(ItemHeadFrameTableData.parseAllData(), id =>
-    lookOf(id, id === me().headFrameID, item => SendRole.__cs__p_role_headframeup(uuidOf(item))),
+    lookOf(id, id === me().headFrameID, wear(role.Role_HeadFrameUp, Attr.ROLE_ATTR_HEADFRAMEID)),
   )
 
 /** A player who has chosen none has the plain one. */
 export const bubbles = (): Look[] =>
   all(ItemClientChatBubble).flatMap(({ id, controller, shield }) => {
     const isEquip = me().chatBubbleID ? id === me().chatBubbleID : !controller
-    const look = lookOf(id, isEquip, item => SendRole.__cs__p_role_chatbubbleup(uuidOf(item)))
+    const look = lookOf(id, isEquip, wear(role.Role_ChatBubbleUp, Attr.ROLE_ATTR_CHATBUBBLEID))
     return look.isGet || shield !== 1 ? look : []
   })
 

@@ -18,9 +18,7 @@ export class ApprenticeApplyListingControl extends PanelControl<UI_ViewApplyList
 
   override initOnceWhenOnShow(): void {
     const { view, store } = this
-    view.m_btn_not_accept.onClick(this, () =>
-      Send.__cs__p_apprentice_setapplyopen({ isOpen: !store.role.isApplyOpen }),
-    )
+    view.m_btn_not_accept.onClick(this, () => store.switchApplications())
     view.m_btn_refuse_all.onClick(this, () => Send.__cs__p_apprentice_delallapply({ type: store.identity }))
   }
 
@@ -31,10 +29,10 @@ export class ApprenticeApplyListingControl extends PanelControl<UI_ViewApplyList
 
   protected override draw(): void {
     const { view, store } = this
-    const { applications, isApplyOpen, other } = store.role
+    const { applications, other } = store.role
     if (other) return void this.hideScene()
     view.c_list_state.pageIf('people', applications.length)
-    view.m_btn_not_accept.selected = !isApplyOpen
+    view.m_btn_not_accept.selected = !store.isApplyOpen
     view.m_list_people.fill(applications, (row, { base }) =>
       showCandidate(row, base, {
         title: word('apprentice_agree'),

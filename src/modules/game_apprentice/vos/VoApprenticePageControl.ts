@@ -1,10 +1,12 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
+import { FreeChoices } from '@/common/net/FreeChoices'
 import { serverSeconds } from '@/common/time/serverClock'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { perRole } from '@/modules/gamestate/perRole'
 import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import {
+  apprenticesystem,
   type PTCL_S_Apprentice_GetApplyData,
   type PTCL_S_Apprentice_GetHistoryApprentice,
   type PTCL_S_Apprentice_SynLoginData,
@@ -61,6 +63,18 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
     /** The pair as it was, until its graduation has been celebrated. */
     graduation: undefined as { own: VoPlayerBaseData; other: VoPlayerBaseData } | undefined,
   }))
+
+  private readonly opening = new FreeChoices<boolean>(() => this.event('MENTORSHIP_PAGE_CHANGE'))
+
+  /** Others may apply. */
+  get isApplyOpen(): boolean {
+    return this.opening.with(this.role.isApplyOpen)
+  }
+
+  switchApplications(): void {
+    const isOpen = !this.isApplyOpen
+    this.opening.ask(apprenticesystem.Apprentice_SetApplyOpen, { isOpen }, () => isOpen)
+  }
 
   change(news: Partial<VoApprenticePageControl['role']>): void {
     Object.assign(this.role, news)

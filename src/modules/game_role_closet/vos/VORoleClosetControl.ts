@@ -1,3 +1,4 @@
+import { FreeChoices } from '@/common/net/FreeChoices'
 import { Dispatcher } from '@/engine/Dispatcher'
 import { word } from '@/globals/word'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -7,12 +8,13 @@ import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { PTCL_S_Role_SynFashionShowData, SendRole } from '@/modules/protocol/role'
+import { PTCL_S_Role_SynFashionShowData, role, SendRole } from '@/modules/protocol/role'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { ItemFashionLevelTableDataUtils } from '@/modules/utils/fashion'
 import { game } from '@/modules/utils/game'
 import { holds } from '@/modules/utils/owned'
 import { FashionShowPositionTableData, ItemFashionTableData } from '@/staticdata/fashion'
+import { Int64 } from '@/utils/Int64'
 import { single } from '@/utils/single'
 import { sumOf } from '@/utils/sumOf'
 import { type Outfit, POSITIONS } from '../dress'
@@ -21,6 +23,13 @@ export const positionOf = ({ id }: { readonly id: number }): number =>
   ItemFashionTableData.getData(id)?.position ?? 0
 export const levelRowOf = ({ id, serverData }: RealItem, level = serverData.level) =>
   ItemFashionLevelTableDataUtils.getFashionDataByIDAndLevel(id, level)
+
+const wearing =
+  (position: number, FashionUUID: Int64) =>
+  (closet: PTCL_S_Role_SynFashionShowData): PTCL_S_Role_SynFashionShowData => ({
+    ...closet,
+    fashionShowData: closet.fashionShowData.with(position, { FashionUUID }),
+  })
 
 /** The player's fashions, and which of them their figure wears. */
 export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
@@ -31,6 +40,9 @@ export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
     roleClosetData: new PTCL_S_Role_SynFashionShowData(),
     levelled: undefined as RealItem | undefined,
   }))
+  private readonly choices = new FreeChoices<PTCL_S_Role_SynFashionShowData>(() =>
+    this.event('ROLE_CLOSET_CHANGE'),
+  )
 
   sync(data: PTCL_S_Role_SynFashionShowData): void {
     this.role.roleClosetData = data
@@ -46,7 +58,7 @@ export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
   }
 
   wornAt(position: number): RealItem | undefined {
-    const entry = this.role.roleClosetData.fashionShowData.getObj(position)
+    const entry = this.choices.with(this.role.roleClosetData).fashionShowData.getObj(position)
     return entry ? this.bag.getItemByUUID(entry.FashionUUID) : undefined
   }
 
@@ -109,7 +121,7 @@ export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
 
   /** Puts a fashion on, or takes it off if it is worn. */
   toggle(fashion: RealItem): void {
-    const fashionUUID = fashion.serverData.uuid
+    const { uuid: fashionUUID } = fashion.serverData
     const position = positionOf(fashion)
     const closed = this.whyClosed(position)
     if (this.isWorn(fashion)) {
@@ -117,9 +129,9 @@ export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
         ClientSlot.closetEmptied,
         game.clientData(ClientSlot.closetEmptied) | (1 << position),
       )
-      SendRole.__cs__p_role_fashiondown({ fashionUUID })
+      this.choices.ask(role.Role_FashionDown, { fashionUUID }, wearing(position, new Int64()))
     } else if (closed) hint(closed)
-    else SendRole.__cs__p_role_fashionup({ fashionUUID })
+    else this.choices.ask(role.Role_FashionUp, { fashionUUID }, wearing(position, fashionUUID))
   }
 
   /** The one whose next level was asked for last. */

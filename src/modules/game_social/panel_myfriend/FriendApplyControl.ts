@@ -18,9 +18,7 @@ export class FriendApplyControl extends PanelControl<UI_ViewFriendApply> {
 
   override initOnceWhenOnShow(): void {
     this.view.m_btn_refuse_all.onClick(this, () => SendMyFriend.__cs__p_friend_delallapply({}))
-    this.view.m_btn_not_accept.onClick(this, () =>
-      SendMyFriend.__cs__p_friend_setapplyopen({ isOpen: !this.store.m_isOpen }),
-    )
+    this.view.m_btn_not_accept.onClick(this, () => this.store.switchApplications())
   }
 
   override updateOnShow(): void {

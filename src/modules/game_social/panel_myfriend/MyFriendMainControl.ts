@@ -89,7 +89,7 @@ export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
 
   /** A tab begins afresh. */
   private begin(): void {
-    this.store.SendFriendApply.clear()
+    this.store.forgetApplied()
     this.store.found = undefined
     this.view.m_txt_input.text = ''
     this.view.m_list_people.scrollPane?.scrollToTop()

@@ -30,6 +30,6 @@ export function showFriend(row: UI_ItemFriend, player: VOFriendBaseInfo, standin
     one.setClick(row, () => standing === 'friend' && hasChat && openPrivateChat(player))
   decideOnce(row.m_btn_add_friend, row, () => store.requestC_Friend_ApplyFriend(showID))
   decideOnce(row.m_btn_remove, row, () => SendMyFriend.__cs__p_friend_delblacklist({ showID }))
-  decideOnce(row.m_btn_agree, row, () => SendMyFriend.__cs__p_friend_agreeapply({ showID }))
-  decideOnce(row.m_btn_refuse, row, () => SendMyFriend.__cs__p_friend_delapply({ showID }))
+  decideOnce(row.m_btn_agree, row, () => store.answer(showID, true))
+  decideOnce(row.m_btn_refuse, row, () => store.answer(showID, false))
 }

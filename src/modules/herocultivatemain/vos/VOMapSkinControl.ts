@@ -7,7 +7,8 @@ import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { canPayFor } from '@/modules/mall/otherPrice'
 import { buyExchange } from '@/modules/mall/purchases'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { SendRole } from '@/modules/protocol/role'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { role } from '@/modules/protocol/role'
 import { priceText } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { game } from '@/modules/utils/game'
@@ -61,10 +62,9 @@ export class VOMapSkinControl {
   }
 
   private askToWear(id: number): void {
+    const itemUUID = VOItemControl.getInstance().getItemByStaticId(id)?.serverData.uuid
     ask(word('map_skin_up', ItemTableDataUtils.getName(id)), 'use', () =>
-      SendRole.__cs__p_role_itemmapskinup({
-        itemUUID: VOItemControl.getInstance().getItemByStaticId(id)?.serverData.uuid,
-      }),
+      MeControl.getInstance().choose(role.Role_ItemMapSkinUp, { itemUUID }, Attr.ROLE_ATTR_MAPSKINID, id),
     )
   }
 

@@ -1,3 +1,4 @@
+import { FreeChoices } from '@/common/net/FreeChoices'
 import { Dispatcher } from '@/engine/Dispatcher'
 import type { WordKey } from '@/globals/words'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -5,6 +6,7 @@ import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_T_FightRecord_Role } from '@/modules/protocol/fightlog'
 import {
+  myfriend,
   type PTCL_S_Friend_GetApplyData,
   type PTCL_S_Friend_SynLoginData,
   PTCL_T_Friend_Base,
@@ -46,20 +48,43 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
     unasked: new Set<string>(),
     isOpen: true,
   }))
+  private readonly asking = new FreeChoices<ReadonlySet<string>>(() => this.event('FRIEND_RECOMMENDED_LIST'))
+  private readonly answering = new FreeChoices<People>(() => this.event('FRIEND_APPLY_LIST_CHANGE'))
+  private readonly opening = new FreeChoices<boolean>(() => this.event('FRIEND_APPLY_LIST_CHANGE'))
 
   // --- requests; a hook that says no also tells the player why ---
 
   requestC_Friend_ApplyFriend(showID: string): void {
     const refusal = this.refusalOf(showID)
     if (refusal) hint(refusal, refusal === 'friend_add_score' ? setting(refusal) : '')
-    else SendMyFriend.__cs__p_friend_applyfriend({ showID })
+    else this.apply(showID)
+  }
+
+  /** Accepts an application, or refuses it. */
+  answer(showID: string, isWelcome: boolean): void {
+    const message = isWelcome ? myfriend.Friend_AgreeApply : myfriend.Friend_DelApply
+    this.answering.ask(
+      message,
+      { showID },
+      applications => new Map([...applications].filter(([applicant]) => applicant !== showID)),
+    )
+  }
+
+  /** Lets others apply, or no longer. */
+  switchApplications(): void {
+    const isOpen = !this.m_isOpen
+    this.opening.ask(myfriend.Friend_SetApplyOpen, { isOpen }, () => isOpen)
   }
 
   /** For friends whom the game suggests by itself: nobody is told whether it succeeds. */
   applyUnasked(showID: string): void {
     if (this.refusalOf(showID)) return
     this.role.unasked.add(showID)
-    SendMyFriend.__cs__p_friend_applyfriend({ showID })
+    this.apply(showID)
+  }
+
+  private apply(showID: string): void {
+    this.asking.ask(myfriend.Friend_ApplyFriend, { showID }, appliedTo => new Set([...appliedTo, showID]))
   }
 
   /** Whether this reply is to such an application. */
@@ -136,6 +161,11 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
     this.event('FRIEND_APPLY_LIST_CHANGE')
   }
 
+  /** The next tab begins afresh. */
+  forgetApplied(): void {
+    this.role.appliedTo.clear()
+  }
+
   markApplied(showID: string): void {
     this.role.appliedTo.add(showID)
     this.event('FRIEND_RECOMMENDED_LIST')
@@ -201,7 +231,7 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
 
   /** Newest first. */
   get applications(): VOFriendBaseInfo[] {
-    return [...this.role.applications.values()].sort((a, b) => b.applyTime - a.applyTime)
+    return [...this.answering.with(this.role.applications).values()].sort((a, b) => b.applyTime - a.applyTime)
   }
 
   hasAsked(showID: string): boolean {
@@ -209,12 +239,12 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
   }
 
   get applyFriendNum(): number {
-    return this.role.applications.size
+    return this.answering.with(this.role.applications).size
   }
 
   /** The show ids to which the player has applied since the friend panel last changed its tab. */
-  get SendFriendApply(): Set<string> {
-    return this.role.appliedTo
+  get SendFriendApply(): ReadonlySet<string> {
+    return this.asking.with(this.role.appliedTo)
   }
 
   /** The outcome of a search, while it is shown. */
@@ -228,7 +258,7 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
 
   /** Others may apply. */
   get m_isOpen(): boolean {
-    return this.role.isOpen
+    return this.opening.with(this.role.isOpen)
   }
   set m_isOpen(isOpen: boolean) {
     this.role.isOpen = isOpen
