@@ -5,6 +5,9 @@ import { keys } from './mythicPlus'
 
 // Where partners fight, and the water around every field.
 
+/** What the ground's picture leaves out, since it can fall: the battle shows it. */
+export const standsByItself: ReadonlySet<string> = new Set(['castle', 'camping'])
+
 /** What is defended, what stands tall, and three small things. */
 type Things = readonly [string, string, string, string, string]
 

@@ -156,6 +156,19 @@ describe('summoning', () => {
     await setEnergy(50)
     expect([await soundsOfTap('random_dice_me'), player(1).sp]).toEqual([[1001], 50])
     await game.see(word('pve_fight_board_full'))
+    await game.see('ViewGameBattleHelper > arrow_2')
+    await game.seeNo('ViewGameBattleHelper')
+  })
+
+  test('invites again as soon as a rival has taken a piece from a full board', async () => {
+    await enter()
+    const button = play().view.m_random_dice_me
+    for (let square = 1; square <= 15; square++) build(1, WIZARD, square)
+    await setEnergy(50)
+    expect(button.grayed).toBe(true)
+    PveActionControl.getInstance().removeTower(1, [4], 2)
+    await game.wait(100)
+    expect(button.grayed).toBe(false)
   })
 
   test.each([

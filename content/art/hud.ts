@@ -47,6 +47,15 @@ export const waveGround = (): Picture =>
 export const flash = (): Picture =>
   picture('flash', 44, 44, rect({ x: 0, y: 0, width: 44, height: 44, radius: 18 }, '#fff'), [20, 20, 20, 20])
 
+/** The face of a clock, on which seconds are counted. */
+export const dial = (): Picture =>
+  picture(
+    'dial',
+    76,
+    76,
+    `<circle cx="38" cy="38" r="35" fill="${theme.colours.night}" fill-opacity=".88" stroke="#fff" stroke-width="4"/>`,
+  )
+
 /** White, to be tinted: it closes around a tower. */
 export const closingRing = (): Picture =>
   picture(

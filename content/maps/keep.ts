@@ -1,7 +1,7 @@
 import { STAGE } from '../../src/engine/stageSize'
 import { type MapLayer, type MapPicture, type MapSource, tile } from '../../tools/maps/map'
 import type { SharedIsland } from '../art/battlefield'
-import { grounds } from '../grounds'
+import { grounds, standsByItself } from '../grounds'
 import { avatar, otherSquare, ownSquare, read, standing, waters } from '../mapParts'
 
 /**
@@ -69,7 +69,9 @@ const [ground, ...others] = grounds.map(
     draw: async () =>
       (await import('../art/battlefield')).sharedIsland(file, look, {
         ...island,
-        things: things.map((thing, at) => [thing, ...places[at]]),
+        things: things.flatMap((thing, at) =>
+          at === 0 && standsByItself.has(thing) ? [] : [[thing, ...places[at]]],
+        ),
       }),
   }),
 )
@@ -123,6 +125,7 @@ export default {
       'player_blood',
       sides.map(({ camp }) => ({ x: 592, y: TOP + MIDDLE - 60, properties: { camp } })),
     ),
+    read('shared_keep', [{ x: 592, y: TOP + MIDDLE + 22 }]),
     read('Boss', [{ name: 'unionBoss', x: STAGE.width / 2, y: TOP + MIDDLE + 30 }]),
   ],
 } satisfies MapSource

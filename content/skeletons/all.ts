@@ -5,7 +5,7 @@ import { bosses, bossForms } from './bosses'
 import { effects } from './effects'
 import { hero } from './hero'
 import { heroes, secondForms } from './heroes'
-import { keep } from './keep'
+import { keep, keepFalls, sharedKeep, sharedKeepFalls } from './keep'
 import { marks } from './marks'
 import { matching } from './matching'
 import { monster } from './monster'
@@ -23,6 +23,9 @@ const common: Skeletons = Object.fromEntries([
   ...eachOf(monsters, monster),
   ...eachOf({ ...bosses, ...bossForms }, boss),
   ...eachOf({ ownKeep: 'blue', otherKeep: 'red' } as const, keep),
+  ...eachOf({ ownKeepFalls: 'blue', otherKeepFalls: 'red' } as const, keepFalls),
+  ...eachOf({ castle: 'castle', camp: 'camping' }, sharedKeep),
+  ...eachOf({ castleFalls: 'castle', campFalls: 'camping' }, sharedKeepFalls),
   ...Object.entries(effects),
   ...Object.entries(matching),
   ...Object.entries(marks),

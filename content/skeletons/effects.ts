@@ -133,20 +133,87 @@ function merge(): SkeletonSource {
   )
 }
 
-/** Two pieces have become one as few players see it: gold rises high above its square. */
-const triumph = (): SkeletonSource =>
-  once(
-    { ring: { svg: ring('#ffcf3e', 9), alpha: 0 }, column: { svg: column('#ffc21a'), alpha: 0 } },
+/** Two pieces have become one as few players see it: a sun rises behind it. */
+const triumph = (): SkeletonSource => ({
+  reach: 200,
+  ...once(
     {
-      length: 620,
+      light: { y: -34, svg: glow('#ffc21a'), alpha: 0 },
+      rays: { y: -34, svg: beams(12, 170), alpha: 0 },
+    },
+    {
+      length: 1100,
       steps: {
-        0: { ring: round(0.3, { alpha: 1 }), column: { alpha: 0, scaleX: 0.4, scaleY: 0.3 } },
-        120: { column: { alpha: 1, scaleX: 1.1, scaleY: 2 } },
-        360: { column: { alpha: 0.9, scaleX: 0.9, scaleY: 2.1 } },
-        620: { ring: round(1.8, { alpha: 0 }), column: { alpha: 0, scaleX: 0.3, scaleY: 2.3 } },
+        0: { light: round(0.3, { alpha: 0 }), rays: round(0.1, { alpha: 0, turn: -30 }) },
+        160: { ease: 'backOut', light: round(2, { alpha: 1 }), rays: round(1, { alpha: 1, turn: 0 }) },
+        700: { light: round(1.8, { alpha: 0.9 }), rays: round(1, { alpha: 1, turn: 30 }) },
+        1100: { light: round(1, { alpha: 0 }), rays: round(0.7, { alpha: 0, turn: 55 }) },
       },
     },
+  ),
+})
+
+/** There is no piece with more stars: a crown comes down on it. */
+function crowned(): SkeletonSource {
+  const { parts, steps } = burst(stars(10, 20), 92, -70, 330, 600)
+  return once(
+    { crown: { y: -84, svg: icon('crown', 62), alpha: 0 }, ...parts },
+    {
+      length: 1300,
+      steps: together(steps, {
+        0: { crown: round(2.2, { alpha: 0, y: -120 }) },
+        140: { crown: round(1.8, { alpha: 1, y: -90 }) },
+        330: { ease: 'quadIn', crown: round(1, { alpha: 1, y: 0 }) },
+        390: { crown: { alpha: 1, scaleX: 1.3, scaleY: 0.7 } },
+        500: { ease: 'backOut', crown: round(1, { alpha: 1 }) },
+        1050: { crown: round(1, { alpha: 1 }) },
+        1300: { crown: round(1.3, { alpha: 0, y: -16 }) },
+      }),
+    },
   )
+}
+
+/** A life that a rival loses flies to their tower, and breaks there. */
+function rivalsHeart(): SkeletonSource {
+  const sparks = burst(
+    [...stars(6, 24), ...Array.from({ length: 6 }, () => icon('red-heart', 22))],
+    88,
+    0,
+    60,
+    620,
+  )
+  return {
+    parts: {
+      light: { svg: glow('#ff5d7a'), alpha: 0 },
+      heart: { svg: icon('red-heart', 62) },
+      broken: { svg: icon('broken-heart', 66), alpha: 0 },
+      ...sparks.parts,
+    },
+    animations: {
+      flies: {
+        length: 300,
+        sways: {
+          heart: { scaleX: [0.94, 1.08], scaleY: [0.94, 1.08], turn: [-8, 8] },
+          light: { alpha: [0.5, 0.8] },
+        },
+      },
+      breaks: {
+        length: 900,
+        steps: together(sparks.steps, {
+          0: { heart: { alpha: 0 }, broken: round(1, { alpha: 1 }), light: round(1, { alpha: 0.8 }) },
+          110: {
+            ease: 'backOut',
+            heart: { alpha: 0 },
+            broken: round(1.5, { alpha: 1 }),
+            light: round(2, { alpha: 1 }),
+          },
+          480: { broken: round(1.4, { alpha: 1, turn: 8 }), light: round(1.6, { alpha: 0 }) },
+          900: { ease: 'quadIn', heart: { alpha: 0 }, broken: round(0.9, { alpha: 0, y: 60, turn: 30 }) },
+        }),
+      },
+    },
+  }
+}
 
 /** A hero's kind has gained a level. */
 function levelUp(): SkeletonSource {
@@ -430,6 +497,8 @@ export const effects = {
   canMerge,
   merge,
   triumph,
+  crowned,
+  rivalsHeart,
   levelUp,
   hit,
   lock,

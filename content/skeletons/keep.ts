@@ -1,6 +1,7 @@
-import type { SkeletonSource } from '../../tools/skeletons/source'
+import type { Part, SkeletonSource } from '../../tools/skeletons/source'
 import { cutout } from '../art/cutout'
 import { type Tint, theme } from '../theme'
+import { burst, round, together } from './effects'
 import { glow, puff } from './limbs'
 
 const { night } = theme.colours
@@ -21,7 +22,18 @@ const roof = (tint: Tint): string => {
   ].join('')
 }
 
-const RUINS = { walls: { scaleX: 1.2, scaleY: 0.36, turn: -3 }, roof: { x: -24, y: 24, turn: -104 } }
+/** Roof, pole and flag, which stay together. */
+const top = (tint: Tint): Record<string, Part> => ({
+  roof: { on: 'tower', y: -32, svg: roof(tint) },
+  pole: {
+    on: 'roof',
+    y: -28,
+    svg: `<path d="M0 0V-17" stroke="${night}" stroke-width="3.5" stroke-linecap="round"/>`,
+  },
+  flag: { on: 'pole', y: -11, svg: `<path d="M0-5 16 0 0 5z" fill="${theme.tints.gold[1]}" ${edge}/>` },
+})
+
+const bang = (size: number): string => cutout({ icon: 'collision', joint: [16, 16], size })
 
 /** What monsters are after: it stands for its player at the end of the path. */
 export const keep = (tint: Tint): SkeletonSource => ({
@@ -29,15 +41,9 @@ export const keep = (tint: Tint): SkeletonSource => ({
     light: { y: -28, svg: glow('#ffd23e'), alpha: 0 },
     tower: {},
     walls: { on: 'tower', svg: walls() },
-    roof: { on: 'tower', y: -32, svg: roof(tint) },
-    pole: {
-      on: 'roof',
-      y: -28,
-      svg: `<path d="M0 0V-17" stroke="${night}" stroke-width="3.5" stroke-linecap="round"/>`,
-    },
-    flag: { on: 'pole', y: -11, svg: `<path d="M0-5 16 0 0 5z" fill="${theme.tints.gold[1]}" ${edge}/>` },
+    ...top(tint),
     smoke: { y: -14, svg: puff(), alpha: 0 },
-    bang: { y: -34, svg: cutout({ icon: 'collision', joint: [16, 16], size: 54 }), alpha: 0 },
+    bang: { y: -34, svg: bang(54), alpha: 0 },
   },
   animations: {
     rest: { length: 1400, sways: { flag: { scaleX: [0.8, 1.05], turn: [-6, 6, 0.25] } } },
@@ -65,26 +71,141 @@ export const keep = (tint: Tint): SkeletonSource => ({
         500: { tower: { turn: -2 }, smoke: { alpha: 0, scaleX: 1.2, scaleY: 1.2 } },
       },
     },
-    // It shakes ever harder, loses its roof and sinks into its own dust, which clears.
-    fall: {
-      length: 1000,
+  },
+})
+
+const stone = (x: number, y: number, size: number, turn: number, colour = '#d5def2'): string =>
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})"><path d="M-8 5-6-6 5-7 8 4 3 7z" fill="${colour}" ${edge}/><path d="M5-7 8 4 3 7 1-2z" fill="#a9b9da"/></g>`
+
+/** What is left of walls: a heap, and the stump of a corner. */
+const rubble = (): string =>
+  [
+    `<path d="M-24 2-22-25-15-18-10-29-3-13V2z" fill="#e9eefb" ${edge}/>`,
+    stone(10, -13, 1.3, 20),
+    stone(-33, -2, 1, -16),
+    stone(-15, 0, 1.5, 8, '#e9eefb'),
+    stone(31, -1, 1.2, 35),
+    stone(11, 1, 1.6, -12, '#e9eefb'),
+  ].join('')
+
+/**
+ * The end of a battle: what was defended shakes ever harder, loses its top and sinks into its own dust. Only a heap is left,
+ * with the top beside it. So large that nobody looks elsewhere.
+ */
+const collapse = (walls: string, top: Record<string, Part>): SkeletonSource => {
+  const chips = burst(
+    Array.from({ length: 8 }, (_, i) => stone(0, 0, i % 2 ? 0.5 : 0.75, 40 * i)),
+    74,
+    -26,
+    BREAKS,
+    460,
+  )
+  const shakes = [6, -8, 10, -12, 14, -14].map((turn, i) => [150 + 42 * i, { tower: { turn } }])
+  return {
+    size: 2.6,
+    parts: {
+      rubble: { svg: rubble(), alpha: 0 },
+      tower: {},
+      walls: { on: 'tower', svg: walls },
+      ...top,
+      ...chips.parts,
+      left: { x: -22, y: -4, svg: puff(), alpha: 0 },
+      right: { x: 22, y: -4, svg: puff(), alpha: 0 },
+      bang: { y: -34, svg: bang(62), alpha: 0 },
+    },
+    animations: {
+      play: {
+        length: 1300,
+        steps: [
+          Object.fromEntries(shakes),
+          chips.steps,
+          {
+            0: { tower: round(0.4) },
+            120: { ease: 'backOut', tower: round(1) },
+            [BREAKS]: {
+              tower: { turn: 0 },
+              walls: round(1),
+              roof: { x: 0, y: 0, turn: 0 },
+              bang: round(0.4, { alpha: 0 }),
+              left: round(0.3, { alpha: 0 }),
+              right: round(0.3, { alpha: 0 }),
+            },
+            [BREAKS + 60]: { walls: { scaleX: 1.12, scaleY: 0.85 }, bang: round(1.5, { alpha: 1 }) },
+            [BREAKS + 190]: {
+              ease: 'quadOut',
+              roof: { x: -26, y: -40, turn: -42 },
+              bang: round(1.7, { alpha: 0 }),
+              left: round(0.5, { alpha: 1 }),
+              right: round(0.5, { alpha: 1 }),
+              rubble: { alpha: 0, scaleY: 0.4 },
+              walls: { scaleX: 1.15, scaleY: 0.7, alpha: 1 },
+            },
+            [BREAKS + 330]: {
+              ease: 'quadIn',
+              walls: { scaleX: 1.25, scaleY: 0.15, alpha: 0 },
+              rubble: { alpha: 1, scaleY: 1 },
+              left: round(1.05, { alpha: 1, x: -8 }),
+              right: round(1.05, { alpha: 1, x: 8 }),
+            },
+            [BREAKS + 400]: { ease: 'quadIn', ...FALLEN },
+            [BREAKS + 470]: { roof: { ...FALLEN.roof, y: 16, turn: -112 } },
+            [BREAKS + 540]: FALLEN,
+            1100: { left: round(1.5, { alpha: 0, x: -26 }), right: round(1.5, { alpha: 0, x: 26 }) },
+            1300: { ...FALLEN, walls: { alpha: 0 }, rubble: { alpha: 1 } },
+          },
+        ].reduce(together),
+      },
+    },
+  }
+}
+
+/** When the walls give way. */
+const BREAKS = 410
+/** The top lies beside the heap. */
+const FALLEN = { roof: { x: -60, y: 24, turn: -106 } }
+
+export const keepFalls = (tint: Tint): SkeletonSource => collapse(walls(), top(tint))
+
+/** A drawing of the ground that partners defend together, with its foot at the joint. */
+const landmark = (icon: string, size: number): string => cutout({ icon, joint: [16, 30], size })
+
+/** Above or below a jagged crack, by which the drawing breaks. */
+function half(svg: string, part: 'upper' | 'lower', at: number): string {
+  const crack = [-60, -40, -26, -12, 2, 16, 30, 44, 60].map((x, i) => `${x} ${at + (i % 2 ? 5 : -5)}`)
+  const outline = `${crack.join(' ')} 60 ${part === 'upper' ? -120 : 40} -60 ${part === 'upper' ? -120 : 40}`
+  return `<defs><clipPath id="${part}"><polygon points="${outline}"/></clipPath></defs><g clip-path="url(#${part})">${svg}</g>`
+}
+
+/** What partners defend together stands between their boards. */
+export const sharedKeep = (icon: string): SkeletonSource => ({
+  parts: {
+    keep: { svg: landmark(icon, LANDMARK) },
+    smoke: { y: -14, svg: puff(), alpha: 0 },
+    bang: { y: -40, svg: bang(60), alpha: 0 },
+  },
+  animations: {
+    rest: { length: 1000 },
+    hit: {
+      length: 620,
       steps: {
-        ...Object.fromEntries([5, -6, 8, -9, 10].map((turn, i) => [50 * (i + 1), { tower: { turn } }])),
-        290: {
-          tower: { turn: 0 },
-          walls: { scaleX: 1.15, scaleY: 0.8 },
-          roof: { y: 6, turn: 8 },
-          bang: { alpha: 1, scaleX: 1.5, scaleY: 1.5 },
-          smoke: { alpha: 0.9, scaleX: 0.8, scaleY: 0.8 },
+        70: {
+          keep: { scaleX: 1.14, scaleY: 0.8, turn: 5 },
+          bang: round(1.2, { alpha: 1 }),
+          smoke: round(0.7, { alpha: 0.9 }),
         },
-        430: { ease: 'quadOut', roof: { x: -16, y: -24, turn: -40 }, bang: { alpha: 0 } },
-        680: {
-          ease: 'quadIn',
-          ...RUINS,
-          smoke: { alpha: 0.55, scaleX: 1.9, scaleY: 1.2 },
-        },
-        1000: { ...RUINS, smoke: { alpha: 0, scaleX: 2.4, scaleY: 1.4 } },
+        220: { keep: { scaleX: 0.95, scaleY: 1.06, turn: -6 }, bang: { alpha: 0 } },
+        360: { keep: { turn: 4 } },
+        500: { keep: { turn: -2 }, smoke: round(1.4, { alpha: 0 }) },
       },
     },
   },
 })
+
+const LANDMARK = 80
+
+export function sharedKeepFalls(icon: string): SkeletonSource {
+  const svg = landmark(icon, 64)
+  const middle = -30
+  const upper = `<g transform="translate(0 ${-middle})">${half(svg, 'upper', middle)}</g>`
+  return collapse(half(svg, 'lower', middle), { roof: { on: 'tower', y: middle, svg: upper } })
+}

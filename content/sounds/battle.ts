@@ -107,6 +107,8 @@ const sounds: Record<SoundName, Sound> = {
     tune(bell, 0.06, '. . . . . . . . . C6 E6 G6 C7', 0.6),
   ),
   count: sound(0.1, 0.15, tune(wood, 0, 'E6')),
+  lastSecond: sound(0.25, 0.3, tune(wood, 0, 'A4+A5'), tune(drum(0.04), 0, 'A3', 0.7)),
+  heartbeat: sound(0.5, 0.55, slide(drum(0.06), 'A2', 'E2', 1.4), slide(drum(0.07), 'E2', 'A1', 1, 0.17)),
   thud: impact('E4', 'A2'),
   knock: impact('A4', 'D3'),
   pat: impact('G4', 'C3'),

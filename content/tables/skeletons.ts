@@ -1,3 +1,4 @@
+import { HeartBone } from '../../src/modules/battle/base/render/feedback/heartBone'
 import { TowerEffect } from '../../src/modules/battle/base/render/towerEffects'
 import { BoneId } from '../../src/modules/bone/BoneId'
 import {
@@ -49,7 +50,7 @@ const figures = (looks: Record<string, { id: number }>, kind: string, moves: rea
 
 const effect = (
   id: number,
-  name: keyof typeof effects | keyof typeof marks | keyof typeof matching,
+  name: keyof typeof effects | keyof typeof marks | keyof typeof matching | `${string}Falls`,
   animation?: string,
 ) => ({
   id,
@@ -63,17 +64,21 @@ export const bones = rows(CSVBoneTableData, [
   ...figures({ ...heroes, ...secondForms, ...skinLooks, duelSpirit }, 'tower', towerMoves),
   ...figures(monsters, 'monster', monsterMoves),
   ...figures({ ...bosses, ...bossForms }, 'monster', monsterMoves),
-  ...['ownKeep', 'otherKeep'].flatMap((name, i) =>
-    ['rest', 'hit', 'cast', 'fall'].map((move, action) => ({
+  ...['ownKeep', 'otherKeep', 'castle', 'camp'].flatMap((name, i) => [
+    ...(i < 2 ? ['rest', 'hit', 'cast'] : ['rest', 'hit']).map((move, action) => ({
       id: 10110 + 10 * i + action,
       skUrl: `bone/${name}.json#${move}`,
     })),
-  ),
+    effect(10113 + 10 * i, `${name}Falls`),
+  ]),
   effect(TowerEffect.bornEffectID, 'born'),
   effect(TowerEffect.mixEffectID_down, 'canMerge'),
   effect(TowerEffect.levelUpID, 'levelUp'),
   effect(TowerEffect.merged, 'merge'),
   effect(TowerEffect.triumph, 'triumph'),
+  effect(TowerEffect.crowned, 'crowned'),
+  effect(HeartBone.flies, 'rivalsHeart', 'flies'),
+  effect(HeartBone.breaks, 'rivalsHeart', 'breaks'),
   effect(10005, 'hit'),
   { ...effect(10021, 'landing'), isNotShow: 1 },
   { ...effect(10022, 'downfall'), isNotShow: 1 },

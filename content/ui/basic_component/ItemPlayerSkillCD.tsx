@@ -55,7 +55,12 @@ export const ItemPlayerSkillCD = button(
       src={roundButton('gold', 86)}
       show={{ fire: 'ready', monsters: 'close' }}
     />
-    <image center="x" top={0} src={roundButton('blue', 68)} />
+    <image
+      center="x"
+      top={0}
+      src={roundButton('blue', 68)}
+      on={{ fire: { 'cools down': { src: roundButton('grey', 68), alpha: 0.75 } } }}
+    />
     <loader
       name="loader_skill_icon"
       center="x"
@@ -63,7 +68,7 @@ export const ItemPlayerSkillCD = button(
       width={44}
       height={44}
       sample={icon('comet', 44)}
-      on={{ fire: { 'cools down': { alpha: 0.6 } } }}
+      on={{ fire: { 'cools down': { alpha: 0.5, grayed: true } } }}
     />
     <ProgressCommon
       name="progress_skil_cd"

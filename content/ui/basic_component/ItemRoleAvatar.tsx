@@ -1,6 +1,7 @@
 import { component } from '#views'
 import { groundShadow } from '../../art/backgrounds'
-import { closingRing } from '../../art/hud'
+import { closingRing, dial } from '../../art/hud'
+import { punch } from '../theme/battle'
 import { Count } from '../theme/texts'
 import { ItemBoneBase } from './ItemBoneBase'
 import { ItemPlayerSkillCD } from './ItemPlayerSkillCD'
@@ -9,6 +10,7 @@ import { ProgressCommon } from './ProgressCommon'
 
 const own = { is_player_skill: 'player skill shown', camp_type: 'own side' }
 const other = { is_player_skill: 'player skill shown', camp_type: 'other side' }
+const halted = { monsters: 'stand still' }
 const trainer = { is_trainer_skill: 'trainer skill shown' }
 
 /** A player's dressed figure, on the battle map beside each board, where it also carries the gauges of its skills. */
@@ -23,7 +25,9 @@ export const ItemRoleAvatar = component(
       camp_type: ['own side', 'other side'],
       is_trainer_skill: ['no trainer skill', 'trainer skill shown'],
       isShowSummon: ['no summon count', 'summon count shown'],
+      monsters: ['walk', 'stand still'],
     },
+    transitions: { count: punch('txt_halt', 1.7, 300) },
     sample: [
       {
         pages: {
@@ -32,14 +36,14 @@ export const ItemRoleAvatar = component(
           isShowSummon: 'summon count shown',
         },
       },
-      {},
+      { pages: halted },
     ],
   },
   <>
     <image name="shadow" center="x" bottom={14} src={groundShadow()} />
     <ItemBoneBase name="bonebase" center="x" bottom={-22} />
     <ItemRoleFigure name="figure" left={0} top={-14} hidden />
-    <image name="halt" center="x" bottom={0} src={closingRing()} touchable={false} hidden />
+    <image name="halt" center="x" bottom={0} src={closingRing()} touchable={false} show={halted} />
     <ItemPlayerSkillCD
       name="item_play_skill_me"
       center="x"
@@ -94,6 +98,19 @@ export const ItemRoleAvatar = component(
       bottom={0}
       height={26}
       show={trainer}
+    />
+    <image center="x" bottom={10} src={dial()} touchable={false} show={halted} />
+    <Count
+      name="txt_halt"
+      sample="3"
+      size={56}
+      align="center"
+      center="x"
+      bottom={10}
+      width={76}
+      height={76}
+      touchable={false}
+      show={halted}
     />
   </>,
 )

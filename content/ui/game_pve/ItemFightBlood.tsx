@@ -1,12 +1,31 @@
-import { component } from '#views'
+import { component, type Step } from '#views'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
-import { swing } from '../theme/battle'
 import { ItemDropBlood } from './ItemDropBlood'
 
 const pages = ['no life left', '1 life', '2 lives', '3 lives']
 const heart = icon('red-heart', 48)
 const place = (life: number) => ({ left: (life - 1) * 42, top: 0, width: 42, height: 42 })
+
+/** Twice in a row, and then a rest. */
+const beatAt = (at: number, size: number): Step[] => [
+  { child: 'life_1', property: 'scale', at, ms: 90, from: [1, 1], to: [size, size], ease: 'quadOut' },
+  {
+    child: 'life_1',
+    property: 'scale',
+    at: at + 90,
+    ms: 160,
+    from: [size, size],
+    to: [1, 1],
+    ease: 'smooth',
+  },
+]
+const heartbeat: Step[] = [
+  { ...beatAt(0, 1.5)[0], label: 'beat' },
+  beatAt(0, 1.5)[1],
+  ...beatAt(250, 1.3),
+  { child: 'life_1', property: 'scale', at: 880, ms: 0, to: [1, 1] },
+]
 
 /** The lives of a player. The last one beats. */
 export const ItemFightBlood = component(
@@ -19,7 +38,7 @@ export const ItemFightBlood = component(
       beat: {
         auto: -1,
         page: ['bloodNum', '1 life'],
-        steps: swing('life_1', 'scale', [1, 1], [1.25, 1.25], 300),
+        steps: heartbeat,
       },
     },
     sample: { pages: { bloodNum: '2 lives' } },

@@ -23,6 +23,8 @@ export const SoundId = {
   chirp: 1028,
   count: 1030,
   promoted: 1031,
+  lastSecond: 1032,
+  heartbeat: 1033,
   // The usual impacts, of which one is drawn.
   thud: 2001,
   knock: 2002,

@@ -5,7 +5,7 @@ import type { Vibratable } from '@/common/vibrate/IVibrate'
 import { Sprite } from '@/engine/Sprite'
 import { tweens } from '@/engine/Tweens'
 
-const FADED = { alpha: 0.2, ms: 80 }
+const NIGHT = { colour: '#0d1433', alpha: 0.66, ms: 120 }
 
 /**
  * The field. Whatever is added to a layer is placed in map points, as the units' records are, and drawn by its
@@ -21,7 +21,7 @@ export class ViewPveContainer extends Sprite implements Vibratable {
   private readonly markLayer = this.layer('markLayer')
   private readonly skillLayer = this.layer('skillLayer')
   private readonly topLayer = this.layer('topLayer')
-  private readonly fading = [this.monsterLayer, this.skillLayer, this.topLayer]
+  private readonly finalLayer = this.layer('finalLayer')
 
   constructor() {
     super()
@@ -51,16 +51,23 @@ export class ViewPveContainer extends Sprite implements Vibratable {
     this.map.resetTiledMap(map)
   }
 
-  /** The battle is decided: monsters, bullets and numbers make way for what is still to be seen. */
-  fadeUnits(): void {
-    for (const layer of this.fading) tweens.to(layer, { alpha: FADED.alpha }, FADED.ms)
+  /** The battle is decided: all else darkens behind what is still to be seen. */
+  spotlight(shown: Sprite): void {
+    const { finalLayer, width, height } = this
+    if (!finalLayer.numChildren) {
+      const night = finalLayer.addChild(new Sprite())
+      // A shaking field must not show its edge.
+      night.graphics.rect(-width, -height, 3 * width, 3 * height, { color: NIGHT.colour })
+      night.alpha = 0
+      tweens.to(night, { alpha: NIGHT.alpha }, NIGHT.ms)
+    }
+    finalLayer.addChild(shown)
   }
 
   clearMap(): void {
-    for (const layer of this.fading) {
-      tweens.clearAll(layer)
-      layer.alpha = 1
-    }
+    const night = this.finalLayer.getChildAt(0)
+    if (night) tweens.clearAll(night)
+    night?.destroy()
     this.map.clearAllLayers()
     this.backdrop.reset('')
     this.shaken.pos(0, 0)

@@ -5,6 +5,7 @@ import {
 } from '@/modules/protocol/fight'
 import { roleIdOf } from '../actions/acting'
 import { BattleLoop } from '../BattleLoop'
+import type { AbsPveBuff } from '../buff/AbsPveBuff'
 import { GivenBy } from '../buff/buffTypes'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { PvePositionBuffControl } from '../buff/PvePositionBuffControl'
@@ -15,7 +16,7 @@ import { copyResistances } from '../monster/MonsterSpawn'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { PveIDUtils } from '../PveIDUtils'
 import { PveWaveControl } from '../PveWaveControl'
-import { TICK_MS } from '../rules'
+import { HALT_BUFF, TICK_MS } from '../rules'
 import { PveStateControl } from '../state/PveStateControl'
 import type { BOTower } from '../tower/BOTower'
 import { identityOf } from '../tower/building'
@@ -81,6 +82,10 @@ export function collectMonsters(
     .map(monster => monsterRecord(monster, isPositionOnly))
 }
 
+/** Whoever comes back after a lost life still has the rest of their moment. */
+const isKept = ({ buffId, csvPveBuffData, type, source }: AbsPveBuff): boolean =>
+  buffId === HALT_BUFF || (csvPveBuffData.isSync && (isOwnShelter(type) || isTower(source)))
+
 function monsterRecord(bo: BOMonster, isPositionOnly: boolean): PTCL_T_Reconnect_Monster_Info_Struct {
   const monster = bo.voRole
   const record = new PTCL_T_Reconnect_Monster_Info_Struct()
@@ -101,11 +106,7 @@ function monsterRecord(bo: BOMonster, isPositionOnly: boolean): PTCL_T_Reconnect
   record.blood.shield = Math.ceil(monster.shield)
   record.blood.shieldMax = monster.shield_max
   copyResistances(monster, record.blood)
-  record.buffVector = PveBuffControl.getInstance()
-    .getAllBuffByTarget(bo)
-    .filter(buff => buff.csvPveBuffData.isSync)
-    .filter(buff => isOwnShelter(buff.type) || isTower(buff.source))
-    .map(buffRecord)
+  record.buffVector = PveBuffControl.getInstance().getAllBuffByTarget(bo).filter(isKept).map(buffRecord)
   record.buffOneTimeVec = [...monster.buffOneTimeVec]
   record.releasedSkill = [...monster.releasedSkill]
   if (!isPositionOnly && PveMonsterControl.getInstance().isBossSkillType(monster.csvMonsterData.type))

@@ -8,12 +8,11 @@ import { qualityOf } from '@/modules/utils/items'
 import { EventUI } from '@/uikit/EventUI'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { Camp, TowerState } from '../kinds'
-import { DURATION } from '../rules'
+import { DURATION, HIGHEST_MERGE_LEVEL } from '../rules'
 import type { ITowerRender } from '../seams/renders'
 import { show } from '../seams/show'
 import { EffectType } from '../skilleffect/effectTypes'
 import type { BOTower } from '../tower/BOTower'
-import { PveTowerControl } from '../tower/PveTowerControl'
 import { PveTowerMixUtils } from '../utils/PveTowerMixUtils'
 import type { VOTower } from '../vos/VOTower'
 import { BattleFrames } from './BattleFrames'
@@ -37,7 +36,7 @@ const SIZE = { first: 0.88, step: 0.03 }
 const POP = { merge: 0.75, call: 0.45, small: 0.22, ms: 380 }
 /**
  * A merge grows with the stars that come of it, from 2 to 7: how large its burst is; from when on the field shakes, and from
- * when on a golden light rises, and a golden rim stays.
+ * when on a sun rises behind it, and a golden rim stays.
  */
 const MERGE = { bursts: [1, 1.1, 1.2, 1.35, 1.55, 1.8], shakes: 5, triumphs: 6 }
 const MERGE_SHAKES = 2
@@ -142,7 +141,8 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.play(TowerEffect.merged).scale(MERGE.bursts[mixData.level - 2] ?? 1)
     this.pop(POP.merge)
     this.m_itemTowerInteractive.t_risen.play()
-    if (mixData.level >= MERGE.triumphs) this.play(TowerEffect.triumph)
+    if (mixData.level >= MERGE.triumphs) this.play(TowerEffect.triumph, Layer.behind)
+    if (mixData.level === HIGHEST_MERGE_LEVEL) this.play(TowerEffect.crowned)
     if (campId !== Camp.own) return
     if (mixData.level >= MERGE.shakes) BattleScreen.getInstance().shake(MERGE_SHAKES, 0)
     if (mixData.level >= MERGE.triumphs) show.sound(SoundId.promoted)
@@ -276,8 +276,8 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     BattleFrames.getInstance().addMoving(this)
   }
 
-  private play(boneId: number): BoneEffect {
-    return this.addBoneEffectToLayer(BoneEffect.pool.getObj().resetEffect(boneId), Layer.before)
+  private play(boneId: number, layer: number = Layer.before): BoneEffect {
+    return this.addBoneEffectToLayer(BoneEffect.pool.getObj().resetEffect(boneId), layer)
   }
 
   private addLock(boneId: number, loop: boolean, ended?: () => void): BoneEffect {
@@ -295,15 +295,5 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     marker.m_item.c_color.selectedIndex = this._voRole.m_guideColorIndex
     this.addChildAt(marker.setXY(-marker.width / 2, -marker.height / 2).displayObject, 0)
     this.m_itemGuideGround = marker
-  }
-}
-
-/** The own pieces that can merge with one another hop. */
-export function hopOfTwins(): void {
-  const pieces = PveTowerControl.getInstance().getTowerArrayByCamp(Camp.own)
-  for (const { voRole } of pieces) {
-    const render = RoleBase.of(voRole)
-    const hasTwin = pieces.some(other => PveTowerMixUtils.isWorthMixing(voRole, other.voRole))
-    if (hasTwin && render instanceof RoleTower) render.hop()
   }
 }

@@ -5,6 +5,7 @@ export const TowerEffect = {
   levelUpID: 10003,
   merged: 10004,
   triumph: 10006,
+  crowned: 10007,
   lockStart: 500505,
   lockLoop: 500506,
   lockEnd: 500507,

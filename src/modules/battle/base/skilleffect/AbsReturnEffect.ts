@@ -1,3 +1,4 @@
+import { hud } from '../seams/hud'
 import type { VOTowerPosition } from '../vos/VOTowerPosition'
 import { AbsDelayedEffect } from './AbsDelayedEffect'
 
@@ -12,7 +13,10 @@ export abstract class AbsReturnEffect extends AbsDelayedEffect {
   }
 
   override resetToPool(): void {
-    if (this.square) this.square.isAwaited = false
+    if (this.square) {
+      this.square.isAwaited = false
+      hud.setSpUI()
+    }
     this.square = undefined
     super.resetToPool()
   }

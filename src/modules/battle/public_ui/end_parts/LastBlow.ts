@@ -9,14 +9,15 @@ import { Relation } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 import { CAMPS, Camp } from '../../base/kinds'
 import { PlayerAvatars } from '../../base/map/render/PlayerAvatars'
+import { SharedKeep } from '../../base/map/render/SharedKeep'
 import { BattleScreen } from '../../base/render/BattleScreen'
 import { BattleSounds } from '../../base/render/feedback/BattleSounds'
 import type { Accent } from '../../base/seams/accents'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 
 /** When the tower's roof flies off, and when it has been seen to lie there. */
-const ROOF_MS = 290
-const HOLD_MS = 1100
+const ROOF_MS = 410
+const HOLD_MS = 1500
 export const CRASH = SoundId.boom
 /** Deeper than any shot. */
 const DEEP: Accent = { rate: 0.7 }
@@ -43,8 +44,8 @@ export class LastBlow {
       this.goOn()
       return
     }
-    BattleScreen.getInstance().m_viewPveContainer.fadeUnits()
-    for (const camp of fallen) PlayerAvatars.fall(camp)
+    if (VOPveControl.getInstance().isCooperationMod()) SharedKeep.getInstance().fall()
+    else for (const camp of fallen) PlayerAvatars.fall(camp)
     BattleScreen.getInstance().addUIToPve(this.touchArea)
     timer.once(ROOF_MS, this, this.crash)
     timer.once(HOLD_MS, this, this.goOn)

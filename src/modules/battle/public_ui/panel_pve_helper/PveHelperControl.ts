@@ -36,7 +36,10 @@ export class PveHelperControl extends PanelControl<UI_ViewGameBattleHelper> {
 
   /** In a window of another size it would point beside its thing, until the next advice. */
   override updateOnShow(): void {
-    this.hear(stage, 'resize', this.hideScene)
+    const { width, height } = stage
+    this.hear(stage, 'resize', () => {
+      if (stage.width !== width || stage.height !== height) this.hideScene()
+    })
   }
 
   override updateOnHide(): void {

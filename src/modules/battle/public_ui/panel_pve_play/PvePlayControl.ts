@@ -26,7 +26,6 @@ import { hidesRival } from '../../base/fightTypes'
 import { Camp, NetMod } from '../../base/kinds'
 import { PveMapControl } from '../../base/map/PveMapControl'
 import { PlayerActions } from '../../base/record/PlayerActions'
-import { hopOfTwins } from '../../base/render/RoleTower'
 import { HIGHEST_MERGE_LEVEL } from '../../base/rules'
 import { VOPveSceneBuffControl } from '../../base/scene_buff/VOPveSceneBuffControl'
 import { extras } from '../../base/seams/extras'
@@ -39,6 +38,7 @@ import { VOPveControl } from '../../base/vos/VOPveControl'
 import type { VOTower } from '../../base/vos/VOTower'
 import { GameBattleSceneBuffControl } from '../panel_pve_scene_buff/GameBattleSceneBuffControl'
 import { showBadge } from './badges'
+import { callForMerge } from './callForMerge'
 import { fillCard, fillOtherCard, isAtMax, refreshCard } from './deckCards'
 import { fillExtAttributeBox } from './extAttributeBox'
 import { sound } from './hudSounds'
@@ -172,13 +172,13 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
       return
     }
     sound('summon')
-    if (!hasRoom(camp)) {
-      hint('pve_fight_board_full')
-      hopOfTwins()
-    } else if (camp === Camp.own) view.m_random_dice_me.t_summon.play()
+    const isFull = !hasRoom(camp)
+    if (isFull) hint('pve_fight_board_full')
+    else if (camp === Camp.own) view.m_random_dice_me.t_summon.play()
     PlayerActions.getInstance().act({ type: 'summon', camp, ...testMergeLevel() })
     this.setSpUI()
     extras.resetHelper()
+    if (isFull && camp === Camp.own) callForMerge()
   }
 
   /** One more hero would help now, if the player can pay for one. */

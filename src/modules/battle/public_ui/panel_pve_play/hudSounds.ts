@@ -10,12 +10,14 @@ export const hudSounds = {
   wave: SoundId.newWave,
   treasure: SoundId.rewards,
   cast: SoundId.launch,
+  lastSecond: SoundId.lastSecond,
+  heartbeat: SoundId.heartbeat,
 } as const
 
 /** The one that is heard most often is never quite the same. */
 const SUMMONS_VARY = 0.03
 
-export function sound(name: keyof typeof hudSounds): void {
-  const rate = name === 'summon' ? 1 + (2 * clock.random() - 1) * SUMMONS_VARY : 1
+export function sound(name: keyof typeof hudSounds, pitch = 1): void {
+  const rate = name === 'summon' ? 1 + (2 * clock.random() - 1) * SUMMONS_VARY : pitch
   BattleSounds.getInstance().play(hudSounds[name], { rate })
 }

@@ -28,6 +28,8 @@ import { PvpChatMainControl } from '../PvpChatMainControl'
 import { PveCooperationDescribeControl } from '../panel_pve_cooperation_describe/PveCooperationDescribeControl'
 import { PveBattleHeroInfoControl } from '../panel_pve_heroInfo/PveBattleHeroInfoControl'
 import { GameBattleSceneBuffControl } from '../panel_pve_scene_buff/GameBattleSceneBuffControl'
+import { PvpReleaseMePlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseMePlayerSkillControl'
+import { PvpReleaseOtherPlayerSkillControl } from '../panel_pvp_player_skill/PvpReleaseOtherPlayerSkillControl'
 import { pictureOf } from './deckCards'
 import { hudSounds } from './hudSounds'
 import { PvePlayChatControl } from './PvePlayChatControl'
@@ -120,6 +122,8 @@ function closeForEnd(): void {
     PveBattleHeroInfoControl,
     GameBattleSceneBuffControl,
     PveCooperationDescribeControl,
+    PvpReleaseMePlayerSkillControl,
+    PvpReleaseOtherPlayerSkillControl,
   ])
     panel.getInstance().hideScene()
   hud.stopGameTimer()

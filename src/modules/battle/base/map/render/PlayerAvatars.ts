@@ -1,18 +1,16 @@
 import { Sprite } from '@/engine/Sprite'
-import { tweens } from '@/engine/Tweens'
 import { UI_ItemRoleAvatar } from '@/guicode/viewuicode/basic_component'
 import { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { CAMPS, Camp } from '../../kinds'
 import { BattleScreen } from '../../render/BattleScreen'
 import { PveMapControl } from '../PveMapControl'
+import { clearDownfalls, showDownfall } from './downfall'
 
 export const AvatarAction = { rest: 0, hit: 1, cast: 2, fall: 3 } as const
 
 /** The view is made for a figure of a player's size; those of the map are smaller. */
 const SHADOW_SCALE = 0.5
-/** One that falls grows, and comes so far from the field's edge. */
-const FALL = { size: 1.8, inwards: 24, ms: 160 }
 
 const views = new Map<number, UI_ItemRoleAvatar>()
 /** The figures with their shadows, which stand among the units. The gauges of the views don't. */
@@ -55,10 +53,10 @@ export class PlayerAvatars {
     }
   }
 
-  /** Any action but rest plays once, and the figure rests again. One that has fallen stays so. */
+  /** Any action but rest plays once, and the figure rests again. */
   static play(camp: number, action: number, done?: () => void): void {
     const rest = (): void => {
-      if (action !== AvatarAction.fall) PlayerAvatars.play(camp, AvatarAction.rest)
+      PlayerAvatars.play(camp, AvatarAction.rest)
       done?.()
     }
     const figure = views.get(camp)?.m_bonebase as ItemBoneBase | undefined
@@ -69,15 +67,12 @@ export class PlayerAvatars {
   static fall(camp: number): void {
     const stand = stands.get(camp)
     if (!stand) return
-    const field = BattleScreen.getInstance().m_viewPveContainer
-    const { size: scale, inwards, ms } = FALL
-    const x = stand.x + (stand.x < field.width / 2 ? inwards : -inwards)
-    views.get(camp)!.visible = false
-    tweens.to(field.addToMarkLayer(stand), { x, scaleX: scale, scaleY: scale }, ms, 'backOut')
-    PlayerAvatars.play(camp, AvatarAction.fall)
+    views.get(camp)!.visible = stand.visible = false
+    showDownfall(PlayerAvatars.boneOf(camp, AvatarAction.fall), stand)
   }
 
   static clear(): void {
+    clearDownfalls()
     for (const view of views.values()) {
       ItemBoneBase.recoverOnHide(view)
       view.dispose()

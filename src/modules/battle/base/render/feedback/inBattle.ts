@@ -19,7 +19,9 @@ import { BattleSounds, IMPACTS, Music } from './BattleSounds'
 import { BossPrize } from './BossPrize'
 import { showBuffStack, showOneTimeEffect, showPositionBuff } from './buffLooks'
 import { FlyingEnergy } from './FlyingEnergy'
+import { HeartBone } from './heartBone'
 import { overField } from './overField'
+import { RivalsHeart } from './RivalsHeart'
 import { forgetReplacedSheets, SHEETS, sheetFile } from './sheets'
 
 /** So many special effects of impacts show at a time. */
@@ -73,7 +75,7 @@ export function plugIn(): void {
 export function files(): SubloadItem[] {
   const needed = new BattleFiles()
   for (const sheet of SHEETS) needed.add(sheetFile(sheet), AssetType.picture)
-  for (const id of Object.values(MonsterEffect)) needed.addAssetBone(id)
+  for (const id of Object.values({ ...MonsterEffect, ...HeartBone })) needed.addAssetBone(id)
   for (const { voRole } of PveLiveItemControl.getInstance().items) {
     needed.addAssetBone(voRole.csvLiveItemData.boneID)
     needed.addAssetBone(voRole.csvLiveItemData.touchBoneID)
@@ -97,6 +99,7 @@ export function exit(): void {
   PveFloatEffectControl.getInstance().destroy()
   FlyingEnergy.getInstance().destroy()
   BossPrize.getInstance().destroy()
+  RivalsHeart.getInstance().clear()
   RoleBullet.dismissSpent()
   BattleSounds.getInstance().exit()
   overField.exit()

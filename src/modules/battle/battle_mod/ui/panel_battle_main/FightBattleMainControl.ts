@@ -20,7 +20,9 @@ import { PveControl } from '../../../base/PveControl'
 import { PveWaveControl } from '../../../base/PveWaveControl'
 import { BattleFrames } from '../../../base/render/BattleFrames'
 import { BattleScreen } from '../../../base/render/BattleScreen'
+import { RivalsHeart } from '../../../base/render/feedback/RivalsHeart'
 import { PvePopWordControl } from '../../../base/render/PvePopWordControl'
+import { higher } from '../../../base/seams/accents'
 import { PveStateControl } from '../../../base/state/PveStateControl'
 import type { VOMonster } from '../../../base/vos/VOMonster'
 import { VOPveControl } from '../../../base/vos/VOPveControl'
@@ -67,6 +69,10 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
     strips.touchable = false
     this.strips = strips
     this.bossBars = [new BossBar(strips.m_progress_boss_me), new BossBar(strips.m_progress_boss_other)]
+    view.m_blood_me.t_beat.hook('beat', () => {
+      // Only in danger: a whole battle may be fought with one life.
+      if (view.m_item_closeFinal.visible) sound('heartbeat')
+    })
     view.m_btn_giveup.onClick(this, this.askToGiveUp)
     view.m_btn_bossInfo.onClick(this, this.__btn_showBossInfo)
     view.m_panel_bossInfo_mask.onClick(this, this.hideBossInfo)
@@ -81,10 +87,9 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
   }
 
   override updateOnHide(): void {
-    const { view } = this
     this.stopGameTimer()
     this.hideBossInfo()
-    for (const announcement of [view.t_callOut, view.t_bossCome]) announcement.stop()
+    this.stopBanners()
     PveDamageSecondControl.getInstance().stopStatistics()
     this.strips.displayObject.removeSelf()
     PvePlayControl.getInstance().topLayer = undefined
@@ -121,10 +126,12 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
   updateHp(camp: number): void {
     if (!this.isOnStage) return
     const { hp } = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
-    const isHurt = showLives(this.bloodOf(camp), hp)
-    if (!isHurt) return
+    const lost = showLives(this.bloodOf(camp), hp)
+    if (!lost.length) return
     this.event('EVENT_LIVES', camp, hp)
     if (camp === Camp.own) this.view.t_monsterPass.play()
+    // The last one is the end, which shows itself.
+    else if (hp > 0) for (const heart of lost) RivalsHeart.getInstance().fly(heart)
     PveControl.getInstance().shakeScene(LOST_LIFE_SHAKES)
   }
 
@@ -183,6 +190,12 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
     BattleFrames.getInstance().remove(this)
     this.updateMonsterCloseFinal(false)
     this.giveUpQuestion.withdraw()
+    // They would lie over the tower that falls.
+    if (this.isOnStage) this.stopBanners()
+  }
+
+  private stopBanners(): void {
+    for (const banner of [this.view.t_callOut, this.view.t_bossCome]) banner.stop()
   }
 
   refresh(): void {
@@ -206,7 +219,10 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
     this.secondsShown = seconds
     view.m_text_time.text = `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`
     view.c_hurry.pageIf('last seconds', seconds <= LAST_SECONDS)
-    if (seconds <= LAST_SECONDS) view.t_lastSecond.play()
+    if (seconds > LAST_SECONDS) return
+    view.t_lastSecond.play()
+    // The nearer the boss, the higher.
+    if (seconds) sound('lastSecond', higher(LAST_SECONDS - seconds))
   }
 
   // --- the boss ---

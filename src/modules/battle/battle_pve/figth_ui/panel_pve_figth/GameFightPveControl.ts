@@ -102,7 +102,7 @@ export class GameFightPveControl extends PanelControl<UI_ViewGameFightPve> {
 
   updateHp(): void {
     if (!this.isOnStage) return
-    if (showLives(this.view.m_blood_me, VOPveControl.getInstance().m_playerInfoMe.hp))
+    if (showLives(this.view.m_blood_me, VOPveControl.getInstance().m_playerInfoMe.hp).length)
       PveControl.getInstance().shakeScene(LOST_LIFE_SHAKES)
   }
 

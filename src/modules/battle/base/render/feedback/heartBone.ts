@@ -1,0 +1,2 @@
+/** The heart that a rival loses. */
+export const HeartBone = { flies: 10150, breaks: 10151 } as const

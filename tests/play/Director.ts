@@ -1,0 +1,108 @@
+import { Duelist } from './Duelist'
+import { film } from './film'
+import type { PageGame } from './startPage'
+import type { Station } from './Tour'
+
+const SQUARES = 15
+/** Banners have gone by then. */
+const BANNER_MS = 2500
+
+/** Pieces by square, place in the deck, and stars. */
+export type Board = readonly (readonly [square: number, hero: number, stars: number])[]
+
+export const fullBoard = (stars: number): Board =>
+  Array.from({ length: SQUARES }, (_, at) => [at + 1, at % 5, stars])
+
+/** Brings a running battle to its great moments, and films them. */
+export class Director {
+  constructor(
+    private readonly game: PageGame,
+    private readonly station: Station,
+    private readonly duelist = new Duelist(game),
+  ) {}
+
+  /** Once as it is before, and then at so many milliseconds after its start. */
+  async film(name: string, start: string | (() => Promise<unknown>), ...moments: number[]): Promise<void> {
+    await this.station(`${name} before`, undefined, 0)
+    await film(this.game, this.station, name, start, moments)
+  }
+
+  /** In place of all that the player has on the board. */
+  async arrange(board: Board): Promise<void> {
+    await this.game.inBattle(({ PlayerActions, PveTowerControl, VOPveControl }, wanted) => {
+      const towers = PveTowerControl.getInstance()
+      const { m_heroList: deck } = VOPveControl.getInstance().m_playerInfoMe
+      for (const { voRole } of [...towers.getTowerArrayByCamp(1)]) towers.removeTower(voRole.gid)
+      for (const [square, at, stars] of wanted) {
+        const hero = { id: deck[at].heroID }
+        PlayerActions.getInstance().act({ type: 'deploy', camp: 1, heroId: hero.id, square })
+        const { m_voTowerPosition, gid } = towers.getVOTowerByPositionAndCamp(1, square)!
+        towers.removeTower(gid)
+        towers.buildTower(hero, m_voTowerPosition, 1, stars, square)
+      }
+    }, board)
+    await this.game.wait(600)
+  }
+
+  setLives(own: number, other: number): Promise<void> {
+    return this.game.inBattle(
+      ({ VOPveControl }, [me, robot]) => {
+        VOPveControl.getInstance().m_playerInfoMe.hp = me
+        VOPveControl.getInstance().m_playerInfoOther.hp = robot
+      },
+      [own, other],
+    )
+  }
+
+  setEnergy(energy: number): Promise<void> {
+    return this.game.inBattle(({ VOPveControl }, sp) => {
+      VOPveControl.getInstance().m_playerInfoMe.sp = sp
+    }, energy)
+  }
+
+  /** Until a monster is as near to a camp's tower as it walks while banners go. */
+  async letCome(camp: number): Promise<void> {
+    await this.game.inBattle(({ BattleLoop, PveMonsterControl }, to) => {
+      const way = () => PveMonsterControl.getInstance().getMonsterMixDistanceToFinal(to)
+      for (let ticks = 0; way() > 330 && ticks < 3000; ticks++) BattleLoop.getInstance().tick()
+    }, camp)
+    await this.game.wait(BANNER_MS)
+  }
+
+  /** Until a camp loses a life, or the last one that partners have. */
+  loseLife(camp: number): Promise<void> {
+    return this.game.inBattle(({ BattleLoop, PveTweenControl, VOPveControl }, loser) => {
+      const player = VOPveControl.getInstance().getPlayerInfoByCamp(loser)
+      for (const { hp } = player; player.hp === hp && !PveTweenControl.getInstance().isStop; )
+        BattleLoop.getInstance().tick()
+    }, camp)
+  }
+
+  async letBossCome(): Promise<void> {
+    await this.game.inBattle(({ BattleLoop, PveMonsterControl }) => {
+      const monsters = PveMonsterControl.getInstance()
+      const isThere = () =>
+        monsters
+          .getMonsterNumVector(1)
+          .some(
+            ({ voRole }) => monsters.isBossType(voRole.csvMonsterData.type) && voRole.curMoveDistance > 120,
+          )
+      for (let ticks = 0; !isThere() && ticks < 3000; ticks++) BattleLoop.getInstance().tick()
+    })
+    await this.game.wait(BANNER_MS)
+  }
+
+  fellBoss(): Promise<void> {
+    return this.game.inBattle(({ BattleLoop, PveMonsterControl }) => {
+      const monsters = PveMonsterControl.getInstance()
+      const boss = monsters
+        .getMonsterNumVector(1)
+        .find(({ voRole }) => monsters.isBossType(voRole.csvMonsterData.type))!
+      for (boss.voRole.hp = 1; boss.isAlive; ) BattleLoop.getInstance().tick()
+    })
+  }
+
+  skip(ms: number): Promise<void> {
+    return this.duelist.skip(ms)
+  }
+}
