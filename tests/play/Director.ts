@@ -60,9 +60,14 @@ export class Director {
     }, energy)
   }
 
-  /** Until a monster is as near to a camp's tower as it walks while banners go. */
+  /** Until a monster is as near to a camp's tower as it walks while banners go. The robot has nothing to stop it. */
   async letCome(camp: number): Promise<void> {
-    await this.game.inBattle(({ BattleLoop, PveMonsterControl }, to) => {
+    await this.game.inBattle(({ BattleLoop, PveMonsterControl, PveTowerControl, VOPveControl }, to) => {
+      const towers = PveTowerControl.getInstance()
+      if (to === 2) {
+        VOPveControl.getInstance().m_playerInfoOther.sp = 0
+        for (const { voRole } of [...towers.getTowerArrayByCamp(2)]) towers.removeTower(voRole.gid)
+      }
       const way = () => PveMonsterControl.getInstance().getMonsterMixDistanceToFinal(to)
       for (let ticks = 0; way() > 330 && ticks < 3000; ticks++) BattleLoop.getInstance().tick()
     }, camp)

@@ -192,9 +192,10 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
 
   // --- the end ---
 
-  /** The battle is decided. */
+  /** The battle is decided. Banners would lie over the castle that falls. */
   stopGameTimer(): void {
     this.updateMonsterCloseFinal(false)
     this.giveUpQuestion.withdraw()
+    if (this.isOnStage) this.stopWaveBegan()
   }
 }
