@@ -5,6 +5,7 @@ import { stage } from '@/engine/Stage'
 import type { UI_ItemListScrollNumber } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewGameLogin } from '@/guicode/viewuicode/game_login'
 import { hint } from '@/modules/hint/hint'
+import { SubloadingConfig } from '@/modules/home/control/SubloadingConfig'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
 import { LoginControl } from '@/modules/login/LoginControl'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
@@ -72,7 +73,7 @@ export class StateGameLogin extends PanelControl<UI_ViewGameLogin> {
   /** To look at home and its panels. Nobody has a role there, and no request is sent. */
   private enterWithoutServer(): void {
     NetCommon.noServer = true
-    GameSubloadingControl.getInstance().start(new SubloadingHome())
+    GameSubloadingControl.getInstance().start(new SubloadingConfig(SubloadingHome.show))
   }
 
   private button_login_clickHandler(): void {

@@ -19,9 +19,11 @@ const PATIENCE_MS = 30_000
 /** So far the tables move the opening screen's bar; home or the story takes it to its end. */
 const TABLES_SHARE = 0.4
 
-/** The server has let the role in: loads what its data are read with, then asks for them. */
+/** Loads what a role's data are read with. The server has let the role in, so they are asked for then. */
 export class SubloadingConfig implements ISubloading {
   readonly openingShare = TABLES_SHARE
+
+  constructor(private readonly goOn = SubloadingConfig.requestSynRoleData) {}
 
   static show(): void {
     // The title screen may have covered it.
@@ -53,7 +55,7 @@ export class SubloadingConfig implements ISubloading {
     if (!CSVControl.getInstance().parse()) return void askAgain(() => SubloadingConfig.show())
     OpeningScreen.getInstance().fill(TABLES_SHARE)
     PlatformSdkControl.getInstance().talkingToTalkingData('init_config_resource_complete')
-    SubloadingConfig.requestSynRoleData()
+    this.goOn()
   }
 }
 
