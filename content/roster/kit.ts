@@ -5,7 +5,12 @@ import type { HeroLook } from '../skeletons/heroes'
 import { Find, fixed, homing, idsOf, ofAttack, onNeighbours, onTarget, type shown, times } from './phrases'
 import { Attribute, type Job, type Text } from './terms'
 
-export type Skill = Omit<RowOf<typeof CSVSkillTableData.columns>, 'id'>
+type SkillRow = RowOf<typeof CSVSkillTableData.columns>
+/** Buffs for one piece; for its neighbours there is `aurasInitSkillStart`. */
+type BuffColumn = Extract<keyof SkillRow, `buffsInit${string}`>
+export type Skill = Omit<SkillRow, 'id' | BuffColumn> & {
+  readonly [Name in BuffColumn]?: readonly { id: number; receiverType: number; auraType: 0 }[]
+}
 export type Effect = Omit<RowOf<typeof CSVSkillEffectTableData.columns>, 'id' | 'type'>
 /**
  * `maxNum` of it can be held at once, and `mark` shows on the holder. Together they change its attribute by `atMost`, as a

@@ -50,9 +50,10 @@ export const slowing = (percent: number, ms: number): Buff => ({
 })
 
 type Named = { readonly id: number }
-export const onItself = ({ id }: Named) => [{ id, receiverType: 1, auraType: 0 }]
-export const onTarget = ({ id }: Named) => [{ id, receiverType: 2, auraType: 0 }]
-export const onNeighbours = ({ id }: Named) => [{ id, receiverType: 1, auraType: 1 }]
+export const onItself = ({ id }: Named) => [{ id, receiverType: 1, auraType: 0 }] as const
+export const onTarget = ({ id }: Named) => [{ id, receiverType: 2, auraType: 0 }] as const
+/** Fits `aurasInitSkillStart` alone: anywhere else the buff would go to the piece itself. */
+export const onNeighbours = ({ id }: Named) => [{ id, receiverType: 1, auraType: 1 }] as const
 
 // Skills.
 

@@ -11,14 +11,12 @@ import { table } from './table'
 
 // Monsters, bosses, rollers, traps, robots and battle chat.
 
-/** By robot id; 999 is the player's own automatic play, 1 the usual robot opponent. */
+/** How well a robot plays, by its id; 999 plays for the player's own camp. */
 export class AIConfigTableData extends table('AIConfigTableData', {
   id: key,
-  /**
-   * 1: the robot never levels heroes up; otherwise, when it does not merge, it prefers a level-up to a
-   * summon whenever a hero can be levelled.
-   */
+  /** How well it chooses, from 0. Up to 1 it levels heroes only when its board is full. */
   level: number,
+  /** The summon costs from which on it has each of the waits below. */
   priorityKeyVec: ints,
   /** Wait before a summon. */
   delayTimeBuildVec: list(StructDelayRange),
@@ -26,9 +24,7 @@ export class AIConfigTableData extends table('AIConfigTableData', {
   /** Wait before a merge. */
   delayTimeMixVec: list(StructDelayRange),
   des: text,
-  /**
-   * Milliseconds of robot play after which it may merge; -1: it merges only when no free square is left.
-   */
+  /** It merges only when its board is full, and never before it has played for so many milliseconds. */
   mixTime: number,
 }) {}
 

@@ -1,7 +1,7 @@
 import { ItemId, ItemType } from '@/modules/item_datas/itemKinds'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { FunctionOpenTableData } from '@/staticdata/home'
 import { ItemTableData } from '@/staticdata/items'
 import { allHeroes } from '../../content/heroes'
 import { words } from '../../content/words'
@@ -12,7 +12,7 @@ import { guildOf } from '../../server/guilds/guilds'
 import { lineUpOf } from '../../server/lineUps'
 import type { Role } from '../../server/roles'
 import { seasonNumber } from '../../server/seasons'
-import { rowOf, rowsOf } from '../../server/tables'
+import { rowOf } from '../../server/tables'
 import type { Ledger } from './Ledger'
 
 const english = (key: string): string => (words as Record<string, { en?: string }>)[key]?.en ?? ''
@@ -69,8 +69,8 @@ export class Diary {
     const functions = NewOpenFunctionControl.getInstance()
     return [
       `season ${seasonNumber(this.role)}`,
-      ...rowsOf(FunctionOpenTableData).flatMap(({ id, info }) =>
-        functions.checkIsOpenBuildingOpenState(id) ? info : [],
+      ...Object.entries(FunctionId).flatMap(([name, id]) =>
+        functions.checkIsOpenBuildingOpenState(id) ? name : [],
       ),
       ...(guildOf(this.role) ? ['joined a guild'] : []),
     ]
