@@ -8,6 +8,8 @@ export interface TableRows {
   readonly rows: readonly Readonly<Record<string, unknown>>[]
   /** What only the server knows of them. */
   readonly rules?: readonly object[]
+  /** Tells in which files a row is declared, by its key. */
+  readonly filesOf?: (key: number | string) => readonly string[]
 }
 
 export type TableClass = RowClass & { readonly block: string; readonly columns: Columns }

@@ -71,7 +71,10 @@ test('what is not written reads as nothing said, and a record left out as one ma
 })
 
 test.each([
-  [rows(ItemTableData, [{ id: 1 }, { id: 1 }]), 'ItemTableData, row 1: stands there twice'],
+  [
+    rows(ItemTableData, [{ id: 1 }, { id: 1 }]),
+    'Two rows of ItemTableData have the key 1: in the same list. 2 is free.',
+  ],
   [rows(ItemTableData, [{ id: 1, name_word: 'no such word' as never }]), 'needs the word "no such word"'],
   [rows(ItemTableData, [{ id: 1, nmae: 1 } as never]), 'there is no column nmae'],
   [rows(MiniGameSupperzzle, [{ levelID: 1, heroUrl: ['a', ''] }]), 'heroUrl has an empty line'],

@@ -11,6 +11,7 @@ import { byName } from '../byName'
 import { writeWhole } from '../cache'
 import { effectEntries } from '../effects/entries'
 import { mapEntries } from '../maps/entries'
+import { eventsWith, sharedClientTypes } from './events'
 import { FIRST_ENTRIES } from './first'
 import { packEntries } from './pack'
 import { blocksOf } from './rows'
@@ -36,9 +37,15 @@ const BEFORE_LOGIN = [ConfigIntTableData, NoticeTableData, PopSceneTableData, Ta
 )
 const FIRST = [WordTableData.block, ...BEFORE_LOGIN]
 
+/** The files in which a row is declared. Those of events follow from their declarations. */
+const declaring = (file: string, key: number | string): string[] =>
+  file.endsWith('/tables/events.ts') ? eventsWith(key) : [file.replace('../../', '')]
+
 /** Every row of the content, words and settings among them. */
 export const contentRows = (): TableRows[] => [
-  ...Object.values(tables).flatMap(Object.values),
+  ...Object.entries(tables).flatMap(([file, written]) =>
+    Object.values(written).map(one => ({ ...one, filesOf: (key: number | string) => declaring(file, key) })),
+  ),
   wordRows(),
   settingRows(),
 ]
@@ -50,6 +57,7 @@ export const entriesPack = (): Uint8Array =>
 /** Writes the configuration files, but only the entries of the first one: what was built is not known yet. */
 export async function buildTables(root: string, outFolder: string): Promise<void> {
   const { blocks, faults } = blocksOf(contentRows())
+  faults.push(...sharedClientTypes())
   if (faults.length) throw new Error(`The tables cannot be built:\n${faults.join('\n')}`)
   await writeWhole(join(root, FIRST_ENTRIES), JSON.stringify(byName(first)))
   // In order, or a file's name would change with the order of imports, and players load it again.

@@ -8,5 +8,7 @@ test('the scene table has the rows of all features, each id once', () => {
   } as const
   expect(sceneTable(files)).toEqual({ 5: { center: 1 } })
   const again = { ...files, 'mall/scenes.ts': { mallScenes: { shop: { id: 5 } } } }
-  expect(() => sceneTable(again)).toThrow('id 5: main in task/scenes.ts and shop in mall/scenes.ts')
+  expect(() => sceneTable(again)).toThrow(
+    'id 5: main in task/scenes.ts and shop in mall/scenes.ts. 6 is free.',
+  )
 })
