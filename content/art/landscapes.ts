@@ -9,23 +9,29 @@ export interface Landscape {
   readonly drawings: readonly [string, string, string]
 }
 
-/** Sky, hills and what stands on them, 640 wide. The horizon lies at `y`, the ground reaches down to `bottom`. */
+/**
+ * Sky, hills and what stands on them, 640 wide. The ground reaches from the `horizon` down to the `bottom`, and the landmark is
+ * `size` high.
+ */
 function scenery(
   { colour, drawings: [landmark, tall, low] }: Landscape,
-  y: number,
+  horizon: number,
   bottom: number,
   size: number,
 ): string {
   const hill = (path: string, fill: string) => `<path d="${path}V${bottom}H0Z" fill="${fill}"/>`
   return [
     `<defs>${gradient('sky', darker(colour, 0.62), darker(colour, 0.2), lighter(colour, 0.55))}</defs>`,
-    `<rect width="640" height="${y + 40}" fill="url(#sky)"/>`,
-    `<circle cx="320" cy="${y - size * 0.4}" r="${size * 0.78}" fill="#fff" opacity=".14"/>`,
-    hill(`M0 ${y - 30}Q110 ${y - 90} 250 ${y - 10}T640 ${y - 50}`, darker(colour, 0.12)),
-    place(landmark, 320 - size / 2, y - size + 22, size),
-    hill(`M0 ${y + 24}Q320 ${y - 6} 640 ${y + 24}`, darker(colour, 0.34)),
-    place(tall, 70, y - 76, 110) + place(tall, 490, y - 60, 92),
-    place(low, 178, y - 16, 52) + place(low, 424, y - 12, 46),
+    `<rect width="640" height="${horizon + 40}" fill="url(#sky)"/>`,
+    `<circle cx="320" cy="${horizon - size * 0.4}" r="${size * 0.78}" fill="#fff" opacity=".14"/>`,
+    hill(
+      `M0 ${horizon - 30}Q110 ${horizon - 90} 250 ${horizon - 10}T640 ${horizon - 50}`,
+      darker(colour, 0.12),
+    ),
+    place(landmark, 320 - size / 2, horizon - size + 22, size),
+    hill(`M0 ${horizon + 24}Q320 ${horizon - 6} 640 ${horizon + 24}`, darker(colour, 0.34)),
+    place(tall, 70, horizon - 76, 110) + place(tall, 490, horizon - 60, 92),
+    place(low, 178, horizon - 16, 52) + place(low, 424, horizon - 12, 46),
   ].join('')
 }
 

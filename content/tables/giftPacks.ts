@@ -4,9 +4,15 @@ import { rows } from '../rows'
 
 export const decks = rows(
   ActivityCardGroupInfoTableData,
-  (['quick', 'control', 'crowd'] as const).map((deck, at) => ({
+  (
+    [
+      ['quick', 1],
+      ['control', 3],
+      ['crowd', 5],
+    ] as const
+  ).map(([deck, difficulty], at) => ({
     id: DECK_PACKS + at + 1,
-    difficulty: 1 + 2 * at,
+    difficulty,
     activityName: `event_deck_${deck}` as const,
     cardgroupInfo: `event_deck_${deck}_info` as const,
   })),

@@ -47,7 +47,7 @@ const CHALLENGE = 823001
 
 // --- the road ---
 
-const allGrades = grades.map(({ steps }, below) => ({ grade: below + 1, score: steps[0] as number }))
+const allGrades = grades.map(({ steps }, at) => ({ grade: at + 1, score: steps[0] as number }))
 const seasonGrades = allGrades.filter(({ score }) => score >= SEASON_FROM)
 
 /** Between the statues, by trophies. A video doubles gold and diamonds. */
@@ -204,16 +204,16 @@ const inSteps = (
   showType: number,
   prize: (step: number) => Drop[],
 ): TaskRule[] =>
-  all.flatMap(([goal, steps], at) =>
-    steps.map((finishCount, below) => ({
-      id: firstId + 10 * at + below,
+  all.flatMap(([goal, counts], row) =>
+    counts.map((finishCount, step) => ({
+      id: firstId + 10 * row + step,
       showType,
       groupType: TaskGroup.common,
       counts: goals[goal].counts,
       finishCount,
       info2: goals[goal].info,
       task_achieventment_icon: taskIcon(goalDrawings[goal]),
-      prize: prize(below + 1),
+      prize: prize(step + 1),
     })),
   )
 
@@ -236,17 +236,25 @@ const challengeTasks: TaskRule[] = [
 ]
 export const [seasonTasks, seasonTaskPrizes] = tasks(challengeTasks)
 
+const Gift = { daily: 823401, small: 823402, large: 823403 } as const
+
 export const gifts = products([
-  { id: 823401, money: 600, name: 'season_gift_daily', limitMaxDayNum: 1, prize: [coins(40), diamonds(60)] },
   {
-    id: 823402,
+    id: Gift.daily,
+    money: 600,
+    name: 'season_gift_daily',
+    limitMaxDayNum: 1,
+    prize: [coins(40), diamonds(60)],
+  },
+  {
+    id: Gift.small,
     money: 3000,
     name: 'season_gift_small',
     limitSeasonNum: 2,
     prize: [coins(200), diamonds(300), item(chests.golden.id)],
   },
   {
-    id: 823403,
+    id: Gift.large,
     money: 9800,
     name: 'season_gift_large',
     limitSeasonNum: 1,
@@ -273,8 +281,8 @@ export const challenges = rows(
   seasons.map(({ id }) => ({
     id: CHALLENGE + id,
     tasks: challengeTasks.map(task => task.id),
-    dailyRecharge: [823401],
-    seasonRecharge: [823402, 823403],
+    dailyRecharge: [Gift.daily],
+    seasonRecharge: [Gift.small, Gift.large],
     exchange: OFFERS.map(offer => offer.id),
     exchangeGroupID: CHALLENGE,
     clearItems: Object.values(Honour),

@@ -18,6 +18,9 @@ export class WordControl {
   /** What the host lacks. Where a key has a row with such an ending, or with several, that one holds. */
   endings = (): readonly string[] => []
 
+  /** The words are those of one language, also while the game restarts for another. */
+  private readonly language = fromTables(() => LanguageContorl.getInstance().getLanguageWordKey())
+
   /** What such keys begin with, the longest first. */
   private readonly openKeys = fromTables(() =>
     WordTableData.allKeys()
@@ -38,8 +41,7 @@ export class WordControl {
     for (const ending of this.endings()) if (this.isContain(found + ending)) found += ending
     const row = this.find(found)
     if (!row) return key
-    // The words are those of one language, also while the game restarts for another.
-    return this.adapt(row[LanguageContorl.getInstance().getLanguageWordKey()] || row.ch || row.en)
+    return this.adapt(row[this.language()])
   }
 
   getWordArray(keys: readonly string[]): string[] {

@@ -55,6 +55,7 @@ test('words', () => {
       { wordKey: 'join_error_*', ch: '加入失败', en: 'Could not join' },
       { wordKey: 'join_error_3*', ch: '人数已满', en: 'It is full' },
       { wordKey: 'nothing', ch: '', en: '' },
+      { wordKey: 'only_chinese', ch: '仅中文', en: '' },
       { wordKey: 'nothing_unsold', ch: '无', en: 'None' },
       { wordKey: 'common_ensure_uninvited', ch: '好', en: 'Fine' },
       { wordKey: 'common_ensure_uninvited_unsold', ch: '行', en: 'All right' },
@@ -68,7 +69,10 @@ test('words', () => {
   control.endings = () => ['_uninvited', '_unsold']
   expect(['common_ensure', 'nothing'].map(text)).toEqual(['行', '无'])
   vi.spyOn(LanguageContorl.getInstance(), 'getLanguageWordKey').mockReturnValue('en')
-  expect(control.getWordArray(['common_ensure', 'x'])).toEqual(['All right', 'x'])
+  const english = new WordControl()
+  expect(english.getWordArray(['common_ensure', 'only_chinese', 'x'])).toEqual(['OK', '', 'x'])
+  // Until the game has restarted, there are no others.
+  expect(text('only_chinese')).toBe('仅中文')
 })
 
 test.each([

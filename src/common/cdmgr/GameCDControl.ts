@@ -19,7 +19,7 @@ export class GameCDControl extends Dispatcher implements ITween {
   private readonly running = new Round<VOCDTime>()
   /** Milliseconds that have passed, but are not yet taken off the running ones. */
   private waited = 0
-  /** After so many, one of them has a second less. A player has a hundred of them, and few ticks need look at any. */
+  /** So many must pass before any of them loses a second. A player has a hundred of them, and most ticks look at none. */
   private patience = 0
 
   /** Sets a countdown and tells its listeners. `interval` is the time until its first step. */

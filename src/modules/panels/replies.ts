@@ -8,13 +8,14 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import { Refusal } from '@/modules/protocol/Refusal'
 
 /**
- * Until a list has come, it is empty: that is no reason to say so. A panel that asks this while it is drawn shows a longer wait.
+ * Whether the answer to this question is still on its way. Until then a list is empty, and nobody should read "There is
+ * nothing". A panel that asks while it is drawn shows a sign of waiting, if that takes long, and is drawn again in the end.
  */
 export function isComing({ id }: Message): boolean {
   const messages = MessageManager.getInstance()
-  const isIt = messages.isUnanswered({ id })
-  if (isIt) lacks([messages.settled, String(id)], [messages.settled, MessageManager.EVENT_GIVEN_UP])
-  return isIt
+  const isUnderWay = messages.isUnanswered({ id })
+  if (isUnderWay) lacks([messages.settled, String(id)], [messages.settled, MessageManager.EVENT_GIVEN_UP])
+  return isUnderWay
 }
 
 // Handlers for replies that only say how it went.

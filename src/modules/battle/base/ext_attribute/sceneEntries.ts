@@ -14,6 +14,7 @@ const FIELDS = [
   'paramMult',
   'paramAbs',
 ] as const
+type Values = Record<(typeof FIELDS)[number], number>
 /** A scene holds whole numbers only. */
 const PARTS = 10_000
 
@@ -27,18 +28,12 @@ export function toScene(item: VOExtAttributeItem): PTCL_T_Scene_ExtAttribute {
 }
 
 export function fromScene({ roleIdentity, heroID, attr }: PTCL_T_Scene_ExtAttribute): VOExtAttributeItem {
-  const [sourceModule, homeaway, targetID, rate, paramAttribute, paramMult, paramAbs] = FIELDS.map(
-    (_, at) => (attr.find(({ type }) => type === at + 1)?.value ?? 0) / PARTS,
-  )
-  const arrtibuteStruct = Object.assign(new StructSkillParam(), { paramAttribute, paramMult, paramAbs })
-  const item = Object.assign(VOExtAttributeItem.pool.getObj(), {
-    sourceModule,
-    homeaway,
-    targetID,
-    rate,
-    arrtibuteStruct,
+  const valueAt = (place: number): number => (attr.find(({ type }) => type === place)?.value ?? 0) / PARTS
+  const values = FIELDS.map((field, at) => [field, valueAt(at + 1)] as const)
+  const { paramAttribute, paramMult, paramAbs, ...own } = Object.fromEntries(values) as Values
+  return Object.assign(VOExtAttributeItem.pool.getObj(), own, {
+    sourceHomeaway: roleIdentity,
+    sourceHeroID: heroID,
+    arrtibuteStruct: Object.assign(new StructSkillParam(), { paramAttribute, paramMult, paramAbs }),
   })
-  item.sourceHomeaway = roleIdentity
-  item.sourceHeroID = heroID
-  return item
 }

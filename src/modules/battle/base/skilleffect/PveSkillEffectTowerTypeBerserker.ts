@@ -1,7 +1,7 @@
 import { TICK_MS } from '../rules'
 import { effects, run } from '../tower/asking'
 import { AbsBurstEffect } from './AbsBurstEffect'
-import { burst, burstLeft, calm } from './burst'
+import { Burst, burst, burstLeft, calm } from './burst'
 import { EffectType } from './effectTypes'
 import { carriersOf, pieceOf, piecesOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
@@ -19,7 +19,7 @@ export class PveSkillEffectTowerTypeBerserker extends AbsBurstEffect {
     }
     effects().removeSkillEffectByTypeAndCamp(type, camp)
     for (const piece of carriersOf(type, piecesOf(camp))) {
-      run(piece.voRole, [EffectType.berserkerWhenBuilt], false, false)
+      run(piece.voRole, [EffectType.berserkerWhenBuilt], false, Burst.ends)
       this.timeLeft = Math.max(this.timeLeft, burst(piece, row))
     }
   }

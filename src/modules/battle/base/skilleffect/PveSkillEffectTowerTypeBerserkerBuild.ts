@@ -1,6 +1,6 @@
 import { effects } from '../tower/asking'
 import { AbsBurstEffect } from './AbsBurstEffect'
-import { burst, burstLeft, calm, GOES_ON } from './burst'
+import { Burst, burst, burstLeft, calm } from './burst'
 import { EffectType } from './effectTypes'
 import { pieceOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
@@ -8,8 +8,8 @@ import { PveSkillEffectControl } from './PveSkillEffectControl'
 /** A new berserker bursts for a while, unless the burst of a merge takes over. */
 export class PveSkillEffectTowerTypeBerserkerBuild extends AbsBurstEffect {
   check(): void {
-    if (this.extData === GOES_ON) this.timeLeft = burstLeft(pieceOf(this.tower), this.row)
-    else if (this.extData) this.timeLeft = burst(pieceOf(this.tower), this.row)
+    if (this.extData === Burst.goesOn) this.timeLeft = burstLeft(pieceOf(this.tower), this.row)
+    else if (this.extData === Burst.begins) this.timeLeft = burst(pieceOf(this.tower), this.row)
     else {
       calm(pieceOf(this.tower), this.row)
       effects().removeSkillEffectByTypeAndCamp(this.type, this.camp)

@@ -7,8 +7,8 @@ import { buffs, give, strip, switchSkills } from './families'
 
 // A berserker's row names the buffs of its burst as p1 to p3, the skills that it has then, and its usual ones.
 
-/** What its effect is told where no burst begins. */
-export const GOES_ON = 'goes on'
+/** What becomes of a berserker's burst: the `extData` of its effect `berserkerWhenBuilt`. */
+export const Burst = { ends: false, begins: true, goesOn: 'goes on' } as const
 
 /** Answers how long it lasts: not at all for a piece that has left, and a moment for one that refuses the buff. */
 export function burst(piece: BOTower | undefined, row: CSVSkillEffectTableData): number {
@@ -22,7 +22,7 @@ export function burst(piece: BOTower | undefined, row: CSVSkillEffectTableData):
 
 /** A restored berserker has the skills and buffs of its burst again. This ends them in time. */
 export function goOnRaging(piece: BOTower): void {
-  run(piece.voRole, [EffectType.berserkerWhenBuilt], false, GOES_ON)
+  run(piece.voRole, [EffectType.berserkerWhenBuilt], false, Burst.goesOn)
 }
 
 export const burstLeft = (piece: BOTower | undefined, row: CSVSkillEffectTableData): number =>

@@ -21,14 +21,14 @@ export function robotsEmote(moment: number): { readonly emote: number; readonly 
   }
 }
 
-/** Those that a player has brought; the usual ones for who has none. */
+/** The emotes that a player has brought; the usual ones for whoever has none. */
 export function emotesOf(camp: number): readonly number[] {
   const brought = VOGameMatchControl.getInstance().getRoleAbstract(camp).expressions
   const own = camp === Camp.own ? VOExpressionControl.getInstance().expressionIds : []
   return [brought, own].find(ids => ids.length) ?? usualEmotes()
 }
 
-/** Those of this kind of battle. */
+/** What one can say at a tap in this kind of battle. */
 export const quickWords = (): FightChatWordTableData[] =>
   (FightChatWordTypeTableDataUtils.getWordArrayByType(VOPveControl.getInstance().gameMod) ?? []).flatMap(
     ({ wordID }) => FightChatWordTableData.getData(wordID) ?? [],
