@@ -1,5 +1,6 @@
 import { GemRight } from '../src/modules/herocultivatemain/legendstone/gemRights'
 import { ItemId } from '../src/modules/item_datas/itemKinds'
+import type { ForEach } from '../src/utils/ForEach'
 import { type Gem, gems } from './gear/gems'
 import type { Text } from './roster/terms'
 import { item } from './rows'
@@ -62,7 +63,7 @@ export const CRIT_PER_STAR = 2
 /** Attack of the team that wears it, for each star after the first. */
 export const ATTACK_PER_STAR = 2
 
-const PRIZES: Readonly<Record<number, Text>> = {
+const PRIZES: ForEach<typeof GemRight, Text> = {
   [GemRight.monthCard]: { ch: '持有终身卡时，月卡每日', en: 'With the lifetime card, month card daily' },
   [GemRight.luxuryCard]: {
     ch: '持有终身卡时，豪华月卡每日',

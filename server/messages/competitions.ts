@@ -4,6 +4,7 @@ import { groupmatch } from '@/modules/protocol/groupmatch'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { RoleLevelTableData } from '@/staticdata/home'
 import { GroupMatchRankTableData, GroupMatchTableData, GroupMatchTaskTableData } from '@/staticdata/matches'
+import type { ForEach } from '@/utils/ForEach'
 import { placeAmong } from '@/utils/placeAmong'
 import names from '../../content/entries/named/radom_name.xml'
 import type { WordKey } from '../../content/words'
@@ -51,7 +52,7 @@ interface Room {
  * By sort type: the width of the range around the base in which residents begin, and what the keenest one gains until the
  * end.
  */
-const PACE: Record<number, { spread: number; gain: number }> = {
+const PACE: ForEach<typeof SortType, { spread: number; gain: number }> = {
   [SortType.EXP]: { spread: 60, gain: 400 },
   [SortType.HERO]: { spread: 4, gain: 4 },
   [SortType.HERO_MATERIALS]: { spread: 0, gain: 450 },
@@ -190,7 +191,7 @@ function openRoom(role: Role, row: GroupMatchTableData): Room {
 }
 
 /** By what a competition measures. */
-const NAMES: Readonly<Record<number, WordKey>> = {
+const NAMES: ForEach<typeof SortType, WordKey> = {
   [SortType.EXP]: 'entrance_expContest',
   [SortType.HERO]: 'entrance_heroContest',
   [SortType.HERO_MATERIALS]: 'entrance_materialContest',

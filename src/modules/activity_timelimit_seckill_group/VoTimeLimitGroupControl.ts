@@ -17,6 +17,7 @@ import { all } from '@/modules/utils/shapes'
 import { ActivityLimitedTimeSecKillTableData } from '@/staticdata/activityRecharges'
 import { SeasonMaxScoreRechargeGroupTableData } from '@/staticdata/funds'
 import { ItemTableData } from '@/staticdata/items'
+import type { ForEach } from '@/utils/ForEach'
 import { single } from '@/utils/single'
 import { TimeUtils } from '@/utils/TimeUtils'
 
@@ -44,7 +45,12 @@ export interface VoTimeLimitGroupData {
 export const lastEndOf = ({ offers }: VoTimeLimitGroupData): number =>
   Math.max(...offers.map(({ refreshTime }) => refreshTime))
 
-const BAG_LOOKS: Readonly<Record<number, { look: Offer['look']; sortType: number }>> = {
+interface BagLook {
+  look: Offer['look']
+  sortType: number
+}
+
+const BAG_LOOKS: ForEach<typeof BagKind, BagLook> = {
   [BagKind.relic]: { look: 'relic', sortType: 4 },
   [BagKind.cards]: { look: 'cards', sortType: 5 },
   [BagKind.awakening]: { look: 'awakening', sortType: 6 },

@@ -1,5 +1,6 @@
 import { PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { Channel, ChatType } from '@/modules/chat/chatKinds'
 import { preparePrivateChat } from '@/modules/chat/chatWays'
 import { VOFriendControl } from '@/modules/game_social/panel_myfriend/vos/VOFriendControl'
@@ -12,6 +13,7 @@ import {
   SendApprenticeSystem,
 } from '@/modules/protocol/apprenticesystem'
 import { SendChat } from '@/modules/protocol/chat'
+import type { ForEach } from '@/utils/ForEach'
 import { TimeUtils } from '@/utils/TimeUtils'
 import {
   AgreeRefusal,
@@ -22,11 +24,11 @@ import {
 } from './apprenticeRules'
 import { VoApprenticePageControl, type VoPlayerBaseData } from './vos/VoApprenticePageControl'
 
-const IDENTITY_REFUSALS = {
+const IDENTITY_REFUSALS: ForEach<typeof IdentityRefusal, WordKey> = {
   [IdentityRefusal.tooStrong]: 'apprentice_surpass_student_score',
   [IdentityRefusal.tooWeak]: 'apprentice_surpass_teacher_score',
   [IdentityRefusal.banned]: 'apprentice_have_been_ban',
-} as const
+}
 
 const APPLY_REFUSALS = {
   [ApplyRefusal.nobody]: 'friend_sreach_error',
@@ -40,7 +42,7 @@ const APPLY_REFUSALS = {
   [ApplyRefusal.otherWaiting]: 'txt_apprentice_agree_apply_inCDTime',
 } as const
 
-const AGREE_REFUSALS = {
+const AGREE_REFUSALS: ForEach<typeof AgreeRefusal, WordKey> = {
   [AgreeRefusal.nobody]: 'player_gone',
   [AgreeRefusal.unfit]: 'apprentice_unfit',
   [AgreeRefusal.haveApprentice]: 'apprentice_other_have_apprentice',
@@ -51,7 +53,7 @@ const AGREE_REFUSALS = {
   [AgreeRefusal.allGraduated]: 'txt_apprentice_agree_apply_havestudent_max',
   [AgreeRefusal.tooStrong]: 'surpass_apprentice_max_score_number',
   [AgreeRefusal.waiting]: 'txt_apprentice_agree_apply_inCDTime',
-} as const
+}
 
 /** After these, the application can never be agreed to. */
 const VOID_APPLICATION: readonly number[] = [
@@ -63,11 +65,11 @@ const VOID_APPLICATION: readonly number[] = [
   AgreeRefusal.tooStrong,
 ]
 
-const RELIEVE_REFUSALS = {
+const RELIEVE_REFUSALS: ForEach<typeof RelieveRefusal, WordKey> = {
   [RelieveRefusal.locked]: 'apprentice_relieve_locked',
   [RelieveRefusal.aboutToGraduate]: 'txt_early_graduation_tips_for_teacher',
   [RelieveRefusal.notHandedIn]: 'apprentice_hand_in',
-} as const
+}
 
 const store = VoApprenticePageControl.getInstance
 

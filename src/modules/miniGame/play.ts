@@ -1,6 +1,7 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { word } from '@/globals/word'
 import { hint } from '@/modules/hint/hint'
+import type { ForEach } from '@/utils/ForEach'
 import { GameType } from './GameType'
 import { type Level, VoMiniGameControl } from './vos/VoMiniGameControl'
 
@@ -9,7 +10,7 @@ interface Game {
 }
 
 /** Each game is a script of its own. */
-const games: Record<number, (use: (game: Game) => void) => void> = {
+const games: ForEach<typeof GameType, (use: (game: Game) => void) => void> = {
   [GameType.climbTheTower]: onDemand(
     async () => (await import('./climbTheTower/ClimbTheTowerMainControl')).ClimbTheTowerMainControl,
   ),

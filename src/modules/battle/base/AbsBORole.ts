@@ -5,7 +5,7 @@ import type { IBOPveRole } from './IBOPveRole'
 import type { IRoleRender } from './seams/renders'
 import type { VORole } from './vos/VORole'
 
-type State = Pick<AbsState<IBOPveRole>, 'enter' | 'refresh' | 'exit'>
+export type State = Pick<AbsState<IBOPveRole>, 'enter' | 'refresh' | 'exit'>
 
 /** What towers, monsters and bullets share: a record, numbered states, and perhaps a render. */
 export abstract class AbsBORole<VO extends VORole, Render extends IRoleRender = IRoleRender>

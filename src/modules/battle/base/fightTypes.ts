@@ -1,3 +1,5 @@
+import type { ForEach } from '@/utils/ForEach'
+
 /** What a match is played for. */
 export const FightType = {
   ladder: 1,
@@ -48,7 +50,7 @@ const race: FightRules = { ...cooperationEvent, isRace: true }
 const roguelike: FightRules = { mode: 'roguelike', refreshStop: 'never' }
 
 /** By fight type. */
-export const FIGHT_RULES: Readonly<Record<number, FightRules | undefined>> = {
+export const FIGHT_RULES: ForEach<typeof FightType, FightRules | undefined> = {
   [FightType.ladder]: { ...versus, paysToTheEnd: true },
   [FightType.roomDuel]: versus,
   [FightType.goldLeague]: betweenStrangers,
@@ -71,6 +73,6 @@ export const FIGHT_RULES: Readonly<Record<number, FightRules | undefined>> = {
   [FightType.bountyBoss]: { ...againstBoss, paysToTheEnd: true },
   [FightType.braveTrials]: roguelike,
   [FightType.chapterGate]: { ...roguelike, paysToTheEnd: true },
-} satisfies Record<(typeof FightType)[keyof typeof FightType], FightRules>
+}
 
 export const hidesRival = (fightType: number): boolean => !!FIGHT_RULES[fightType]?.hidesRival

@@ -12,6 +12,7 @@ import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { settingText } from '@/modules/utils/setting'
 import { rowsOf } from '@/modules/utils/shapes'
 import { SettingClinetInfo } from '@/staticdata/home'
+import type { ForEach } from '@/utils/ForEach'
 import { single } from '@/utils/single'
 import { SettingExchangeControl } from '../panel_exchange/SettingExchangeControl'
 import { settingScenes } from '../scenes'
@@ -27,7 +28,12 @@ const assistant = VoAssistBattleControl.getInstance
 const deletion = VoDestoryAccountControl.getInstance
 const switchRows = rowsOf(SettingClinetInfo)
 
-const SWITCHES: Readonly<Record<number, { isOn(): boolean; set(isOn: boolean): void }>> = {
+interface Switch {
+  isOn(): boolean
+  set(isOn: boolean): void
+}
+
+const SWITCHES: ForEach<typeof SettingType, Switch> = {
   [SettingType.music]: { isOn: () => !sound().musicMuted, set: isOn => sound().chooseMusic(isOn) },
   [SettingType.sound]: { isOn: () => !sound().soundMuted, set: isOn => sound().chooseSound(isOn) },
   [SettingType.assist]: {

@@ -3,12 +3,15 @@ import { VOTimeLockBoxControl } from '@/modules/homepage/vos/VOTimeLockBoxContro
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { game } from '@/modules/utils/game'
 import { CSVGuideOpenConditionTableData } from '@/staticdata/guide'
+import type { ForEach } from '@/utils/ForEach'
 import { single } from '@/utils/single'
 import { ConditionType } from '../guideKinds'
 
 const heroOf = (id: number) => VOItemControl.getInstance().getItemByStaticId(id)?.serverData
 
-const CONDITIONS: Record<number, ((row: CSVGuideOpenConditionTableData) => boolean) | undefined> = {
+type Condition = (row: CSVGuideOpenConditionTableData) => boolean
+
+const CONDITIONS: ForEach<typeof ConditionType, Condition | undefined> = {
   [ConditionType.slotOpened]({ param1 }) {
     const chests = VOTimeLockBoxControl.getInstance()
     const box = chests.boxAt(param1)

@@ -1,5 +1,6 @@
+import type { ForEach } from '@/utils/ForEach'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
-import { AbsBORole } from '../AbsBORole'
+import { AbsBORole, type State } from '../AbsBORole'
 import { BulletState } from '../kinds'
 import type { VORoleBullet } from '../vos/VORoleBullet'
 import { StateBulletBoom } from './state/StateBulletBoom'
@@ -11,7 +12,7 @@ import { StateBulletFlyEnd } from './state/StateBulletFlyEnd'
 export class BOBullet extends AbsBORole<VORoleBullet> {
   static readonly pool = new ObjectPoolItemUtils(BOBullet)
 
-  protected readonly states = {
+  protected readonly states: ForEach<typeof BulletState, State> = {
     [BulletState.fly]: new StateBulletFlyAssignTarget(this),
     [BulletState.impact]: new StateBulletFlyEnd(this),
     [BulletState.boom]: new StateBulletBoom(this),

@@ -1,4 +1,5 @@
-import { AbsBORole } from '../AbsBORole'
+import type { ForEach } from '@/utils/ForEach'
+import { AbsBORole, type State } from '../AbsBORole'
 import { LiveItemState } from '../kinds'
 import type { VORoleLiveItem } from '../vos/VORoleLiveItem'
 import { StateLiveItemIdle } from './state/StateLiveItemIdle'
@@ -9,7 +10,7 @@ const DEAF = 1
 
 /** A decoration that rests or answers a tap. It takes neither damage nor buffs. */
 export class BOLiveItem extends AbsBORole<VORoleLiveItem> {
-  protected readonly states = {
+  protected readonly states: ForEach<typeof LiveItemState, State> = {
     [LiveItemState.idle]: new StateLiveItemIdle(this),
     [LiveItemState.touched]: new StateLiveItemTouched(this),
   }

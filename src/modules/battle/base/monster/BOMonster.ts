@@ -1,5 +1,6 @@
+import type { ForEach } from '@/utils/ForEach'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
-import { AbsBORole } from '../AbsBORole'
+import { AbsBORole, type State } from '../AbsBORole'
 import { PveBuffControl } from '../buff/PveBuffControl'
 import { chance } from '../chance'
 import { MonsterState } from '../kinds'
@@ -22,7 +23,7 @@ const NONE: readonly never[] = []
 export class BOMonster extends AbsBORole<VOMonster, IMonsterRender> {
   static readonly pool = new ObjectPoolItemUtils(BOMonster)
 
-  protected readonly states = {
+  protected readonly states: ForEach<typeof MonsterState, State> = {
     [MonsterState.walk]: new StateMonsterWalk(this),
     [MonsterState.die]: new StateMonsterDie(this),
     [MonsterState.idle]: new StateMonsterIdle(this),

@@ -1,5 +1,6 @@
 import { CSVSkillTableData } from '@/staticdata/skills'
-import { AbsBORole } from '../AbsBORole'
+import type { ForEach } from '@/utils/ForEach'
+import { AbsBORole, type State } from '../AbsBORole'
 import { AbsState } from '../AbsState'
 import { RollerState, TrapState } from '../kinds'
 import { StateRollerMove } from '../roller/state/StateRollerMove'
@@ -47,7 +48,7 @@ export abstract class AbsBOPathUnit<VO extends VOPathUnit> extends AbsBORole<VO>
 
 /** Lies on the path for a time, and fires at what passes. */
 export class BOTrap extends AbsBOPathUnit<VOTrap> {
-  protected readonly states = {
+  protected readonly states: ForEach<typeof TrapState, State> = {
     [TrapState.rest]: new AbsState(this),
     [TrapState.born]: new StatePopIn(this, DURATION.trapBorn, TrapState.rest),
     [TrapState.skill]: new StateTrapSkill(this),
@@ -68,7 +69,7 @@ export class BOTrap extends AbsBOPathUnit<VOTrap> {
 
 /** Rolls the path backwards, and hits each monster once. */
 export class BORoller extends AbsBOPathUnit<VORoller> {
-  protected readonly states = {
+  protected readonly states: ForEach<typeof RollerState, State> = {
     [RollerState.start]: new StatePopIn(this, DURATION.rollerStart, RollerState.move),
     [RollerState.move]: new StateRollerMove(this),
     [RollerState.end]: new StateGone(this),

@@ -1,6 +1,7 @@
 import { Point } from '@/engine/Point'
 import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
 import { ItemHeroTableData } from '@/staticdata/heroes'
+import type { ForEach } from '@/utils/ForEach'
 import { single } from '@/utils/single'
 import { HitStyle } from '../damage/steps'
 import { Camp } from '../kinds'
@@ -17,7 +18,7 @@ import { overField } from './feedback/overField'
 import { RoleBase } from './RoleBase'
 import { RoleMonster } from './RoleMonster'
 
-const DAMAGE_STYLES: Readonly<Record<number, FloatStyle>> = {
+const DAMAGE_STYLES: ForEach<typeof HitStyle, FloatStyle> = {
   [HitStyle.plain]: { ink: 'plain', size: 0.56, lasts: 780 },
   [HitStyle.critical]: { ink: 'critical', size: 0.78, lasts: 900 },
   [HitStyle.overTime]: { ink: 'overTime', size: 0.52, lasts: 700 },

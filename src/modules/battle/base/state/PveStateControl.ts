@@ -1,3 +1,4 @@
+import type { ForEach } from '@/utils/ForEach'
 import { single } from '@/utils/single'
 import type { ITick } from '../ITick'
 import { BattleState } from '../kinds'
@@ -19,7 +20,7 @@ export class PveStateControl implements ITick {
   /** Knows the time until the boss. */
   readonly monsterPhase = new StatePVEPlayMonster()
   private readonly bossPhase = new StatePVEPlayBoss()
-  private readonly stateDic: Readonly<Record<number, IStatePVE | undefined>> = {
+  private readonly stateDic: ForEach<typeof BattleState, IStatePVE | undefined> = {
     [BattleState.start]: this.opening,
     [BattleState.selectArray]: new StatePVESelectBattleArray(),
     [BattleState.monsters]: this.monsterPhase,

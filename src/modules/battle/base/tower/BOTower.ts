@@ -1,5 +1,6 @@
 import type { CSVSkillTableData } from '@/staticdata/skills'
-import { AbsBORole } from '../AbsBORole'
+import type { ForEach } from '@/utils/ForEach'
+import { AbsBORole, type State } from '../AbsBORole'
 import { BattleLoop } from '../BattleLoop'
 import { TowerState } from '../kinds'
 import { TICK_MS } from '../rules'
@@ -17,7 +18,7 @@ const SKILL_REST_TICKS = 5000 / TICK_MS
 
 /** Drives a tower: its states, and one clock for each skill. Never reused, so `isRemove` stays true once it has left. */
 export class BOTower extends AbsBORole<VOTower, ITowerRender> {
-  protected readonly states = {
+  protected readonly states: ForEach<typeof TowerState, State> = {
     [TowerState.rest]: new StateTowerRest(this),
     [TowerState.building]: new StateTowerBuilding(this),
     [TowerState.attack]: new StateTowerAttack(this),

@@ -1,3 +1,5 @@
+import type { ForEach } from '@/utils/ForEach'
+
 // A board is three rows of five squares, numbered from 1 in both camps alike, wherever the map puts them.
 
 const COLUMNS = 5
@@ -26,7 +28,7 @@ function stepsFrom(square: number, steps: readonly Step[]): number[] {
 }
 
 /** For each square what it reaches, itself included. Seeded draws from these lists rely on their order. */
-const REACH: Readonly<Record<number, readonly (readonly number[])[] | undefined>> = {
+const REACH: ForEach<typeof AuraType, readonly (readonly number[])[] | undefined> = {
   [AuraType.cross]: ALL.map(square => [square, ...stepsFrom(square, CROSS)]),
   [AuraType.ring]: ALL.map(square => [square, ...stepsFrom(square, [...CROSS, ...CORNERS])]),
   [AuraType.rowAndColumn]: ALL.map(square => [
