@@ -30,6 +30,7 @@ export default defineConfig({
           name: 'node',
           include: ['{src,content,server,tools,tests}/**/*.test.ts'],
           exclude: ['**/*.page.test.ts'],
+          setupFiles: 'tests/errors.ts',
           ...limits,
         },
       },
@@ -40,6 +41,7 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['{src,tests}/**/*.page.test.ts'],
+          setupFiles: 'tests/errors.ts',
           ...limits,
         },
       },

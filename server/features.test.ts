@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { roleemail } from '@/modules/protocol/roleemail'
 import { item } from '../content/rows'
+import { takeErrors } from '../tests/errors'
 import { answering } from './answering'
 import { Dice } from './dice'
 import { roll } from './drops'
@@ -29,7 +30,6 @@ test.each([
 })
 
 test('a feature that fails keeps no other one from hearing the news', () => {
-  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {})
   const welcomed = vi.fn()
   plugIn('broken', {
     welcome() {
@@ -42,7 +42,7 @@ test('a feature that fails keeps no other one from hearing the news', () => {
   tellFeatures('welcome', {} as Role)
   for (const [name, feature] of others) features.set(name, feature)
   expect(welcomed).toHaveBeenCalledOnce()
-  expect(complaint).toHaveBeenCalledOnce()
+  expect(takeErrors()).toEqual([expect.stringContaining('It is broken')])
 })
 
 test('features share records and maps by field', () => {

@@ -9,6 +9,7 @@ import { WebSocket } from 'ws'
 import { Frames } from '@/common/net/Frames'
 import { login as messages } from '@/modules/protocol/login'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
+import { takeErrors } from '../tests/errors'
 import { Stranger } from '../tests/play/Stranger'
 import { settle } from '../tests/play/wires'
 import { portOf } from './portOf'
@@ -202,7 +203,6 @@ test('a data file that is in use is refused; the mark of a server that crashed i
 })
 
 test('what cannot be saved is tried again, and what is lost at the end is said', async () => {
-  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {})
   const file = join(home, 'full.json')
   const other = await startServer({ port: 0, dataFile: file })
   const enter = async (id: string, name: string) =>
@@ -210,13 +210,14 @@ test('what cannot be saved is tried again, and what is lost at the end is said',
   // Where the draft would be written, as if the disk were full.
   mkdirSync(`${file}.new`)
   await enter('ann', 'Annabel')
-  await vi.waitUntil(() => complaint.mock.calls.length, 10_000)
+  await vi.waitUntil(() => takeErrors().length, 10_000)
   rmSync(`${file}.new`, { recursive: true })
   await vi.waitUntil(() => existsSync(file), 10_000)
   mkdirSync(`${file}.new`)
   await enter('ben', 'Benjamin')
   await expect(other.stop()).rejects.toThrow('could not be saved')
   expect(Object.keys(JSON.parse(readFileSync(file, 'utf8')).accounts)).toEqual(['ann'])
+  expect(takeErrors()).toEqual([expect.stringContaining('cannot be saved')])
 })
 
 test('accounts that everybody could read are refused', async () => {

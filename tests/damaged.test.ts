@@ -1,6 +1,6 @@
-import { afterAll, expect, test, vi } from 'vitest'
+import { afterAll, expect, test } from 'vitest'
 import { loader } from '@/engine/Loader'
-import { report } from '@/engine/report'
+import { takeErrors } from './errors'
 import { startGame } from './play/startGame'
 
 const CONFIG = 'resource/cfg/config_first.data'
@@ -9,14 +9,13 @@ const game = await startGame([CONFIG])
 afterAll(() => game.stop())
 
 test('a damaged configuration file is said to be so and fetched anew', async () => {
-  const complaint = vi.spyOn(report, 'error').mockImplementation(() => {})
   await game.see('btn_again', '请检查网络')
   const files = loader.fetcher
   loader.fetcher = { ...files, bytes: async url => (url === CONFIG ? new ArrayBuffer(3) : files.bytes(url)) }
-  complaint.mockClear()
+  takeErrors()
   await game.tap('btn_again')
   await game.see('btn_again', '请检查网络')
-  expect(complaint).toHaveBeenCalledOnce()
+  expect(takeErrors()).toHaveLength(1)
   loader.fetcher = files
   game.lost.clear()
   await game.tap('btn_again')

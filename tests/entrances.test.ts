@@ -1,7 +1,6 @@
 import { afterAll, afterEach, expect, test, vi } from 'vitest'
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { Dispatcher } from '@/engine/Dispatcher'
-import { report } from '@/engine/report'
 import { tellPage } from '@/globals/PageGlobals'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
@@ -15,6 +14,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { slotOf } from '@/modules/utils/ClientSlot'
 import { ButtonAreaTableData } from '@/staticdata/home'
 import { setAttribute } from '../server/attributes'
+import { takeErrors } from './errors'
 import { newPlayer } from './play/startGame'
 
 const game = await newPlayer()
@@ -130,7 +130,6 @@ test('an entrance appears when the best score or its function lets it', async ()
 
 test("wish, red point and bar follow the feature's events, and one that fails spares the others", async () => {
   const store = new Dispatcher()
-  const errors = vi.spyOn(report, 'error').mockReturnValue()
   let watched = 0
   entrance(9, { btnArea: 4 }, { wanted: () => JSON.parse('') })
   entrance(
@@ -145,14 +144,13 @@ test("wish, red point and bar follow the feature's events, and one that fails sp
   )
   HomePageControl.getInstance().updateData()
   expect([await game.see('entrance_10'), hasRedPoint(10)]).toEqual(['0/2', false])
-  expect(errors).toHaveBeenCalledOnce()
+  expect(takeErrors()).toHaveLength(1)
   watched = 2
   store.event('CHANGE')
   expect([await game.see('entrance_10'), hasRedPoint(10)]).toEqual(['2/2', true])
   watched = 3
   store.event('CHANGE')
   expect(await onScreen()).toEqual([])
-  errors.mockRestore()
 })
 
 test('a red point that calls for a first look goes out with it', async () => {

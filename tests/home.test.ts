@@ -4,7 +4,6 @@ import { dialog, homePage } from '@/common/scene/sceneKinds'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { browser } from '@/engine/browser'
 import { Dispatcher } from '@/engine/Dispatcher'
-import { report } from '@/engine/report'
 import { tellPage } from '@/globals/PageGlobals'
 import { UI_ViewChatEntrance } from '@/guicode/viewuicode/basic_component'
 import { UI_ButtonHomeCooperate, UI_ItemHomeMatchScore } from '@/guicode/viewuicode/game_homepage'
@@ -47,11 +46,7 @@ const states = GameStateControl.getInstance()
 states.add(GameState.battle, { enter() {}, exit() {} })
 
 const hints = vi.spyOn(HintControl.getInstance(), 'hint')
-const errors = vi.spyOn(report, 'error')
-afterEach(() => {
-  expect(errors.mock.calls).toEqual([])
-  vi.clearAllMocks()
-})
+afterEach(() => void vi.clearAllMocks())
 
 const GOLD = 16
 const NEVER_HAD = 18

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll } from 'vitest'
 import { ladderRoad } from './play/ladderRoad'
 import { startPage } from './play/startPage'
 
@@ -10,7 +10,3 @@ beforeAll(async () => {
 afterAll(() => game.stop())
 
 ladderRoad(game, () => game.open())
-
-test('nothing went wrong on the page meanwhile', () => {
-  expect(game.errors).toEqual([])
-})

@@ -14,7 +14,6 @@ test('a new player comes home, and a new page takes them straight back there', a
   await game.reachHome()
   await game.until('the name', async () => (await game.screen()).includes('小火龙'))
   expect(game.onServer.role).toBe(role)
-  expect(game.errors).toEqual([])
 })
 
 test('where a browser keeps neither storage nor cookies, whatever it says, the player is told before the game begins', async () => {
@@ -25,5 +24,4 @@ test('where a browser keeps neither storage nor cookies, whatever it says, the p
     `),
   )
   await forgetful.see('ViewAlert', '这个浏览器不保存任何数据')
-  expect(forgetful.errors).toEqual([])
 })

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, test } from 'vitest'
 import { type PageGame, startPage } from './play/startPage'
 
 /** What came after Safari 15, Chromium 90 or Firefox 100. */
@@ -44,7 +44,6 @@ test('an older browser shows a veteran tasks and events, and leads a newcomer th
   await newcomer.logIn()
   await newcomer.tap('txt_skip')
   await newcomer.see('bone_finger')
-  expect([...veteran.errors, ...newcomer.errors]).toEqual([])
 })
 
 test('a first script that does not come is asked for again by a tap', async () => {

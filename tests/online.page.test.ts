@@ -1,4 +1,4 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, test } from 'vitest'
 import { settings } from '../content/settings'
 import { Duelist } from './play/Duelist'
 import { boardsOf, meetInRoom, summon } from './play/meeting'
@@ -24,5 +24,4 @@ test('two pages fight each other; one is loaded anew in the middle, and then giv
   await new Duelist(ben).confirm('ViewAlert')
   await ann.see('ViewPvpEndDuel > word', '胜 利')
   await ben.see('ViewPvpEndDuel > word', '再接再厉')
-  expect([...ann.errors, ...ben.errors]).toEqual([])
 })

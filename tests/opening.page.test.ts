@@ -1,4 +1,5 @@
 import { afterAll, expect, test } from 'vitest'
+import { takeErrors } from './errors'
 import { LOST, opening } from './opening'
 import { startPage } from './play/startPage'
 
@@ -7,7 +8,7 @@ afterAll(() => game.stop())
 
 test('the built page opens under a policy that lets no text become code', async () => {
   await opening(game)
-  expect(game.errors.filter(error => !/404|lacks its files/.test(error))).toEqual([])
+  expect(takeErrors().filter(error => !/404|lacks its files/.test(error))).toEqual([])
   // The code that a test sends may do anything until it first waits.
   const codeFromText = 'new Promise(done => setTimeout(done)).then(() => new Function("return 1")())'
   await expect(game.page.evaluate(codeFromText)).rejects.toThrow(/Content Security Policy|CSP/)

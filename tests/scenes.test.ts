@@ -9,7 +9,6 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { dialog, homePage, panel, popView, type SceneEntry, SceneId } from '@/common/scene/sceneKinds'
 import { Wish } from '@/common/scene/Wish'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
-import { report } from '@/engine/report'
 import { GUIResources } from '@/guicode/GUIResources'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -18,6 +17,7 @@ import type { Component } from '@/uikit/Component'
 import { child, fixturePackage } from '@/uikit/fixture'
 import { objectFactory } from '@/uikit/objectFactory'
 import { single } from '@/utils/single'
+import { takeErrors } from './errors'
 import { startGame } from './play/startGame'
 
 const game = await startGame()
@@ -262,13 +262,13 @@ test('who goes back to the login finds no panel there, but the notice that says 
 })
 
 test('a panel whose view is missing leaves the others as they are', () => {
-  vi.spyOn(report, 'error').mockReturnValue()
   const home = screen({ id: 914 })
   const broken = screen({ id: 915, ...panel })
   home.scene.showScene()
   vi.spyOn(objectFactory, 'createByUrl').mockReturnValueOnce(undefined)
   broken.scene.showScene()
   expect([open(), home.view.visible]).toEqual([[914], true])
+  expect(takeErrors()).toHaveLength(1)
 })
 
 test('a panel that closes under boxes shows again what it hid', () => {

@@ -1,12 +1,11 @@
-import { format } from 'node:util'
 import { afterAll, expect, test } from 'vitest'
 import type { Message } from '@/common/net/Message'
 import { MessageManager } from '@/common/net/MessageManager'
-import { report } from '@/engine/report'
 import type { Structure } from '@/modules/protocol/data/struct'
 import { sociaty } from '@/modules/protocol/sociaty'
 import { foundGuild, tellMembership } from '../server/guilds/guilds'
 import { Samples } from '../tools/protocol/samples'
+import { takeErrors } from './errors'
 import { veteran } from './play/startGame'
 
 const game = await veteran()
@@ -38,8 +37,6 @@ test('whatever the server tells of things that this client does not know, the cl
   tellMembership(role)
   await game.wait(500)
 
-  const faults: string[] = []
-  report.error = (where, error) => void faults.push(format(where, error))
   const samples = new Samples()
   // What changes the membership comes last, because only members hear the rest.
   const ordered = [...replies].sort(
@@ -55,5 +52,5 @@ test('whatever the server tells of things that this client does not know, the cl
     whole.set(bytes, 4)
     MessageManager.getInstance().recieveByteArray(whole)
   }
-  expect(faults).toEqual([])
+  expect(takeErrors()).toEqual([])
 })

@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterAll, expect, test, vi } from 'vitest'
+import { afterAll, expect, test } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
 import { EventType } from '@/modules/activitys/EventType'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -16,6 +16,7 @@ import { openMatchOf } from '../server/matches/Match'
 import { startMatch } from '../server/matches/start'
 import { rowsOf } from '../server/tables'
 import { taskRules } from '../server/tasks'
+import { takeErrors } from './errors'
 import { Stranger } from './play/Stranger'
 import { testServer } from './play/testServer'
 
@@ -76,9 +77,8 @@ test('a battle that cannot be taken up again keeps nobody out of the game', asyn
   // An older version has written something else there.
   Object.assign(match.seats[0].fighter, { level: 'novice' })
   bert.player.leave()
-  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {})
   expect(new Stranger(server.game, 'Bert').enter()).toBe(true)
-  expect(complaint).toHaveBeenCalledOnce()
+  expect(takeErrors()).toEqual([expect.stringContaining('cannot go on')])
   expect(openMatchOf(role)).toBeUndefined()
   await server.stop()
 })

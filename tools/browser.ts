@@ -15,9 +15,16 @@ export const openBrowser = (): Promise<Browser> => {
     : chromium.launch({ executablePath: CHROMIUM, args: SOFTWARE_WEBGL, timeout: PATIENCE_MS })
 }
 
-/** With `SLOW=4` in the environment it runs at a quarter of its speed, as on a busy machine. */
+/**
+ * What goes wrong on the page is told on this side too. With `SLOW=4` in the environment it runs at a quarter of its speed, as on
+ * a busy machine.
+ */
 export async function openTab(browser: Browser, options?: BrowserContextOptions): Promise<Page> {
   const page = await browser.newPage(options)
+  page.on('pageerror', error => console.error(error))
+  page.on('console', message => {
+    if (message.type() === 'error') console.error(message.text())
+  })
   page.setDefaultTimeout(PATIENCE_MS)
   const { SLOW } = process.env
   const session = SLOW && (await page.context().newCDPSession(page))

@@ -1,5 +1,6 @@
 import { mkdir, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
+import { format } from 'node:util'
 import type { Tour } from '../tests/play/Tour'
 import { byName } from './byName'
 import { contactSheets, type Shot } from './contactSheet'
@@ -42,14 +43,23 @@ if (!names.length) throw new Error(`There is no such tour, only: ${Object.keys(t
 prepareMachine()
 await buildContent()
 const [{ startPage }] = await Promise.all([import('../tests/play/startPage'), buildPage()])
+const { error } = console
 for (const name of names) {
+  // A page may tell of the same error in every frame.
+  const told = new Set<string>()
+  console.error = (...values) => {
+    const text = format(...values)
+    if (!told.has(text)) error(`${name}: ${text}`)
+    told.add(text)
+    process.exitCode = 1
+  }
   const tour = await tours[name]()
-  await keep(name, await Promise.all(languages.map(language => walk(name, tour, language))))
+  await keep(name, await Promise.all(languages.map(language => walk(tour, language))))
 }
 process.exit()
 
 /** A walk that cannot go on ends with a picture of where it stands. */
-async function walk(name: string, tour: TourFile, language: Language): Promise<Shot[]> {
+async function walk(tour: TourFile, language: Language): Promise<Shot[]> {
   const shots: Shot[] = []
   const game = await startPage(undefined, language, tour.host)
   await game.page.setViewportSize(WINDOWS[window])
@@ -70,11 +80,9 @@ async function walk(name: string, tour: TourFile, language: Language): Promise<S
       await shoot(station)
     })
   } catch (error) {
-    game.errors.push(String(error))
+    console.error(`${language}: ${error}`)
     await shoot('FAILED')
   }
-  for (const error of new Set(game.errors)) console.error(`${name} (${language}): ${error}`)
-  if (game.errors.length) process.exitCode = 1
   await game.stop()
   return shots
 }

@@ -1,6 +1,6 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
+import { takeErrors } from '../../tests/errors'
 import { Dispatcher } from './Dispatcher'
-import { report } from './report'
 
 let source: Dispatcher
 let heard: unknown[][]
@@ -42,12 +42,11 @@ test('who leaves during an event hears it no more, who joins hears the next one'
 })
 
 test('an exception stays with its own listener', () => {
-  const error = vi.spyOn(report, 'error').mockReturnValue()
   source.on('tap', null, () => {
     throw new Error('broken')
   })
   source.on('tap', null, say, ['next'])
   source.event('tap')
   expect(heard).toEqual([['next']])
-  expect(error).toHaveBeenCalledOnce()
+  expect(takeErrors()).toEqual([expect.stringContaining('broken')])
 })

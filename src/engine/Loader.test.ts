@@ -2,11 +2,11 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
+import { takeErrors } from '../../tests/errors'
 import { bundleOf } from '../../tools/bundleOf'
 import { type Fetcher, LIKELY, Loader, SOME_TIME, WHEN_IDLE } from './Loader'
 import { fileFetcher } from './node/fileFetcher'
 import { TestTime } from './node/TestTime'
-import { report } from './report'
 import type { Texture } from './Texture'
 
 let loader: Loader
@@ -35,7 +35,6 @@ beforeEach(() => {
   loader.fetcher = fetcher
   fetched = []
   files = { 'a.json': '{"a":1}', 'b.txt': 'b', 'c.png': 'ccc' }
-  vi.spyOn(report, 'error').mockReturnValue()
 })
 
 test('files that came in a bundle are there without being fetched', async () => {
@@ -83,6 +82,7 @@ test('shares one fetch among all who want the file, in order of asking', async (
   })
   await load('b.txt').then(() => heard.push('last'))
   expect(heard).toEqual(['first', 'last'])
+  expect(takeErrors()).toEqual([expect.stringContaining('broken')])
   expect(fetched).toEqual(['b.txt'])
 })
 
@@ -95,6 +95,7 @@ test('tries again after a failure, gives up in the end, and fetches anew when as
   expect(await load('b.txt')).toBe('b')
   files['a.json'] = '{"a":'
   expect(await load('a.json')).toBeUndefined()
+  expect(takeErrors()).toEqual([expect.stringContaining('a.json')])
   files['a.json'] = '{}'
   expect(await load('a.json')).toEqual({})
   expect(fetched.filter(url => url === 'a.json')).toHaveLength(4)
@@ -175,6 +176,8 @@ test('a picture that a broken line kept back comes into what shows a part of it'
   expect(part.picture).toBeUndefined()
   await vi.waitFor(() => expect(part.picture).toBeDefined())
   expect(part.pixelWidth).toBe(3)
+  // At each try.
+  expect(takeErrors()).toContainEqual(expect.stringContaining('no network'))
 })
 
 test('a texture that is not kept reloads as well', async () => {

@@ -1,6 +1,6 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest'
+import { beforeEach, describe, expect, test } from 'vitest'
+import { takeErrors } from '../../tests/errors'
 import { TestTime } from './node/TestTime'
-import { report } from './report'
 import { timer } from './Timer'
 
 const time = new TestTime()
@@ -96,12 +96,11 @@ test('requests for the end of a frame merge, and may ask for more', () => {
 })
 
 test('an exception stays with its own timer', () => {
-  const error = vi.spyOn(report, 'error').mockReturnValue()
   timer.once(1, caller, () => {
     throw new Error('broken')
   })
   timer.once(2, caller, say, ['next'])
   time.pass(20)
   expect(heard).toEqual(['next'])
-  expect(error).toHaveBeenCalledOnce()
+  expect(takeErrors()).toEqual([expect.stringContaining('broken')])
 })

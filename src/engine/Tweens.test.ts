@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { takeErrors } from '../../tests/errors'
 import { Callback } from './Callback'
 import { eases } from './ease'
 import { TestTime } from './node/TestTime'
-import { report } from './report'
 import { bezierPoints, tweens } from './Tweens'
 
 const time = new TestTime()
@@ -85,7 +85,6 @@ test('where there is nothing to move, the end comes all the same', () => {
 })
 
 test('a target that fails ends its movement, and whoever waits is told', () => {
-  const error = vi.spyOn(report, 'error').mockReturnValue()
   const done = vi.fn()
   const gone = {
     get x(): number {
@@ -97,7 +96,7 @@ test('a target that fails ends its movement, and whoever waits is told', () => {
   time.pass(100)
   expect(done).toHaveBeenCalledOnce()
   expect(box.x).toBe(5)
-  expect(error.mock.calls.length).toBeLessThan(3)
+  expect(takeErrors().length).toBeLessThan(3)
 })
 
 test.each(Object.entries(eases))('%s runs from 0 to 1 without a leap', (_, ease) => {

@@ -23,14 +23,8 @@ type Language = keyof typeof LOCALES
 /** What the page opens where a player writes. */
 const FIELD = 'input, textarea'
 
-/** The game tells so of a skeleton; on a busy machine that is no fault. */
-const TOOK_LONG = /^骨骼动画加载超时/
-
 /** The built page in Chromium, with a server of its own. */
 export class PageGame extends Player {
-  /** What went wrong on the page. */
-  readonly errors: string[] = []
-
   /** In a page time is real, and on a busy machine little happens in it. */
   protected override readonly patienceMs = 90_000
 
@@ -45,10 +39,6 @@ export class PageGame extends Player {
     lost?: readonly string[],
   ) {
     super(server, lost)
-    page.on('pageerror', error => this.errors.push(String(error)))
-    page.on('console', message => {
-      if (message.type() === 'error' && !TOOK_LONG.test(message.text())) this.errors.push(message.text())
-    })
   }
 
   async open(): Promise<void> {

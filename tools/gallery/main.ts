@@ -99,10 +99,6 @@ async function drawPackage(name: string): Promise<void> {
 
 async function drawInBrowser(order: Order): Promise<Result> {
   const page = await openTab(browser, { viewport: { width: 640, height: 1500 } })
-  page.on('pageerror', error => console.error(error))
-  page.on('console', message => {
-    if (message.type() === 'error') console.error(message.text())
-  })
   await page.goto(`${server.resolvedUrls!.local[0]}${canvasPage('tools/gallery/page.ts')}`)
   await page.waitForFunction('window.draw')
   const result = await page.evaluate(order => window.draw(order), order)

@@ -8,6 +8,7 @@ import { TestTime } from '@/engine/node/TestTime'
 import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import type { TextSprite } from '@/engine/TextSprite'
+import { takeErrors } from '../../../tests/errors'
 import { onDemand, scriptsUnderWay } from './onDemand'
 import { PanelSubloadingControl } from './PanelSubloadingControl'
 
@@ -62,6 +63,7 @@ test('a script that does not come is tried again, and the player hears of it unt
   time.pass(3000)
   await vi.waitFor(() => expect(use).toHaveBeenCalledOnce())
   expect(stage.getChildByName('btn_again')).toBeUndefined()
+  expect(takeErrors()).toEqual([expect.stringContaining('no network')])
 })
 
 test('a script that is gone since an update has the player get the new version', async () => {
@@ -75,4 +77,5 @@ test('a script that is gone since an update has the player get the new version',
   expect(reload).not.toHaveBeenCalled()
   box.event('click')
   expect(reload).toHaveBeenCalledOnce()
+  expect(takeErrors()).toEqual([expect.stringContaining('gone')])
 })

@@ -90,9 +90,8 @@ export class BoneLoadControl {
     const { m_finalUrl: url, m_boneType: type } = entry
     const began = timer.now
     const templet = new Skeleton()
-    const goOn = (fault?: string): void => {
-      timer.clear(entry, goOn)
-      if (fault) LogUtils.error(`${fault}：${url}`)
+    const goOn = (): void => {
+      timer.clear(entry, tooLate)
       this.finish(entry)
       this.load()
     }
@@ -101,8 +100,16 @@ export class BoneLoadControl {
       logTimes(url, began)
       goOn()
     })
-    templet.once('error', this, goOn, ['骨骼动画加载失败'])
-    timer.once(LONGEST_LOAD, entry, goOn, ['骨骼动画加载超时'])
+    templet.once('error', this, () => {
+      LogUtils.error(`骨骼动画加载失败：${url}`)
+      goOn()
+    })
+    // A slow line or machine is no fault of the game's.
+    const tooLate = (): void => {
+      LogUtils.warn(`骨骼动画加载超时：${url}`)
+      goOn()
+    }
+    timer.once(LONGEST_LOAD, entry, tooLate)
     LogUtils.info(`load加载开始：${url}`)
     templet.load(url)
   }

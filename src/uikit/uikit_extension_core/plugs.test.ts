@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { TestTime } from '@/engine/node/TestTime'
-import { report } from '@/engine/report'
 import { stage } from '@/engine/Stage'
+import { takeErrors } from '../../../tests/errors'
 import type { Component } from '../Component'
 import { child, fixture, fixturePackage } from '../fixture'
 import { EventUIExtension } from './EventUIExtension'
@@ -139,11 +139,10 @@ test('a list of numbers rolls whole turns and stops with the number on top', () 
 })
 
 test('a plug that lacks its parts says so, and does no harm', () => {
-  const error = vi.spyOn(report, 'error').mockReturnValue()
   const view = fixture({})
   view.createComponentPlug(UINumericInput).setValue(500)
   view.createComponentPlug(UIListScrollNumber).dataSource = new VOListScrollNumber()
   view.createComponentPlug(UIPageButton).pageTotal = 2
-  expect(error).toHaveBeenCalledTimes(2)
+  expect(takeErrors()).toHaveLength(2)
   expect(view.getComponentPlug(UINumericInput).getCurrentValue()).toBe(100)
 })

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { clock } from '@/engine/clock'
 import { TestTime } from '@/engine/node/TestTime'
-import { report } from '@/engine/report'
+import { takeErrors } from '../../../../tests/errors'
 import { TweenControl } from './TweenControl'
 
 const time = new TestTime()
@@ -50,7 +50,6 @@ test('real time, game time that never stops, and game time that does', () => {
 })
 
 test('who leaves in a tick is passed over, who joins waits for the next; a faulty one stops nobody', () => {
-  vi.spyOn(report, 'error').mockImplementationOnce(() => {})
   const heard: unknown[] = []
   const late = ticked('late', heard)
   const gone = ticked('gone', heard)
@@ -66,6 +65,7 @@ test('who leaves in a tick is passed over, who joins waits for the next; a fault
   time.pass(33, 33)
   time.pass(33, 33)
   expect(heard.map(([name]: any) => name)).toEqual(['faulty', 'first', 'first', 'late'])
+  expect(takeErrors()).toEqual([expect.stringContaining('on purpose')])
   ticks.removeTween(first)
   ticks.removeTween(late)
 })
