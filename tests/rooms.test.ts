@@ -118,6 +118,26 @@ test('a partner who leaves at once costs the other no battle of the day', async 
   expect(usedBy().map((used, at) => used - before[at])).toEqual([0, 1])
 })
 
+test('friends who part early meet again, however often they do: in the search and by number', async () => {
+  const part = async () => {
+    await meetOnField(ann, ben)
+    expect(openMatchOf(ann.onServer.role)).toBe(openMatchOf(ben.onServer.role))
+    await new Partner(ben).giveUp()
+    await new Partner(ben).goHome()
+    await ann.see(word('fight_let_down'))
+    await ann.reachHome()
+    coopToday(ben.onServer.role).used = 0
+  }
+  for (let time = 0; time < 4; time++) {
+    for (const game of [ann, ben]) await new Partner(game).search()
+    await part()
+  }
+  const { roomID } = await makeRoom('ButtonHomeCooperate')
+  await openRoom(ben, 'ButtonHomeCooperate', 'btn_join')
+  await join(roomID)
+  await part()
+})
+
 test('a co-op battle with a robot outlasts a reload, at its wave', async () => {
   await new Partner(ben).findBattle()
   await summon(ben, 3)
