@@ -1,6 +1,5 @@
 import { createHash, createHmac, timingSafeEqual } from 'node:crypto'
 import { clock } from '@/engine/clock'
-import { sumOf } from '@/utils/sumOf'
 import { DataFile } from './dataFile'
 import { beginWorldDay } from './days'
 import { tellFeatures } from './features'
@@ -23,9 +22,6 @@ export interface Account {
   roles?: Role[]
 }
 
-/** Each takes up to 90 KB, and the file is written whole. */
-const MOST_ROLES = 1000
-const LONGEST_NAME = 128
 /** After a day, the client has to ask for a new login. */
 const LOGIN_SECONDS = 24 * 60 * 60
 
@@ -66,18 +62,12 @@ export class Accounts extends DataFile {
     return roles.find(role => role.zone === zone)
   }
 
-  /** There is no room for more roles. */
-  get isFull(): boolean {
-    return sumOf(Object.values(this.data.accounts), ({ roles = [] }) => roles.length) >= MOST_ROLES
-  }
-
   has(name: string): boolean {
     return !!this.find(name)
   }
 
   /** The account of that name, or a new one; nothing, if the token is not its own. Only an account with a role is kept. */
   login(name: string, token: string): Account | undefined {
-    if (name.length > LONGEST_NAME) return undefined
     const known = this.find(name)
     if (known) return equal(known.token, hash(token)) ? known : undefined
     return { name, token: hash(token), created: present() }

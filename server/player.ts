@@ -23,10 +23,6 @@ const PAUSE_MS = 30 * 60_000
 const isMeant = (code: number): boolean => [1000, 1001, 1005].includes(code)
 /** The largest message of a client: a battle's scene may have 24,000. */
 export const MOST_BYTES = 128 << 10
-/** So many bytes may wait for a slow line. A login has a twentieth of it. */
-const MOST_UNHEARD = 4 << 20
-/** So many clients of a player that were sent away are remembered. */
-const MOST_REPLACED = 20
 
 /** Who plays on this server. */
 export interface Game {
@@ -95,10 +91,9 @@ export class Player {
     this.say(this.frames.refuse(id))
   }
 
+  /** While the line is broken, the frames keep it. */
   private say(bytes: Uint8Array): void {
     this.socket?.send(bytes)
-    // Whoever asks and never listens would fill the memory.
-    if (this.socket && this.socket.bufferedAmount > MOST_UNHEARD) this.socket.terminate()
   }
 
   /** For an answer: what happens once its reply is sent. */
@@ -113,7 +108,7 @@ export class Player {
       // One without a role is a new record at each login.
       const isSame = other.account?.name === name && other.account.token === token
       if (other === this || !isSame || other.path !== this.path) continue
-      this.replaced = [...other.replaced, other.session].slice(-MOST_REPLACED)
+      this.replaced = [...other.replaced, other.session]
       other.leave(REPLACED)
     }
     this.account = account

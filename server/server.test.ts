@@ -6,12 +6,10 @@ import { join } from 'node:path'
 import { brotliCompressSync, gzipSync } from 'node:zlib'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { WebSocket } from 'ws'
-import { Frames } from '@/common/net/Frames'
 import { login as messages } from '@/modules/protocol/login'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
 import { takeErrors } from '../tests/errors'
 import { Stranger } from '../tests/play/Stranger'
-import { settle } from '../tests/play/wires'
 import { portOf } from './portOf'
 import { type RunningServer, startServer } from './server'
 
@@ -125,7 +123,6 @@ test('a first role makes an account, which only its token opens again, also afte
   expect([play('Annabel', first), play('Annalena', rival)]).toEqual([true, false])
   expect((await login('open_id=ann&token=two')).error).not.toBe(0)
   expect((await login('open_id=ann')).error).not.toBe(0)
-  expect((await login(`open_id=${'a'.repeat(200)}&token=one`)).error).not.toBe(0)
   expect(play('Benjamin', await login('open_id=__proto__&token=one'))).toBe(true)
   expect((await login('open_id=idle&token=one')).error).toBe(0)
 
@@ -246,18 +243,6 @@ test('connections that are reset while they are refused leave the server running
     })
   await Promise.all(Array.from({ length: 5 }, reset))
   expect(await statusOf('/a.json')).toBe(200)
-})
-
-test('who does not log in does not stay', async () => {
-  const socket = new WebSocket(`${server.address.replace('http', 'ws')}logic`)
-  const end = new Promise(resolve => socket.on('close', resolve))
-  await new Promise(resolve => socket.on('open', resolve))
-  socket.send(new Frames(() => 1).greet(''))
-  await settle()
-  const { clock } = await import('@/engine/clock')
-  const past = vi.spyOn(clock, 'now').mockReturnValue(clock.now() + 130_000)
-  expect(await end).toBe(1006)
-  past.mockRestore()
 })
 
 test('who says more at once than a battle has to tell is cut off', async () => {

@@ -6,9 +6,6 @@ import { acceptConnections } from './net/connections'
 import { answerQuestions } from './net/questions'
 import type { Game } from './player'
 
-/** A page takes six while it loads, a player two: so a whole school may come together. Node refuses the others. */
-const MOST_CONNECTIONS = 2000
-
 interface ServerOptions {
   /** 0: any free one. */
   port: number
@@ -34,7 +31,6 @@ export async function startServer(options: ServerOptions): Promise<RunningServer
   if (folder) throw new Error(`Everybody can read what is in ${folder}. Keep the accounts elsewhere.`)
   const accounts = new Accounts(options.dataFile)
   const http = createServer()
-  http.maxConnections = MOST_CONNECTIONS
   answerQuestions(http, accounts, options.folders ?? [])
   const connections = acceptConnections(http, accounts, !options.host)
 

@@ -297,22 +297,6 @@ test('the connection of a battle lets nobody in to play their role there as well
   expect(new Stranger(line.server.game, 'Annabel', 3, '/fight').enter()).toBe(false)
 })
 
-test('whoever asks and never listens is cut off, before the server has no memory left', async () => {
-  const long = { ...mall.Role_OnExchange, reply: { encode: () => Buffer.alloc(500_000), decode: () => ({}) } }
-  answerings.set(long.id, { message: long, answer: () => ({}) })
-  const { elsewhere, frames } = await logInElsewhere('bob')
-  const players = () => [...line.server.game.players.values()]
-  const isThere = () => players().some(({ account, isConnected }) => account?.name === 'bob' && isConnected)
-  await until(isThere)
-  elsewhere.pause()
-  for (let times = 0; times < 100 && isThere(); times++) {
-    elsewhere.send(frames.put(long.id, mall.Role_OnExchange.request.encode({})))
-    await new Promise(done => setTimeout(done, 5))
-  }
-  expect(isThere()).toBe(false)
-  elsewhere.terminate()
-})
-
 test('who is still on the way in hears of a new mail only in the data of the login', () => {
   const who = new Stranger(line.server.game, 'Annabel')
   who.choose()

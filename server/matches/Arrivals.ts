@@ -3,50 +3,24 @@ import { FightType } from '@/modules/battle/base/fightTypes'
 import { LIVES } from '@/modules/battle/base/rules'
 import { fight as messages, type PTCL_C_Fight_Player_Blood_SYNC } from '@/modules/protocol/fight'
 import { settings } from '../../content/settings'
-import { mapOf } from '../wire'
 import type { Field } from './Field'
 import type { Match } from './Match'
 import { modeOf } from './Mode'
 import { hears, isThere, isUndecided, type Post, type Word } from './Post'
-import { canBe, canBeThrough, secondsOf } from './possible'
+import { canBeThrough } from './Waves'
 
 /**
  * A line that is cut for a moment costs nothing by another player's word: so long that word waits for the player to come
  * back, or to load.
  */
 const HOLD_MS = { played: 10_000, loading: 30_000 }
-/** From the beginning of a wave until its first monster can have walked its way. */
-export const LEAST_WALK_MS = 8000
 /** By so much two clients may differ about when a monster arrives. */
 export const LATE_MS = 1200
 /** A player is away after so long a silence, in which their client may not have seen what the other one has. */
 const UNSEEN_MS = 7000
-/** Only the first few could cost anything. */
-const MOST_CLAIMS = 20
 
 const livesIn = ({ fightType }: Match): number =>
   fightType === FightType.huntingRace ? settings.fight_huntingmatch_player_max_blood.value : LIVES
-
-/** An arrival as two clients have seen it, with the fewer lives that it has cost each player. */
-function lesserOf(one: PTCL_C_Fight_Player_Blood_SYNC, other: PTCL_C_Fight_Player_Blood_SYNC) {
-  const lost = one.playerBlood.keys.map(roleID => {
-    const drops = [one, other].map(({ playerBlood }) => playerBlood.getObj(roleID)?.dropBlood ?? 0)
-    return [roleID, { ...one.playerBlood.getObj(roleID)!, dropBlood: Math.min(...drops) }] as const
-  })
-  return { ...one, playerBlood: mapOf(lost) }
-}
-
-/** Only what is about those who are in this battle. */
-function wordOf(
-  posts: readonly Post[],
-  said: PTCL_C_Fight_Player_Blood_SYNC,
-): PTCL_C_Fight_Player_Blood_SYNC {
-  const lost = posts.flatMap(({ roleID }) => {
-    const drop = said.playerBlood.getObj(roleID)
-    return drop ? [[roleID, drop] as const] : []
-  })
-  return { ...said, playerBlood: mapOf(lost) }
-}
 
 /** What both clients say of monsters that get through, when it is believed, and the lives that it costs. */
 export class Arrivals {
@@ -60,29 +34,23 @@ export class Arrivals {
    * between partners once both have seen it. No monster: the battle has run out.
    */
   take(post: Post, said: PTCL_C_Fight_Player_Blood_SYNC): void {
-    const { isOver, isVersus, match, posts } = this.field
+    const { isOver, isVersus } = this.field
     const gid = said.monsterGid
     const owner = this.field.ownerOf(gid) ?? post
     const isOwnAndLate = isVersus && owner === post && post.presence === 'asking' && !isOver
     if (!this.field.isHeard(post) && !isOwnAndLate) return
     if (isVersus && said.playerBlood.keys.some(roleID => !roleID.equal(owner.roleID))) return
-    const told = wordOf(posts, said)
-    if (owner === post) {
-      if (isVersus) this.takeLives(told)
-      // The last word counts, too: a partner who confirms none must not keep the battle from ending.
-      else post.words = [...post.words, { told, saidAt: clock.now() }].slice(-MOST_CLAIMS)
-    } else if (canBe(gid, match) && !owner.claims.has(gid) && owner.claims.size < MOST_CLAIMS) {
+    if (owner !== post) {
       const untilMs = owner.totalMs + post.playedMs - owner.playedMs + LATE_MS
-      owner.claims.set(gid, { told, untilMs })
-    }
+      if (!owner.claims.has(gid)) owner.claims.set(gid, { told: said, untilMs })
+    } else if (isVersus) this.takeLives(said)
+    else post.words.push({ told: said, saidAt: clock.now() })
     this.believe()
   }
 
   /** What the other client has seen happen to a player who is away by now. Whoever is there speaks for themselves. */
   believe(): void {
-    const { alikeAt, isVersus, match, posts } = this.field
-    const passedMs = isVersus ? clock.now() - alikeAt : 1000 * secondsOf(match)
-    if (passedMs < LEAST_WALK_MS) return
+    const { posts } = this.field
     for (const post of posts) this.believePartner(post)
     for (const post of posts) if (this.isGone(post)) this.takeClaims(post)
   }
@@ -113,8 +81,8 @@ export class Arrivals {
   }
 
   /**
-   * Nobody ends a partner's battle by a word: as long as that one is there, their client must have seen the same. Once they
-   * are gone, what it has not seen before stays undone.
+   * One client may see a monster get through that the other one's heroes have just killed. So as long as the partner is
+   * there, their client must have seen it too. Once they are gone, what it has not seen before stays undone.
    */
   private believePartner(post: Post): void {
     const other = this.field.otherOf(post)
@@ -126,10 +94,7 @@ export class Arrivals {
         : this.isThrough() || other.words.some(({ told }) => told.monsterGid <= 0))
     const seen = post.words.filter(isSeen)
     post.words = post.words.filter(word => !seen.includes(word))
-    for (const { told } of seen) {
-      const partners = other && hears(other) ? post.claims.get(told.monsterGid)?.told : undefined
-      this.takeLives(partners ? lesserOf(told, partners) : told)
-    }
+    for (const { told } of seen) this.takeLives(told)
   }
 
   /** The server knows by itself that the battle has run out. */

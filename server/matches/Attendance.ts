@@ -10,9 +10,9 @@ import { type Arrivals, LATE_MS } from './Arrivals'
 import type { Field } from './Field'
 import { roleAt } from './Match'
 import { hears, type Line, type Post } from './Post'
-import { holdNumbers } from './possible'
 import type { Relay } from './Relay'
 import { keepScene, keptScene } from './scenes'
+import { holdNumbers } from './soundNumbers'
 
 /** A player who is silent or behind for so long is away. */
 const SILENCE_MS = 5000

@@ -1,4 +1,4 @@
-import { FightEndReason, fight as messages, PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import { FightEndReason, fight as messages, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { after } from '../time'
 import { agreedReport } from './agreed'
 import type { Field } from './Field'
@@ -20,7 +20,7 @@ export class Ending {
   /** The end is on the player's screen. As soon as all who are there have said so, everybody is paid. */
   report(post: Post, report: PTCL_T_Fight_BattleReport): void {
     if (isUndecided(post) || post.report) return
-    post.report = PTCL_T_Fight_BattleReport.encode(report)
+    post.report = report
     const isAwaited = (each: Post) => !isUndecided(each) && !each.report && each.presence === 'playing'
     if (!this.field.posts.some(isAwaited)) this.settle()
     else this.settleLater()
@@ -39,7 +39,7 @@ export class Ending {
     const due = posts.filter(post => !isUndecided(post) && !post.seat.isSettled)
     if (!due.length) return
     for (const { seat, totalMs } of due) seat.playedSeconds = Math.floor(totalMs / 1000)
-    const reports = posts.map(({ report }) => report && PTCL_T_Fight_BattleReport.decode(report))
+    const reports = posts.map(({ report }) => report)
     const known =
       reports.some(report => report) || !match.hasScene ? reports : [keptScene(world, match).reportData]
     const seconds = Math.floor(Math.max(...posts.map(({ totalMs }) => totalMs)) / 1000)

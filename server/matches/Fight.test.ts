@@ -11,14 +11,12 @@ import { FightEndReason, fight, PTCL_T_SceneInfo } from '@/modules/protocol/figh
 import { Accounts } from '../accounts'
 import '../messages'
 import { runTimers } from '../time'
-import { int64Of, mapOf } from '../wire'
-import { LEAST_WALK_MS } from './Arrivals'
+import { mapOf } from '../wire'
 import { Fight } from './Fight'
-import { GreatBoss } from './GreatBoss'
+import { GREAT_BOSS, GreatBoss } from './GreatBoss'
 import type { Match, Seat } from './Match'
 import { type Mode, modes } from './Mode'
-import { GREAT_BOSS } from './possible'
-import { keepScene, keptScene } from './scenes'
+import { keepScene } from './scenes'
 
 // The fight server's rules, with clients that say only what a case needs.
 
@@ -104,16 +102,6 @@ function restart({ match }: Table): Table {
   return next
 }
 
-test("a partner's word is kept only as far as it is about the players of the battle", () => {
-  const { running } = begin(FightType.cooperation)
-  const [home] = running.posts
-  const named = [home.roleID, ...Array.from({ length: 3000 }, (_, at) => int64Of(at + 100))]
-  const playerBlood = mapOf(named.map(roleID => [roleID, { dropBlood: 1, maxBlood: 3 }]))
-  const told = whole(fight.Fight_Player_Blood_SYNC.request, { playerBlood, monsterGid: monster(HOME) })
-  running.arrivals.take(home, told)
-  expect(home.words.map(word => word.told.playerBlood.keys)).toEqual([[home.roleID]])
-})
-
 test('hits and arrivals that both clients report count once, and a dead monster costs nothing', () => {
   const { match, hit, arrive } = begin()
   for (const from of [HOME, AWAY]) {
@@ -151,7 +139,7 @@ test.each<[string, (table: Table) => void, boolean[]]>([
 
 test('no partner ends a battle by saying it a hundred times', () => {
   const { arrive, pass, won } = begin(FightType.cooperation)
-  pass(LEAST_WALK_MS + 200)
+  pass(8200)
   for (let count = 0; count <= 100; count++) arrive(AWAY, AWAY, monster(AWAY, 1 + (count % 100)))
   pass(200)
   expect(won()).toEqual([undefined, undefined])
@@ -171,7 +159,7 @@ test('who loads slowly and then says too much makes no race last longer than it 
 test('who stays away loses the lives that the other client has seen lost since, and none that they have seen kept', () => {
   const { match, arrive, pass } = begin()
   const lives = () => match.fight!.lives[AWAY]
-  pass(LEAST_WALK_MS)
+  pass(8000)
   arrive(HOME, AWAY, monster(AWAY))
   pass(2000)
   pass(2000, [HOME])
@@ -184,7 +172,7 @@ test('who stays away loses the lives that the other client has seen lost since, 
 
 test('a rival whose line is cut for a moment loses only the lives that their own client has seen lost', () => {
   const { running, match, hit, arrive, pass } = begin()
-  pass(LEAST_WALK_MS)
+  pass(8000)
   pass(8000, [HOME])
   for (const number of [1, 2, 3]) arrive(HOME, AWAY, monster(AWAY, number))
   pass(1000, [HOME])
@@ -204,7 +192,7 @@ test('a rival whose line is cut for a moment loses only the lives that their own
 test('a rival who keeps the scene to themselves keeps nobody out: the last one that is kept serves', () => {
   const { running, match, arrive, pass } = begin()
   const away = running.postOf(match.seats[AWAY])
-  pass(LEAST_WALK_MS)
+  pass(8000)
   pass(8000, [HOME])
   running.attendance.connect(away, away.line)
   running.ready(away)
@@ -212,18 +200,6 @@ test('a rival who keeps the scene to themselves keeps nobody out: the last one t
   pass(6000, [HOME])
   running.attendance.restored(away)
   expect([match.fight!.lives, away.presence]).toEqual([[null, null], 'playing'])
-})
-
-test('a battle is kept as one of the two tells it, though the other is silent, or tells of its beginning', () => {
-  const { running, match, pass } = begin(FightType.cooperation)
-  const [silent, honest] = match.seats.map(seat => running.postOf(seat))
-  const show = (post: typeof silent, wave: number): void =>
-    running.attendance.takeScene(post, whole(fight.Fight_Scene_SYNC.request, { scene: { wave } }))
-  honest.line = { send: ({ id }) => id === fight.Fight_Help_Scene_SYNC.id && show(honest, match.wave) }
-  match.wave = 50
-  pass(12_000)
-  show(silent, 0)
-  expect(keptScene(accounts.world(1), match).wave).toBe(50)
 })
 
 test('an arrival that a partner was away for does not end the battle when they are away again, minutes later', () => {
@@ -375,14 +351,6 @@ test.each([1_000_000, -1])(
   },
 )
 
-test('monsters that cannot be leave nothing behind', () => {
-  const { match, hit } = begin(FightType.cooperation)
-  const size = () => JSON.stringify(match).length
-  const before = size()
-  for (let number = 0; number < 20_000; number++) hit(HOME, HOME, 7 * number, 100, number)
-  expect(size() - before).toBeLessThan(100)
-})
-
 test("a partner's part of a great boss is what their heroes have done to it, whatever the other one makes up", () => {
   const { running, match, hit, pass } = begin(FightType.unionWarBoss, { bossHp: () => 10 ** 7 })
   const strike = (from: number, credited: number, drop: number): void =>
@@ -460,12 +428,6 @@ test.each<[string, Mode['end'], (table: Table) => void, boolean | undefined]>([
   ['lose at the first loss', {}, seeArrival, false],
   ['who play by lives go on', { byLives: true }, seeArrival, undefined],
   [
-    'lose no more lives than both have seen lost',
-    { byLives: true },
-    ({ arrive }) => [1000, 1].map((lives, from) => arrive(from, AWAY, monster(HOME), lives)),
-    undefined,
-  ],
-  [
     'play on if only one has seen them lose',
     {},
     ({ arrive }) => arrive(AWAY, AWAY, monster(AWAY)),
@@ -518,11 +480,24 @@ test.each<[string, Mode['end'], (table: Table) => void, boolean | undefined]>([
 ])('partners %s', (_, end, play, isWon) => {
   const table = begin(FightType.cooperation, end)
   play(table)
-  // Nothing can have come through yet.
-  expect(table.won()).not.toContain(false)
-  table.pass(LEAST_WALK_MS)
+  table.pass(8000)
   expect(table.won()).toEqual([isWon, isWon])
 })
+
+test.each([FightType.ladder, FightType.cooperation])(
+  'a wave whose end neither client sees ends all the same (%i), unless nobody plays',
+  fightType => {
+    const { match, endWave, pass, told } = begin(fightType)
+    pass(60_000)
+    endWave(HOME, 1)
+    pass(230_000)
+    expect(match.wave).toBe(1)
+    pass(20_000)
+    expect(told(fight.Fight_Round_Sync)).toEqual([{ round: 1 }, { round: 2 }])
+    pass(300_000, [])
+    expect(match.wave).toBe(2)
+  },
+)
 
 test('with three teams each round takes an unused one, the late get one chosen, and two rounds win', () => {
   const { running, match, arrive, pass, told, won } = begin(FightType.goldLeague, {}, { 4: [], 5: [], 6: [] })

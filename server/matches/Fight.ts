@@ -18,14 +18,13 @@ import { Attendance } from './Attendance'
 import { agreedReport } from './agreed'
 import { Ending } from './Ending'
 import { Field } from './Field'
-import { type Match, roleAt } from './Match'
+import { type Match, roleAt, secondsOf } from './Match'
 import { modeOf } from './Mode'
 import { beginRound, hears, isThere, isUndecided, type Post } from './Post'
-import { canBeThrough, secondsOf } from './possible'
 import { Relay } from './Relay'
 import { Rounds } from './Rounds'
 import { isUnseen, keptScene } from './scenes'
-import { Waves } from './Waves'
+import { canBeThrough, Waves } from './Waves'
 
 /** A client reports its damage once in so much of its battle's time: that is the pulse by which it is watched. */
 const BEAT_MS = 200
@@ -58,7 +57,6 @@ export class Fight extends Field {
   /** When the verdict on a fall is due. */
   private judgeAt: number | undefined
   private checkpointAt = 0
-  private checkpoints = 0
   private playedAt = clock.now()
   /** Since when the players' time counts: nobody makes a race longer by loading slowly. */
   private begunAt = clock.now()
@@ -101,9 +99,10 @@ export class Fight extends Field {
     // The robot of a partner who has given up fights for the one who goes on.
     for (const player of this.posts.filter(each => this.speaksFor(post, each)))
       for (const { monsterBlood: drops } of monsterBlood.getObj(player.roleID)?.monsterBlood.values ?? [])
-        for (const [at, gid] of drops.keys.entries())
-          if (this.monsters.hit(gid, drops.values[at], isUndecided(player) ? player.at : post.at))
-            hit.add(gid)
+        for (const [at, gid] of drops.keys.entries()) {
+          this.monsters.hit(gid, drops.values[at], isUndecided(player) ? player.at : post.at)
+          hit.add(gid)
+        }
     if (hit.size) this.tell(messages.Fight_Monster_Blood_SYNC, this.bloodOf([...hit]))
     if (this.boss?.isDead) this.ending.end(this.posts)
   }
@@ -267,14 +266,13 @@ export class Fight extends Field {
   private watchRound(time: number): void {
     this.arrivals.believe()
     for (const post of this.posts) if (this.attendance.hasDroppedOut(post, time)) this.attendance.lose(post)
-    // Else a rival who never ends it could still have them back in this duel on the next day.
+    // Nobody is held in a duel with a robot for longer.
     const hasLeft = (post: Post): boolean => !isThere(post) && time - post.awayAt > DESERTED_MS
     if (this.isVersus) for (const post of this.posts.filter(hasLeft)) this.leave(post)
     if (time >= this.checkpointAt && this.posts.length > 1) {
       this.checkpointAt = time + CHECKPOINT_MS
-      // In turn, should one of them not answer.
-      const heard = this.posts.filter(post => this.isHeard(post))
-      heard[this.checkpoints++ % heard.length]?.line?.send(messages.Fight_Help_Scene_SYNC, {})
+      this.posts.find(post => this.isHeard(post))?.line?.send(messages.Fight_Help_Scene_SYNC, {})
+      this.waves.endForgotten()
     }
     const { endTime } = this.match.fight!
     if (this.judgeAt !== undefined && time >= this.judgeAt) this.judge()

@@ -1,6 +1,9 @@
 import { sumOf } from '@/utils/sumOf'
 import type { Match } from './Match'
 
+/** Its id: the first special monster, on the side at home. */
+export const GREAT_BOSS = 61_001
+
 /** The boss of a guild or a bounty, and what partners have done to it. */
 export class GreatBoss {
   constructor(
@@ -17,15 +20,11 @@ export class GreatBoss {
     return this.hp - this.loss
   }
 
-  /**
-   * What it has lost by the heroes of each seat. Where their hits go beyond its loss, whoever has dealt more bears that
-   * alone: no made-up hits take a partner's part.
-   */
+  /** What it has lost by the heroes of each seat. Whoever has dealt more bears what went beyond its end. */
   get harm(): readonly number[] {
     const { dealt, loss } = this
-    const parts = dealt.map(each => Math.min(each, Math.floor(loss / dealt.length)))
     const most = dealt.indexOf(Math.max(...dealt))
-    return parts.map((part, at) => (at === most ? part + loss - sumOf(parts) : part))
+    return dealt.map((each, at) => (at === most ? each + loss - sumOf(dealt) : each))
   }
 
   /** By the heroes of this seat. */

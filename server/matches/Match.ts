@@ -98,6 +98,12 @@ export function isInLateMatch(role: Role): boolean {
   return dayOf(made) < dayOf()
 }
 
+/** The seconds that the battle, or its running round, can have lasted. */
+export const secondsOf = ({ begun = 0 }: Match): number => Math.max(0, now() - begun)
+
+/** Of a race: how many monsters of this type have died. */
+export const killsOf = ({ fight }: Match, monsterType: number): number => fight?.kills?.[monsterType] ?? 0
+
 /** Tells it from all others. */
 export const nameOf = ({ seeds }: Match): string => String(seeds)
 

@@ -1,8 +1,7 @@
 import { partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
 import type { PTCL_TDropBlood } from '@/modules/protocol/fight'
-import type { GreatBoss } from './GreatBoss'
+import { GREAT_BOSS, type GreatBoss } from './GreatBoss'
 import type { Match } from './Match'
-import { canBe, canBeOf, GREAT_BOSS } from './possible'
 
 export interface Blood {
   curBlood: number
@@ -32,20 +31,21 @@ export class Monsters {
     return blood && blood.curBlood + blood.curShield
   }
 
-  /** What the heroes of the seat `by` have done to a monster. False if there can be no such one. */
-  hit(gid: number, { dropBlood, dropShield, monsterType, ...most }: PTCL_TDropBlood, by: number): boolean {
-    if (!canBe(gid, this.match) || !canBeOf(monsterType, gid)) return false
-    if (gid === GREAT_BOSS) return this.hitBoss(dropBlood, by)
+  /** What the heroes of the seat `by` have done to a monster. */
+  hit(gid: number, { dropBlood, dropShield, monsterType, ...most }: PTCL_TDropBlood, by: number): void {
+    if (this.boss && gid === GREAT_BOSS) {
+      this.hitBoss(this.boss, dropBlood, by)
+      return
+    }
     const [maxBlood, maxShield] = [Math.max(most.maxBlood, 1), Math.max(most.maxShield, 0)]
     const blood = this.blood.get(gid) ?? { curBlood: maxBlood, maxBlood, curShield: maxShield, maxShield }
-    if (!blood.curBlood) return true
+    if (!blood.curBlood) return
     blood.curBlood = within(blood.curBlood - dropBlood, blood.maxBlood)
     blood.curShield = within(blood.curShield - dropShield, blood.maxShield)
     // Moved to the map's end, so that the dead stand there in the order in which they died.
     this.blood.delete(gid)
     this.blood.set(gid, blood)
     if (!blood.curBlood) this.countKill(monsterType)
-    return true
   }
 
   /** As a scene has it. What the great boss has lost stays lost. */
@@ -59,12 +59,10 @@ export class Monsters {
     for (const gid of this.blood.keys()) if (partsOfGid(gid).wave < wave) this.blood.delete(gid)
   }
 
-  private hitBoss(drop: number, by: number): boolean {
-    if (!this.boss) return false
-    this.boss.hit(drop, by)
-    const { left: curBlood, hp: maxBlood } = this.boss
+  private hitBoss(boss: GreatBoss, drop: number, by: number): void {
+    boss.hit(drop, by)
+    const { left: curBlood, hp: maxBlood } = boss
     this.blood.set(GREAT_BOSS, { curBlood, maxBlood, curShield: 0, maxShield: 0 })
-    return true
   }
 
   private countKill(monsterType: number): void {

@@ -1,5 +1,5 @@
 import { clock } from '@/engine/clock'
-import type { PTCL_C_Fight_Player_Blood_SYNC } from '@/modules/protocol/fight'
+import type { PTCL_C_Fight_Player_Blood_SYNC, PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import type { Int64 } from '@/utils/Int64'
 import { int64Of } from '../wire'
 import type { Seat } from './Match'
@@ -61,8 +61,8 @@ export interface Post extends ReturnType<typeof newRound> {
   isReloading: boolean
   /** What its client has last said of the voice room. */
   voice?: number
-  /** What its client has made of the end, as it was sent: read, it may take a hundred times as much. */
-  report?: Uint8Array
+  /** What its client has made of the end. */
+  report?: PTCL_T_Fight_BattleReport
 }
 
 /** After a restart of the server, nobody is there yet. */

@@ -1,9 +1,22 @@
 import { clock } from '@/engine/clock'
+import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
+import { MOST_WAVES } from '@/modules/battle/base/rules'
 import { fight as messages, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
+import { CoopRationRoundTableData } from '@/staticdata/matches'
+import { rowsOf } from '../tables'
 import type { Arrivals } from './Arrivals'
 import type { Field } from './Field'
+import type { Match } from './Match'
 import type { Post } from './Post'
-import { lastWave } from './possible'
+
+/** Twice as long as any wave that two clients have ended so far. */
+const LONGEST_WAVE_MS = 4 * 60_000
+
+export const lastWave = (fightType: number): number =>
+  FIGHT_RULES[fightType]?.mode === 'cooperation' ? rowsOf(CoopRationRoundTableData).length : MOST_WAVES
+
+/** Whether partners can have outlasted the last wave. The server may hear of the one before a moment late. */
+export const canBeThrough = ({ fightType, wave }: Match): boolean => wave + 2 >= lastWave(fightType)
 
 /** Says when a wave is over, so that both clients begin the next one together. */
 export class Waves {
@@ -14,9 +27,20 @@ export class Waves {
 
   /** The first client to see the running one end ends it for both. */
   takeEnd(post: Post, report: PTCL_T_Fight_BattleReport): void {
-    const { isVersus, match, monsters, posts } = this.field
+    const { match } = this.field
     const round = report.fightRoleInfo.getObj(post.roleID)?.round ?? 0
-    if (!this.field.isHeard(post) || round !== match.wave + 1 || round > lastWave(match.fightType)) return
+    if (this.field.isHeard(post) && round > match.wave) this.begin(round)
+  }
+
+  /** Should neither client ever see its end, the battle goes on all the same. */
+  endForgotten(): void {
+    const { match, posts } = this.field
+    if (posts.some(({ playedMs }) => playedMs > LONGEST_WAVE_MS)) this.begin(match.wave + 1)
+  }
+
+  private begin(round: number): void {
+    const { isVersus, match, monsters, posts } = this.field
+    if (round > lastWave(match.fightType)) return
     this.arrivals.believe()
     match.wave = round
     this.field.alikeAt = clock.now()

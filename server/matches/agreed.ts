@@ -7,8 +7,7 @@ import {
 } from '@/modules/protocol/fight'
 import { sumOf } from '@/utils/sumOf'
 import { int64Of, mapOf } from '../wire'
-import type { Match, Seat } from './Match'
-import { MONSTER_TYPES } from './possible'
+import type { Match } from './Match'
 
 /** What the server has counted itself. */
 interface Seen {
@@ -19,7 +18,7 @@ interface Seen {
 
 /**
  * The one report by which all who have fought are paid, and which all of their screens show. Whose client is silent has
- * done what another one saw. `reports` are by seat. What the server can't know is believed as far as it can be.
+ * done what another one saw. `reports` are by seat.
  */
 export function agreedReport(
   match: Match,
@@ -30,9 +29,9 @@ export function agreedReport(
   const told = reports.filter(report => !!report)
   if (!told.length) return undefined
   const isRace = FIGHT_RULES[fightType]?.isRace
-  const deeds = seats.map((seat, at) => {
-    const all = (reports[at] ?? told[0]).fightRoleInfo.getObj(int64Of(seat.fighter.id)) ?? new Deeds()
-    return Object.assign(believed(all, seat), { round: wave })
+  const deeds = seats.map(({ fighter }, at) => {
+    const own = (reports[at] ?? told[0]).fightRoleInfo.getObj(int64Of(fighter.id)) ?? new Deeds()
+    return Object.assign(own, { round: wave })
   })
   if (isRace && match.fight) shareKills(deeds, match.fight.kills ?? {})
   if (harm) holdHarm(deeds, harm)
@@ -41,24 +40,6 @@ export function agreedReport(
     fightTime: isRace ? Math.max(seconds, Math.min(...told.map(({ fightTime }) => fightTime))) : seconds,
     fightRoleInfo: mapOf(seats.map(({ fighter }, at) => [int64Of(fighter.id), deeds[at]])),
   })
-}
-
-/** Tasks count them. */
-const counted = (told: number): number => Math.min(Math.max(told, 0), 10_000)
-
-/** Of the player's own heroes and of real monsters. */
-function believed(deeds: Deeds, { fighter }: Seat): Deeds {
-  const heros = fighter.heroes.flatMap(({ id, uuid }) => {
-    const hero = deeds.heros.getObj(int64Of(uuid))
-    for (const row of hero?.mixLevel.values ?? [])
-      Object.assign(row, { buildNum: counted(row.buildNum), mixNum: counted(row.mixNum) })
-    return hero ? [[int64Of(uuid), Object.assign(hero, { heroID: id })] as const] : []
-  })
-  const typeMonster = MONSTER_TYPES.flatMap(type => {
-    const row = deeds.typeMonster.getObj(type)
-    return row ? [[type, Object.assign(row, { deathNum: counted(row.deathNum) })] as const] : []
-  })
-  return Object.assign(deeds, { heros: mapOf(heros), typeMonster: mapOf(typeMonster) })
 }
 
 /** Of two players they are the fight server's: a client may be a kill behind. */

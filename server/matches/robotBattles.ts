@@ -7,12 +7,12 @@ import { type Role, tell, worldOf } from '../roles'
 import { now } from '../time'
 import { int64Of } from '../wire'
 import { agreedReport } from './agreed'
-import { type Match, openMatchOf, otherOf, seatOf } from './Match'
+import { type Match, openMatchOf, otherOf, seatOf, secondsOf } from './Match'
 import { modeOf } from './Mode'
-import { lastWave, secondsOf } from './possible'
 import { Rounds } from './Rounds'
 import { keptScene } from './scenes'
 import { settle } from './settle'
+import { lastWave } from './Waves'
 
 // Battles that one client computes alone. Its report is believed as far as it can be true.
 

@@ -4,14 +4,9 @@ import { now } from '../time'
 import type { World } from '../world'
 import { type Match, nameOf } from './Match'
 
-/** An honest scene has up to 8000, and the data file is written whole. */
-const MOST_BYTES = 24_000
-
-/** As bytes: read, it takes a hundred times as much. One that is too long is not kept, and the one before serves. */
+/** As its bytes: written out, it would fill the data file. */
 export function keepScene({ scenes }: World, match: Match, scene: PTCL_T_SceneInfo): void {
-  const bytes = PTCL_T_SceneInfo.encode(scene)
-  if (bytes.length > MOST_BYTES) return
-  scenes[nameOf(match)] = Buffer.from(bytes).toString('base64')
+  scenes[nameOf(match)] = Buffer.from(PTCL_T_SceneInfo.encode(scene)).toString('base64')
   match.hasScene = true
   match.seen = now()
 }

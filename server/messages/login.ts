@@ -16,7 +16,7 @@ import { now, present } from '../time'
 import { int64Of, mapOf } from '../wire'
 import { isOpen, zones } from '../zones'
 
-const Created = { done: 0, nameTaken: -1, nameInvalid: -2, tooMany: -3 } as const
+const Created = { done: 0, nameTaken: -1, nameInvalid: -2 } as const
 
 const roleOf = ({ account, zone, game }: Player): Role | undefined =>
   account && game.accounts.roleOf(account, zone)
@@ -58,7 +58,6 @@ const messages = answering(login, {
     const world = game.accounts.world(zone)
     if (world.named(name)) return { result: Created.nameTaken }
     if (!game.accounts.hasName(account!)) return undefined
-    if (game.accounts.isFull) return { result: Created.tooMany }
     const kind = zones.find(({ zoneid }) => zoneid === zone)?.hasVeterans ? 'veteran' : undefined
     const role: Role = { id: world.newRoleId(), zone, name, created: now(), kind, kept: {} }
     game.accounts.addRole(account!, role)

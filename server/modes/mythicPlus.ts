@@ -7,9 +7,8 @@ import { settings } from '../../content/settings'
 import { give } from '../bag'
 import { roll, summed } from '../drops'
 import { type Fighter, fighterOf, hasWholeDeck, partnerFor } from '../fighters'
-import { isPerson, type Match, type Seat, type Wish } from '../matches/Match'
+import { isPerson, killsOf, type Match, type Seat, secondsOf, type Wish } from '../matches/Match'
 import type { Mode } from '../matches/Mode'
-import { killsOf, secondsOf } from '../matches/possible'
 import { tallyOf } from '../matches/tallies'
 import {
   type BestRun,

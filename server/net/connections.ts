@@ -14,9 +14,6 @@ import { receive } from './requests'
  * How often a client is asked whether its line still holds. Browsers answer by themselves, also for a page that is hidden.
  */
 const ASK_MS = 30_000
-/** A page calls the server while it still loads. Whoever hasn't logged in after so long has other things in mind. */
-const LOGIN_MS = 2 * 60_000
-
 /** So many messages a client may send in a while. Honest ones have a tenth, but a line that was cut brings much at once. */
 const [MOST_MESSAGES, WHILE_MS] = [10_000, 30_000]
 
@@ -61,7 +58,6 @@ function converse(client: WebSocket, game: Game, path: string, request: Incoming
   let player = new Player(game, randomBytes(16).toString('hex'), path, hostOf(request))
   let hasGreeted = false
   let [said, since] = [0, clock.now()]
-  const endStay = after(LOGIN_MS, () => player.account || client.terminate())
 
   function take(frame: Frame): void {
     // The client's first word is its greeting, and the only one that is no message.
@@ -84,10 +80,7 @@ function converse(client: WebSocket, game: Game, path: string, request: Incoming
   })
   // A client that breaks the rules of the connection is cut off; that is no error of the server's.
   client.on('error', () => client.terminate())
-  client.on('close', code => {
-    endStay()
-    player.part(client, code)
-  })
+  client.on('close', code => player.part(client, code))
 }
 
 /**
