@@ -35,7 +35,7 @@ const gold = () => countOf(role, ItemId.gold)
 
 test('a competition stands in place of the rank lists and leads to them, pays its tasks, and ranks by its measure', async () => {
   expect(await game.hasEntrance('entrance_ranks')).toBe(false)
-  expect(await game.hasEntrance('entrance_expContest > img_point')).toBe(true)
+  expect(await game.hasEntrance('entrance_expContest > img_point')).toBe(false)
   await tap(game, 'entrance_expContest')
   await tap(game, 'btn_rank_lists', 'ViewRankMain > btn_close')
   const exp = Number(await game.see('txt_exp'))

@@ -59,6 +59,7 @@ test.each(lives)('$clientType begins, pays, passes a day and ends', async life =
     await life.arrange?.(role, game)
     await game.findEntrance(way[0])
     await game.see(redPoint ? `${way[0]} > img_point` : way[0])
+    if (!redPoint) await game.seeNo(`${way[0]} > img_point`)
     await tap(game, ...way)
     await game.see(page)
   }

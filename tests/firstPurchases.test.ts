@@ -4,7 +4,7 @@ import { word } from '@/globals/word'
 import { channelMidnight } from '@/modules/activity_first_charge/offers'
 import { VoSevenDayLegendControl } from '@/modules/activity_sevenday_legend/vos/VoSevenDayLegendControl'
 import { EventType } from '@/modules/activitys/EventType'
-import { shownEvent } from '@/modules/activitys/events'
+import { hasGift, shownEvent } from '@/modules/activitys/events'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
@@ -133,9 +133,10 @@ test('a single recharge has a bonus to claim once; one that is left comes by mai
   const { role } = game.onServer
   startEvent(role, EventType.singleCharge)
   await game.wait(500)
-  expect(await game.sees('drifting_1 > img_point')).toBe(false)
+  expect(hasGift(EventType.singleCharge)).toBe(false)
   for (const id of [851021, 851022]) buyElsewhere(id)
-  await game.see('drifting_1 > img_point')
+  await game.wait(500)
+  expect(hasGift(EventType.singleCharge)).toBe(true)
   await tap(game, 'drifting_1')
   const before = held(ItemId.gold)
   const shown = rewardsShown()

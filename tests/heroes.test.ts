@@ -311,12 +311,9 @@ describe('growth', () => {
     await arrange(WIZARD, level, count)
   })
 
-  test('the tab is lit while the line-up can be levelled, and by a called myth until it is looked at', async () => {
+  test('the tab is lit by a called myth until it is looked at, not by what costs gold', async () => {
     const scrolls = countOf(role(), SCROLL)
-    const purse = [item(ItemId.gold, countOf(role(), ItemId.gold))]
-    await game.see('btn_heros > img_point')
-    take(role(), purse)
-    await game.seeNo('btn_heros > img_point')
+    expect(await game.sees('btn_heros > img_point')).toBe(false)
     await game.taps(`hero_${MYTH}`, 'btn_upgrade')
     await game.wait(1500)
     await game.taps('btn_confirm', 'btn_close')
@@ -324,7 +321,6 @@ describe('growth', () => {
     await game.see('btn_heros > img_point')
     await game.taps('btn_sort', `hero_${MYTH}`, 'btn_close')
     await game.seeNo('btn_heros > img_point')
-    give(role(), purse)
   })
 })
 

@@ -107,17 +107,6 @@ async function climbBy(floors: readonly Floor[]): Promise<void> {
   }
 }
 
-test('new games are announced until the player has looked at them', async () => {
-  const isAnnounced = () => game.hasEntrance('entrance_miniGames > img_point')
-  expect(await isAnnounced()).toBe(true)
-  await game.tap('entrance_miniGames')
-  await game.see('list_game')
-  await game.wait(500)
-  await game.tap('ViewMiniGameMain > btn_close')
-  await game.seeNo('ViewMiniGameMain')
-  expect(await isAnnounced()).toBe(false)
-})
-
 test('the tower is lost against a stronger one; won, it pays once', async () => {
   const floors = weakestFirst(new Climb(1))
   const before = gold()

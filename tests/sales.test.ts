@@ -293,21 +293,14 @@ test('offers that the player has not seen greet them once, from the second day o
   await comeHome()
   expect(await game.sees('ViewSeckillGiftGroup')).toBe(false)
 
-  // The next bag of the same hero doesn't, nor does the next round of a sale, but both call.
-  const calls = () => VoTimeLimitGroupControl.getInstance().hasNew
-  const seenAll = async () => {
-    await tap(game, 'entrance_flashSale', 'ViewSeckillGiftGroup > btn_close')
-    expect(calls()).toBe(false)
-  }
-  await seenAll()
+  // The next bag of the same hero doesn't, nor does the next round of a sale.
   did(role, 'raisedHero', { hero: relics[2].heroId, level: 8 })
-  await comeHome()
-  expect(calls()).toBe(true)
-  await seenAll()
   startEvent(role, EventType.weekendSale)
-  await game.wait(500)
-  expect(calls()).toBe(true)
-  await seenAll()
+  await comeHome()
+  expect(await game.sees('ViewSeckillGiftGroup')).toBe(false)
+  // For what is only for sale there is no red point.
+  expect(await game.hasEntrance('entrance_flashSale')).toBe(true)
+  expect(await game.hasEntrance('entrance_flashSale > img_point')).toBe(false)
 })
 
 test('a pack of a chain opens only when the one before it is sold out', async () => {

@@ -56,7 +56,6 @@ test('a new role is not greeted; a new grade is celebrated once, with the heroes
 
 test('the strip leads to the prizes that wait; each is paid once, also after trophies were lost', async () => {
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 100)
-  await game.see('ItemHomeSeasonGrade > img_point')
   await game.taps('btn_reward')
   expect(waiting()).toEqual([60, 130, 210])
   const beans = countOf(role, ItemId.rainbow)

@@ -9,11 +9,12 @@ const buy: EventLife['act'] = game => pay(game, 'btn_buy')
 
 export default [
   { clientType: EventType.dailyGifts, page, act: claim, pays: diamonds(15), isDaily: true },
-  { clientType: EventType.sweetWeek, page, act: buy, pays: diamonds(30), isDaily: true },
-  { clientType: EventType.dailyTreats, page, act: buy, pays: diamonds(135) },
+  { clientType: EventType.sweetWeek, page, redPoint: false, act: buy, pays: diamonds(30), isDaily: true },
+  { clientType: EventType.dailyTreats, page, redPoint: false, act: buy, pays: diamonds(135) },
   {
     clientType: EventType.dailyJewels,
     page,
+    redPoint: false,
     async act(game, role) {
       // Whoever buys the first day knows that the others cost as much.
       await game.see('day_7 > btn_later', '30')

@@ -22,6 +22,8 @@ export default [
     clientType: EventType.qixi,
     way: ['drifting_2'],
     page: 'ViewQixiFestival',
+    // It waits for its turn.
+    redPoint: false,
     act: game => tap(game, 'btn_bless'),
     pays: [LOVE_KNOT],
     isDaily: true,

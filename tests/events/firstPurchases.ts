@@ -8,6 +8,7 @@ export default [
     clientType: 11,
     way: ['entrance_firstCharge'],
     page: 'ViewFirstCharge',
+    redPoint: false,
     async act(game) {
       await pay(game, 'btn_charge')
       await tap(game, 'day_1 > btn_get')
@@ -18,6 +19,7 @@ export default [
     clientType: 12,
     way: ['entrance_secondCharge'],
     page: 'ViewFirstCharge',
+    redPoint: false,
     async act(game) {
       await pay(game, 'btn_charge')
       await tap(game, 'day_1 > btn_get')
@@ -28,12 +30,14 @@ export default [
     clientType: EventType.newPlayerBox,
     way: ['entrance_newPlayerBox'],
     page: 'ViewFirstCharge',
+    redPoint: false,
     act: game => pay(game, 'gear_851003 > btn_buy'),
     pays: gold(5000),
   },
   {
     clientType: EventType.channelCharge,
     page: 'ViewFirstRechargeForTovrel',
+    redPoint: false,
     act: game => pay(game, 'btn_buy'),
     pays: diamonds(180),
     isDaily: true,
@@ -42,6 +46,7 @@ export default [
     clientType: EventType.chargeTiers,
     way: ['entrance_chargeTiers'],
     page: 'ViewUserNewFirstCharge',
+    redPoint: false,
     async act(game) {
       if (await game.sees('btn_one_key')) await pay(game, 'btn_one_key')
       await tap(game, 'btn_get')

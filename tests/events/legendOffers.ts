@@ -15,6 +15,7 @@ export default [
   {
     clientType: EventType.chargeDays,
     page: 'ViewActivityTotalDayGift',
+    redPoint: false,
     async act(game) {
       await buyForHero(game, 'btn_buy')
       await tap(game, 'btn_get')
@@ -24,6 +25,7 @@ export default [
   {
     clientType: EventType.legendWeek,
     page: 'ViewSevenDayLegend',
+    redPoint: false,
     act: game => buyForHero(game, 'btn_buy'),
     pays: [16, 20, 29, 200000],
     isDaily: true,
@@ -31,6 +33,7 @@ export default [
   {
     clientType: EventType.legendJourney,
     page: 'ViewActivityLegendJourner',
+    redPoint: false,
     act: game => buyForHero(game, 'stage_1 > item_pool_2 > btn_buy'),
     pays: gold(10_000),
   },
@@ -38,7 +41,6 @@ export default [
     clientType: EventType.privilege,
     way: ['entrance_privilege'],
     page: 'ViewActivityPrivilege',
-    redPoint: false,
     act: game => tap(game, 'btn_free'),
     pays: gold(1000),
   },

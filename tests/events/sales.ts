@@ -34,6 +34,7 @@ const growthGift = (clientType: number, smallestPack: number): EventLife => ({
 const taskFund = (clientType: number, goal: number, pays: EventLife['pays']): EventLife => ({
   clientType,
   page: 'ViewGroupFund',
+  redPoint: false,
   async act(game) {
     await pay(game, 'ViewGroupFund > btn_buy')
     await game.seeNo('ViewGroupFund > btn_buy')
@@ -115,6 +116,7 @@ export default [
   {
     clientType: EventType.giftPicks,
     page: chain,
+    redPoint: false,
     act: game => pay(game, 'gear_852121 > btn_buy'),
     pays: item(Good.stone, 15),
     takePrize: takeRewardsAndChest,
@@ -122,6 +124,7 @@ export default [
   {
     clientType: EventType.runePicks,
     page: chain,
+    redPoint: false,
     act: game => pay(game, 'gear_867121 > btn_buy'),
     pays: diamonds(60),
   },
@@ -138,7 +141,6 @@ export default [
     clientType: EventType.anniversaryChargeRanks,
     way: ['entrance_anniversary', 'entry_annRecharge'],
     page: 'ViewAnniversaryRecharge',
-    redPoint: false,
     arrange: recharged(0, 600),
     act: claim('milestone_600'),
     pays: gold(3000),

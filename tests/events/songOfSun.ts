@@ -6,6 +6,7 @@ export default [
   {
     clientType: EventType.songOfSun,
     page: 'ViewSongOfSun',
+    redPoint: false,
     act: game => pay(game, 'btn_buy'),
     pays: [14, 16, 20, 25, 29, 31, 200000],
   },

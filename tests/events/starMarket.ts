@@ -7,6 +7,7 @@ export default [
   {
     clientType: EventType.starMarket,
     page: 'ViewCommonConvert',
+    redPoint: false,
     act: game => tap(game, 'good_5 > btn_cost', 'btn_type'),
     pays: item(25, 3),
     isDaily: true,

@@ -42,7 +42,7 @@ const WAYS_OUT = [
 const MENUS = ['entrance_gifts', 'entrance_activities', 'btn_setting']
 const HOME = 'pvpModerl'
 const BLOCKED_MS = 40_000
-const MOST_STEPS = 900
+const MOST_STEPS = 3000
 const PATIENT_RETREATS = 15
 const MOST_RETREATS = 60
 /** Of a list's height, when its pages are turned. */
@@ -59,8 +59,13 @@ const pagesOf = (sprite: Sprite): string[] =>
   partsOf(sprite)
     .flatMap(({ owner }) => (owner as { controllers?: Controller[] } | undefined)?.controllers ?? [])
     .map(({ selectedPage }) => selectedPage)
+const isPoint = ({ name }: Sprite): boolean => name === RED_POINT
+/** A bare area takes the taps for what it lies on: there the point stands beside it. */
+const hasPointBeside = (sprite: Sprite): boolean =>
+  !shown(sprite).length &&
+  shown(sprite.parent!).some(one => one.name === 'redpoint' && shown(one).some(isPoint))
 const isLit = ({ sprite }: Target): boolean =>
-  partsOf(sprite).some(({ name }) => name === RED_POINT) || pagesOf(sprite).includes('new badge')
+  partsOf(sprite).some(isPoint) || pagesOf(sprite).includes('new badge') || hasPointBeside(sprite)
 function shines({ sprite, path }: Target): boolean {
   // A hero is "ready" who has the cards for a level; their tab is lit only for new ones.
   const pages = path.includes('ViewHeroCultivateMain') ? /^new$/ : SHINING

@@ -17,7 +17,7 @@ export interface EventLife {
   readonly way?: readonly string[]
   /** The name of its page's view. */
   readonly page: string
-  /** False: it begins without a red point. */
+  /** False: nothing on its page is free, and it has no red point on home. */
   readonly redPoint?: boolean
   /** What has to happen before there is something to claim: deeds, items, a wait. The event runs by then. */
   arrange?(role: Role, game: NodeGame): unknown

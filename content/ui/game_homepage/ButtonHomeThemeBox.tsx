@@ -1,8 +1,8 @@
 import { button } from '#views'
 import { plate, roundButton } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { redPoint } from '../../art/marks'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import {
   COUNTER,
   CounterMark,
@@ -42,7 +42,7 @@ export const ButtonHomeThemeBox = button(
     <CounterMark name="txt_tip" sample={['下一枚', 'Next in']} left={-4} right={32} show={counting} />
     <ProgressCommon name="progress" {...counterBar} pages={{ tint: 'gold' }} />
     <CounterText name="txt_time" sample="04:59" show={counting} />
-    <stack right={0} top={20} width={36} height={36}>
+    <stack right={0} top={20} width={36} height={36} show={{ collect: ['nothing', 'offer'] }}>
       <image fill src={roundButton('gold', 36)} />
       <Caption name="txt_next_level" sample="12" size={18} width={36} height={30} />
     </stack>
@@ -50,7 +50,8 @@ export const ButtonHomeThemeBox = button(
       <image fill src={plate('red')} />
       <Caption text={['x2', 'x2']} size={18} />
     </stack>
-    <image name="img_point" src={redPoint()} {...counterCorner} show={{ collect: 'prize' }} />
+    <image src={icon('wrapped-gift', 38)} right={-1} top={18} show={{ collect: 'prize' }} />
     <image src={icon('crown', 38)} right={-6} top={-14} show={{ collect: 'offer' }} />
+    <ViewTipRedPoint name="redpoint" {...counterCorner} />
   </>,
 )

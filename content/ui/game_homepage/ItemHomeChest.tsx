@@ -2,8 +2,8 @@ import { button } from '#views'
 import { chestPicture } from '../../art/chests'
 import { plate } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { redPoint } from '../../art/marks'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { COUNTER, counterBar, counterCorner, counterPicture } from '../theme/homeCounters'
 import { Caption, Count } from '../theme/texts'
 
@@ -43,6 +43,6 @@ export const ItemHomeChest = button(
       height={54}
       show={ready}
     />
-    <image src={redPoint()} {...counterCorner} touchable={false} show={ready} />
+    <ViewTipRedPoint name="redpoint" {...counterCorner} />
   </>,
 )

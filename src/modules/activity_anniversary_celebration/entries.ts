@@ -36,8 +36,9 @@ export function activityOf(entry: Entry): RunningActivity | undefined {
   return types.flatMap(runningOfType).at(0)
 }
 
-export const hasEntryRedPoint = (entry: Entry): boolean =>
-  (entry === 'annDailyGift' || entry === 'annSignIn') && typesOf(entry).some(hasRedPoint)
+/** Whether an entry calls: by default for a first look, too. */
+export const hasEntryRedPoint = (entry: Entry, calls = hasRedPoint): boolean =>
+  (entry === 'annDailyGift' || entry === 'annSignIn') && typesOf(entry).some(calls)
 
 export function openEntry(entry: Entry): void {
   if (

@@ -1,5 +1,5 @@
 import { EventType } from '@/modules/activitys/EventType'
-import { addEvent, eventNews } from '@/modules/activitys/events'
+import { addEvent, eventNews, hasGift } from '@/modules/activitys/events'
 import { endCountdown } from '@/modules/activitys/vos/VOActivityControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
@@ -20,7 +20,7 @@ export function plugIn(): void {
   addEvent(EventType.anniversary, {
     page: async () => (await import('./AnnControl')).AnnControl,
     wanted: () => VoGiftButtonControl.getInstance().getAnniEnterButtonIsOpen(GROUP),
-    redPoint: () => ENTRIES.some(hasEntryRedPoint),
+    redPoint: () => ENTRIES.some(entry => hasEntryRedPoint(entry, hasGift)),
     entrance: {
       id: EntranceId.anniversary,
       countdown: { key: () => endCountdown(EventType.anniversary), format: TimeUtils.formaterTwoUnit },

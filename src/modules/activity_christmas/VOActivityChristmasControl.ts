@@ -13,6 +13,11 @@ export class VOActivityChristmasControl {
     return ofTypes(activityID, ChristmasTask.signUp)[0]
   }
 
+  /** It is for whoever comes by: the visit itself finishes the task. */
+  static hasPresent(activityID: number): boolean {
+    return ofTypes(activityID, ChristmasTask.signUp).some(({ state }) => state !== TaskState.taken)
+  }
+
   static battleTasks(activityID: number): VOTask[] {
     return ofTypes(activityID, ChristmasTask.versus, ChristmasTask.cooperation)
   }

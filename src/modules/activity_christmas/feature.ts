@@ -8,6 +8,7 @@ export function plugIn(): void {
     page: async () => (await import('./ActivityChristmasControl')).ActivityChristmasControl,
     prizes: ({ m_atyID }) => taskPrizes(m_atyID),
     firstLook: 'daily',
-    redPoint: ({ m_atyID }) => VOActivityChristmasControl.canDouble(m_atyID),
+    redPoint: ({ m_atyID }) =>
+      VOActivityChristmasControl.hasPresent(m_atyID) || VOActivityChristmasControl.canDouble(m_atyID),
   })
 }

@@ -7,6 +7,6 @@ export function plugIn(): void {
     addEvent(clientType, {
       page: async () => (await import('./ActivityCommonConvertControl')).ActivityCommonConvertControl,
       firstLook: 'daily',
-      redPoint: ({ m_atyID }) => whetherHaveConvertGoods(m_atyID),
+      canTrade: ({ m_atyID }) => whetherHaveConvertGoods(m_atyID),
     })
 }

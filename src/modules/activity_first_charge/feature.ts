@@ -2,7 +2,7 @@ import { panelOnDemand } from '@/common/subloading/onDemand'
 import { browser } from '@/engine/browser'
 import { PageGlobals } from '@/globals/PageGlobals'
 import { EventType } from '@/modules/activitys/EventType'
-import { addEvent, type EventPlug, hasRedPoint, refreshEvents, shownEvent } from '@/modules/activitys/events'
+import { addEvent, type EventPlug, hasGift, refreshEvents, shownEvent } from '@/modules/activitys/events'
 import { checkFirstRedPoint } from '@/modules/activitys/firstLook'
 import { gearsOf } from '@/modules/activitys/gears'
 import { greetWith } from '@/modules/activitys/greeting'
@@ -33,7 +33,6 @@ export function plugIn(): void {
     page: async () =>
       (await import('./panel_first_recharge_Tovrel/FirstRechargeForTovrelControl'))
         .FirstRechargeForTovrelControl,
-    firstLook: 'once',
     isForMoney: true,
   })
 }
@@ -52,22 +51,19 @@ function offerFirstCharge(): void {
     prizes: ({ m_atyID }) => store.dueDay(m_atyID)?.prize ?? [],
     isForMoney: true,
     isBought: ({ m_atyID }) => store.recordOf(m_atyID)?.isOpen,
-    isWorthALook: ({ m_atyID }) => !store.recordOf(m_atyID)?.isOpen,
   }
   addEvent(EventType.firstCharge, {
     ...charge,
     // Douyin's players are not offered it.
     wanted: activity => !browser.onTTMiniGame && charge.wanted!(activity),
-    firstLook: 'once',
     entrance: {
       id: EntranceId.firstCharge,
-      redPoint: () => hasRedPoint(EventType.firstCharge) || hasRedPoint(EventType.newPlayerBox),
+      redPoint: () => hasGift(EventType.firstCharge) || hasGift(EventType.newPlayerBox),
     },
   })
   addEvent(EventType.secondCharge, {
     ...charge,
     wanted: activity => !mayStillMakeFirst() && charge.wanted!(activity),
-    firstLook: 'once',
     entrance: EntranceId.secondCharge,
   })
   addEvent(EventType.newPlayerBox, {

@@ -5,7 +5,6 @@ import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsContro
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { RecieveGroupMatch } from '@/modules/protocol/groupmatch'
 import { duePrizesIn } from '@/modules/task/vo/VOTaskControl'
-import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { SortType } from './competitionRules'
 import { VoGroupMatchControl } from './vos/VoGroupMatchControl'
@@ -29,7 +28,6 @@ export function plugIn(): void {
       open: openPage,
       wanted: () => store.cfgData?.sortType === sortType,
       prizes: () => duePrizesIn(store.tasks),
-      redPoint: () => game.clientData(ClientSlot.competitionSeen) !== store.currentGroupID,
       changes: [
         [store, 'GROUP_MATCH_CHANGE'],
         [game.taskEvents, 'TASK_CHANGE'],

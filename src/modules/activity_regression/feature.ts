@@ -1,5 +1,5 @@
 import { EventType } from '@/modules/activitys/EventType'
-import { addEvent, addPrizes, shownEvent } from '@/modules/activitys/events'
+import { addEvent, addPrizes, hasRedPoint, shownEvent } from '@/modules/activitys/events'
 import { greetWith } from '@/modules/activitys/greeting'
 import { duePrizes } from '@/modules/activitys/milestones'
 import { taskPrizes } from '@/modules/activitys/tasks'
@@ -21,7 +21,8 @@ export function plugIn(): void {
     prizes: ({ m_atyID }) => taskPrizes(m_atyID),
     redPoint: activity => store.checkRedPoint(activity),
     firstLook: 'daily',
-    entrance: EntranceId.comeback,
+    // Its entrance, too, asks for a look on each day.
+    entrance: { id: EntranceId.comeback, redPoint: () => hasRedPoint(EventType.comeback) },
   })
   // Not among its `prizes`: gifts that were passed over call no more once the last one is taken.
   addPrizes(

@@ -13,7 +13,6 @@ export function plugIn(): void {
   AreaButtonsControl.getInstance().add(EntranceId.flashBag, {
     open: openPage,
     wanted: () => store.m_timeLimitSeckillData.length > 0 && game.mayRecharge(),
-    redPoint: () => store.m_IsHaveSeckillData,
     countdown: {
       key() {
         const [first] = store.m_timeLimitSeckillData.sort((a, b) => a.refreshTime - b.refreshTime)

@@ -77,10 +77,6 @@ export class VoTimeLimitGroupControl extends ActivityRecords<PTCL_S_Activity_Lim
     return Math.min(...this.m_GroupData.flatMap(({ offers }) => offers.map(offer => offer.refreshTime)))
   }
 
-  get hasNew(): boolean {
-    return this.m_GroupData.some(entry => this.bags.isNew(entry.clientID, lastEndOf(entry)))
-  }
-
   /** The entries of whose kind the player has not seen any yet. */
   getPopupGiftData(): VoTimeLimitGroupData[] {
     return this.m_GroupData.filter(({ clientID }) => this.bags.checkFirstShowSeckill(clientID))

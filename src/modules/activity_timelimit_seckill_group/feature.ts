@@ -37,7 +37,6 @@ export function plugIn(): void {
   AreaButtonsControl.getInstance().add(EntranceId.flashSale, {
     open: () => open(false),
     wanted: () => store.m_GroupData.length > 0 && game.mayRecharge(),
-    redPoint: () => store.hasNew,
     countdown: { key: () => countdownTo('main200059', store.minRefreshTime), over: refreshEvents },
     changes: [[eventNews, 'EVENT_NEWS']],
   })

@@ -18,7 +18,6 @@ export function plugIn(): void {
         ...(store.hasAllDays(activity.m_atyID) ? store.finalPrize(activity) : []),
       ]
     },
-    firstLook: 'once',
     isForMoney: true,
   })
   RecieveActivity.handle({

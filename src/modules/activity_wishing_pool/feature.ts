@@ -1,5 +1,5 @@
 import { VideoPlace } from '@/modules/Advert/VideoPlace'
-import { addEvent, hasRedPoint } from '@/modules/activitys/events'
+import { addEvent, hasGift } from '@/modules/activitys/events'
 import { giveForVideo, hasFreeGear } from '@/modules/activitys/gears'
 import { drawn } from '@/modules/activitys/kit/DrawCourse'
 import { confirmed } from '@/modules/panels/replies'
@@ -14,7 +14,7 @@ export function plugIn(): void {
         (await import('./panel_wishing_pool/ActivityWishingPoolControl')).ActivityWishingPoolControl,
       sync: ({ m_atyID: activityID }) =>
         SendWishingPool.__cs__p_activity_syncactivitywishingpooldata({ activityID }),
-      redPoint: ({ m_atyID }) => store.canWish(m_atyID) || hasRedPoint(shelf),
+      redPoint: ({ m_atyID }) => store.canWish(m_atyID) || hasGift(shelf),
     })
     giveForVideo(VideoPlace.wishingPool, shelf)
     addEvent(shelf, {

@@ -34,12 +34,14 @@ export interface EventPlug {
   sync?(activity: VOActivityInfo): void
   /** What can be claimed on its page now. It has a red point for that, and whoever is short of it is led there. */
   prizes?(activity: VOActivityInfo): readonly Drop[]
-  /** What else it has a red point for. */
+  /** What else the player can have there for nothing, such as a draw for coins of its own. */
   redPoint?(activity: VOActivityInfo): unknown
   /**
-   * Its red point is also on until the page was looked at: on each day, or once for as long as the event runs. Nobody is
-   * called every day to what is only for sale.
+   * Tokens buy something there. Whoever saves them for more isn't to be called from home all the time, so only its icon among
+   * the events has a red point for that.
    */
+  canTrade?(activity: VOActivityInfo): unknown
+  /** So it has until the page was looked at: on each day, or once for as long as the event runs. */
   readonly firstLook?: 'daily' | 'once'
   /**
    * Says no when that first look isn't worth a red point any more. Who says nothing has it as long as packs, goods or tasks
@@ -77,7 +79,7 @@ export function addEvent(clientType: number, plug: EventPlug): void {
   AreaButtonsControl.getInstance().add(id, {
     open: () => openEvent(clientType),
     wanted: () => !!shownEvent(clientType),
-    redPoint: () => hasRedPoint(clientType),
+    redPoint: () => hasGift(clientType),
     changes: [[eventNews, 'EVENT_NEWS']],
     ...more,
   })
@@ -102,7 +104,10 @@ export function addPrizes(
   })
 }
 
-/** One entrance for several events. It leads to the first that has a red point, or else to the first that is shown. */
+/**
+ * One entrance for several events. It leads to the first that has a red point, or else to the first that is shown. The weekend
+ * party has nothing to claim: it calls for a look on each of its days, since every battle pays more then.
+ */
 export function addSharedEntrance(id: number, clientTypes: readonly number[]): void {
   AreaButtonsControl.getInstance().add(id, {
     open: () => openEvent(clientTypes.find(hasRedPoint) ?? clientTypes.find(shownEvent) ?? clientTypes[0]),
@@ -120,22 +125,29 @@ export function shownEvent(clientType: number): VOActivityInfo | undefined {
   if (!activity || VOActivityConditionsControl.getInstance().isWaiting(clientType)) return undefined
   if (activity.m_activityTableData.condMaxScore > MeControl.getInstance().voRole.maxScore) return undefined
   const { wanted, isForMoney, isBought } = plugs.get(clientType) ?? {}
-  if (isForMoney && !game.mayRecharge() && !hasNews(activity) && !isBought?.(activity)) return undefined
+  if (isForMoney && !game.mayRecharge() && !gives(activity) && !isBought?.(activity)) return undefined
   return !wanted || wanted(activity) ? activity : undefined
 }
 
-function hasNews(activity: VOActivityInfo): boolean {
+function gives(activity: VOActivityInfo): boolean {
   const { prizes, redPoint } = plugs.get(activity.clientType) ?? {}
   return !!(redPoint?.(activity) || prizes?.(activity).length)
 }
 
+/** Its page has something for the player, for nothing and now. */
+export function hasGift(clientType: number): boolean {
+  const activity = shownEvent(clientType)
+  return !!activity && gives(activity)
+}
+
+/** The same, or it has something for tokens, or asks for a first look. */
 export function hasRedPoint(clientType: number): boolean {
   const activity = shownEvent(clientType)
-  const { firstLook, isWorthALook = hasMore } = plugs.get(clientType) ?? {}
+  const { canTrade, firstLook, isWorthALook = hasMore } = plugs.get(clientType) ?? {}
   if (!activity) return false
   const isNew =
     firstLook && checkFirstRedPoint(clientType, firstLook === 'once' ? activity.m_beginTime : undefined)
-  return !!(isNew && isWorthALook(activity)) || hasNews(activity)
+  return gives(activity) || !!canTrade?.(activity) || !!(isNew && isWorthALook(activity))
 }
 
 /** Packs that come again tomorrow are left by then. */

@@ -52,7 +52,7 @@ export function plugIn(): void {
   AreaButtonsControl.getInstance().add(EntranceId.activities, {
     open: () => hub.showScene(),
     wanted: () => hub.hasIcons && !PageGlobals.getIOSShieldingRecharge(),
-    redPoint: () => hub.hasNews,
+    redPoint: () => hub.hasGift,
     changes: [[eventNews, 'EVENT_NEWS']],
   })
   go.activity = clientType => {

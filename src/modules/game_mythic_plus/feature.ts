@@ -1,4 +1,3 @@
-import { showRedPoint } from '@/common/scene/showRedPoint'
 import { panelOnDemand } from '@/common/subloading/onDemand'
 import { timer } from '@/engine/Timer'
 import { PageGlobals } from '@/globals/PageGlobals'
@@ -37,7 +36,7 @@ const store = VOMythicPlusControl.getInstance
 const matchKey = () => VOGameMatchControl.getInstance().getMythicPlusKeyData(Camp.own)
 
 function showEntrance(button: UI_ButtonHomeMythic): void {
-  const { currKey, keyLevel, dueTreasures, dueCardPrizes } = store().mythicPlusData!
+  const { currKey, keyLevel } = store().mythicPlusData!
   const power = MeControl.getInstance().voRole.roguelikePower
   button.m_loader_key.url = lookOfKey(currKey, keyLevel).icon
   button.m_txt_level.text = keyLevel
@@ -46,10 +45,13 @@ function showEntrance(button: UI_ButtonHomeMythic): void {
   button.m_progress.title = ''
   button.m_txt_power.text =
     power > 0 ? `${power}/${store().powerLimit}` : TimeUtils.formater(secondsToNextPower(), 'mm:ss')
+}
+
+function hasPrize(): boolean {
+  const { dueTreasures, dueCardPrizes } = store().mythicPlusData!
   // Where the mode's prizes are hidden, they come by mail.
-  const isShielded = PageGlobals.getIOSShieldingRecharge()
-  const hasPrize = dueTreasures.length + dueCardPrizes.length > 0 || store().hasPassPrize
-  showRedPoint(button, !isShielded && hasPrize)
+  if (PageGlobals.getIOSShieldingRecharge()) return false
+  return dueTreasures.length + dueCardPrizes.length > 0 || store().hasPassPrize
 }
 
 function plugIntoHome(): void {
@@ -70,6 +72,7 @@ function plugIntoHome(): void {
       )
     },
     update: showEntrance,
+    hasPrize,
     changes: [[store(), 'MYTHIC_CHANGE']],
   })
   waysBack.mythicPlus = () => {

@@ -1,4 +1,3 @@
-import { showRedPoint } from '@/common/scene/showRedPoint'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { timer } from '@/engine/Timer'
@@ -23,13 +22,12 @@ const request = (activityID: number): void =>
   void SendActivity.__cs__p_activity_getgoldenleaguedata({ activityID })
 
 function showEntrance(button: UI_ButtonHomeGoldLeague): void {
-  const { isUnlocked, activityInfo, countdownWords, duePrizes } = store()
+  const { isUnlocked, activityInfo, countdownWords } = store()
   const [to, time] = countdownWords
   button.c_enough_cup.pageIf('open', isUnlocked)
   button.m_txt_info.text = activityInfo?.m_activityTableData.param1 ?? ''
   button.m_txt_desc.text = to
   button.m_txt_time.text = time
-  showRedPoint(button, duePrizes.length > 0)
 }
 
 function addEntrance(): void {
@@ -43,6 +41,7 @@ function addEntrance(): void {
       timer.loop(1000, button, () => page.isOnStage && button.visible && showEntrance(button))
     },
     update: showEntrance,
+    hasPrize: () => store().duePrizes.length > 0,
     changes: [
       [store(), 'GOLD_LEAGUE_CHANGE'],
       [VOActivityControl.getInstance(), 'event_activity_change'],

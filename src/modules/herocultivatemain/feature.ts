@@ -16,32 +16,21 @@ import { HeroEntry, openHeroInfo, withHeroPage, withInfo, withSkinPage } from '.
 import { heroScenes } from './scenes'
 import { heroOf } from './vos/heroLists'
 import { VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
-import { teamOf } from './vos/VOHeroFightValueControl'
 import { VOHeroSkinControl } from './vos/VOHeroSkinControl'
-
-function canLevelLineUp(): boolean {
-  const { voHeroBattleArrayIDData } = VOItemControl.getInstance()
-  return teamOf(voHeroBattleArrayIDData.m_defineID).heroes.some(game.canLevelUp)
-}
 
 export function plugIn(): void {
   const bag = VOItemControl.getInstance()
   const store = VOHeroCultivateControl.getInstance()
   const skins = VOHeroSkinControl.getInstance()
 
-  /** It speaks of heroes, so it leads to them from any tab of their page. */
-  const isLit = (): boolean => store.hasNewHero || canLevelLineUp()
   HomeControl.getInstance().addTab(HomeTab.heroes, {
     scene: heroScenes.page,
+    // The red point speaks of heroes, so it leads to them from any tab of their page.
     open: isLed =>
-      withHeroPage(page => page.HeroCultivateMainControl.getInstance().openScene(isLed || isLit())),
+      withHeroPage(page => page.HeroCultivateMainControl.getInstance().openScene(isLed || store.hasNewHero)),
     fetchAhead: () => withHeroPage.whenIdle(page => page.HeroCultivateMainControl.getInstance()),
-    redPoint: isLit,
-    changes: [
-      [store, 'ADD_HERO'],
-      [bag, 'ITEM_CHANGE'],
-      [bag, 'BATTLE_ARRAY_CHANGE'],
-    ],
+    redPoint: () => store.hasNewHero,
+    changes: [[store, 'ADD_HERO']],
   })
   bag.on('ITEM_ARRIVING', store, store.markArrivals)
 

@@ -1,4 +1,3 @@
-import { showRedPoint } from '@/common/scene/showRedPoint'
 import { secondsUntil, serverSeconds } from '@/common/time/serverClock'
 import { timer } from '@/engine/Timer'
 import type { UI_ItemHomeSeasonGrade } from '@/guicode/viewuicode/game_homepage'
@@ -17,7 +16,6 @@ import { HomePageControl } from './panel_homepage/HomePageControl'
 import { openSeason } from './season/seasonWays'
 import { showStretch } from './season/showStretch'
 import { ScoreReward } from './vos/VOItemSeasonPrize'
-import { VOSeasonChallengeControl } from './vos/VOSeasonChallengeControl'
 import { VOSeasonControl } from './vos/VOSeasonControl'
 
 const store = VOSeasonControl.getInstance
@@ -66,10 +64,6 @@ export class HomePageSeasonGradeControl {
     button.visible = !!drop
     button.icon = (drop && VODropItemControl.getInstance().getVoItemByDropItem(drop)?.getIcon(true)) ?? ''
     button.c_state.pageIf('can be claimed', waiting)
-    showRedPoint(
-      this.view,
-      store().untaken.length || VOSeasonChallengeControl.getInstance().getSeasonChallengeAllRedPoint(),
-    )
   }
 
   private showTime(): void {

@@ -15,7 +15,6 @@ export function plugIn(): void {
   AreaButtonsControl.getInstance().add(EntranceId.miniGames, {
     open: openHub,
     wanted: () => store.offeredGames().length > 0,
-    redPoint: () => store.hasNewGames,
     changes: [[me, 'PLEYER_MINIGAME_CHANGE']],
   })
 

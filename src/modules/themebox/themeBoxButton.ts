@@ -45,6 +45,11 @@ function showMedals(view: UI_ButtonHomeThemeBox): void {
   if (isFilling && HomePageControl.getInstance().isOnStage) timer.once(1000, view, showMedals, [view])
 }
 
+const hasPrize = (): boolean =>
+  store()
+    .getList()
+    .some(entry => store().hasPrize(entry))
+
 export const themeBoxButton = (): HomePart<UI_ButtonHomeThemeBox> => ({
   view: UI_ButtonHomeThemeBox,
   order: 3,
@@ -61,16 +66,14 @@ export const themeBoxButton = (): HomePart<UI_ButtonHomeThemeBox> => ({
       openThemePasses()
     })
   },
+  hasPrize,
   update(view) {
     const me = MeControl.getInstance()
-    const hasPrize = store()
-      .getList()
-      .some(entry => store().hasPrize(entry))
     const hasOffer = store().getFreeRewardIsAllOk() && store().isOfferDue
     if (!me.DelayRefreshData || !view.m_txt_next_level.text)
       showExperience(view.m_progress, view.m_txt_next_level)
-    view.c_collect.page = hasOffer ? 'offer' : hasPrize ? 'prize' : 'nothing'
-    const isDoubled = store().leadsOn && !hasPrize && ItemEffectTableDataUtils.getItemDataByTimeLimit()
+    view.c_collect.page = hasOffer ? 'offer' : hasPrize() ? 'prize' : 'nothing'
+    const isDoubled = store().leadsOn && !hasPrize() && ItemEffectTableDataUtils.getItemDataByTimeLimit()
     view.c_medal.pageIf('doubled', isDoubled)
     showMedals(view)
   },

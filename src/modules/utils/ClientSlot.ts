@@ -43,7 +43,6 @@ export const ClientSlot = {
   turntableSkips: 103,
   seasonPacksSeen: 823,
   advisedHowToWin: 824,
-  miniGamesSeen: 826,
   /** A bit for each player skill that was announced; below, for each trainer. */
   playerSkillsKnown: 827,
   /** The battle in which the other player is muted. */

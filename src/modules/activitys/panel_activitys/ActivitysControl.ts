@@ -4,7 +4,7 @@ import { EventType } from '@/modules/activitys/EventType'
 import { perRole } from '@/modules/gamestate/perRole'
 import { ActivityInfoTableData } from '@/staticdata/activities'
 import { single } from '@/utils/single'
-import { fetchEventPage, hasPage, hasRedPoint, refreshEvents, shownEvent } from '../events'
+import { fetchEventPage, hasGift, hasPage, hasRedPoint, refreshEvents, shownEvent } from '../events'
 import { VOActivityControl } from '../vos/VOActivityControl'
 import { isHiddenInHub } from './hubHosts'
 
@@ -39,9 +39,9 @@ export class ActivitysControl {
     return this.icons(MAIN_GROUP).length > 0
   }
 
-  /** For the entrance. */
-  get hasNews(): boolean {
-    return this.icons(MAIN_GROUP).some(({ id }) => this.isNews(id))
+  /** For the entrance. An icon that is only new, or asks for a first look, calls nobody here from home. */
+  get hasGift(): boolean {
+    return this.icons(MAIN_GROUP).some(({ id }) => hasGift(id))
   }
 
   /** An icon is new, or has its red point. */

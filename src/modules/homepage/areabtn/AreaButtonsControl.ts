@@ -15,6 +15,7 @@ import { ButtonAreaTableData } from '@/staticdata/home'
 import { HashMap } from '@/utils/HashMap'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
+import { HomeTurn, homeTurns } from '../panel_homepage/homeTurns'
 import { VOButtonArea } from '../vos/VOButtonArea'
 import { AreaViews } from './AreaViews'
 import type { Entrance } from './Entrance'
@@ -24,6 +25,8 @@ import { isHiddenByHost } from './hostFilters'
 /** The most entrances of areas 1 to 8, where the settings name none. */
 const CAPS = [3, 3, 5, 3, 3, 4, 2, 1]
 const REVERSED_AREA = 2
+/** Its events stand in the middle of home, above the line-up. */
+const MIDDLE_AREA = 3
 
 /** An entrance of the gift panel, or another second-level one, may have come, gone or changed its red point. */
 type ButtonsEvent = 'SECOND_CHANGE'
@@ -41,6 +44,7 @@ export class AreaButtonsControl extends Dispatcher<ButtonsEvent> {
     /** By area: those for which it has no room. */
     crowdedOut: new Map<number, VOButtonArea[]>(),
   }))
+  private readonly isMiddlesTurn = homeTurns.add(HomeTurn.entrances, () => this.callingInMiddle)
   private caps = CAPS
   private views: AreaViews | undefined
 
@@ -152,6 +156,7 @@ export class AreaButtonsControl extends Dispatcher<ButtonsEvent> {
 
   renderButton(button: UI_ButtonArea, record: VOButtonArea): void {
     bindButton(button, record, this.entrances.get(record.m_id)!)
+    this.draw(record)
   }
 
   updateAllButtons(): void {
@@ -166,6 +171,10 @@ export class AreaButtonsControl extends Dispatcher<ButtonsEvent> {
       record.m_isShow = at < this.caps[area - 1] && isAllowed(record.m_buttonAreaTableData)
     const shown = wanted.filter(record => record.m_isShow)
     this.views.show(area, area === REVERSED_AREA ? shown.reverse() : shown)
+    if (area === MIDDLE_AREA) {
+      for (const record of shown) this.draw(record)
+      homeTurns.passOn()
+    }
     this.crowdOut(area, wanted.slice(this.caps[area - 1]))
   }
 
@@ -192,9 +201,19 @@ export class AreaButtonsControl extends Dispatcher<ButtonsEvent> {
       record.m_isShowRedPoint =
         !entrance.isLocked?.() && !!(entrance.redPoint?.(record) || entrance.prizes?.().length)
       record.m_isShowEffect = !!entrance.effect?.(record)
-      drawButton(record, entrance)
+      this.draw(record)
     }
     if (this.isWanted(record)) guarded(`entrance ${record.m_id}`, ask, this, [])
+  }
+
+  private draw(record: VOButtonArea): void {
+    const isInTurn = record.m_isShow && record.m_buttonAreaTableData.btnArea === MIDDLE_AREA
+    const isLit = isInTurn ? this.isMiddlesTurn() && record === this.callingInMiddle : record.m_isShowRedPoint
+    drawButton(record, this.entrances.get(record.m_id)!, isLit)
+  }
+
+  private get callingInMiddle(): VOButtonArea | undefined {
+    return this.role.wanted.get(MIDDLE_AREA)?.find(record => record.m_isShow && record.m_isShowRedPoint)
   }
 
   private isWanted(record: VOButtonArea): boolean {
@@ -242,7 +261,7 @@ export class AreaButtonsControl extends Dispatcher<ButtonsEvent> {
       if (record.cdType !== cdType) continue
       const entrance = this.entrances.get(record.m_id)!
       record.m_leftSecond = leftSecond
-      drawButton(record, entrance)
+      this.draw(record)
       if (leftSecond > 0) continue
       this.showOrHideButtonArea(record.m_id, false)
       this.updateRedPoint(record.m_id)

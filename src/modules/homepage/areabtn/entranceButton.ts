@@ -17,14 +17,13 @@ export function bindButton(button: UI_ButtonArea, record: VOButtonArea, entrance
   button.title = word(btnName)
   button.m_progress.title = ''
   button.setClick(record, () => entrance.open(record))
-  drawButton(record, entrance)
 }
 
 /** Shows how an entrance stands now, if it has a button. */
-export function drawButton(record: VOButtonArea, entrance: Entrance): void {
+export function drawButton(record: VOButtonArea, entrance: Entrance, hasRedPoint: boolean): void {
   const { button, m_buttonAreaTableData: row } = record
   if (button?.data !== record) return
-  button.m_redpoint.c_isShow.pageIf('shown', record.m_isShowRedPoint)
+  button.m_redpoint.c_isShow.pageIf('shown', hasRedPoint)
   if (record.m_isShowEffect) button.c_show_animontion.page = 'shining'
   else button.c_show_animontion.selectedIndex = row.tipType
   button.c_lock.pageIf('locked', entrance.isLocked?.())

@@ -39,6 +39,7 @@ export function plugIn(): void {
     update(view) {
       if (!MeControl.getInstance().DelayRefreshData || !view.m_txt_need.text) updateCooperationBoxData(view)
     },
+    hasPrize: () => cardsHeld() >= exchange().commonCost[0].dropNum,
   })
 }
 

@@ -20,6 +20,7 @@ import { PopSceneControl } from '../PopSceneControl'
 import { homeScenes } from '../scenes'
 import { HomeLineUp } from './HomeLineUp'
 import { type HomePart, type HomePlace, PartRow } from './homeParts'
+import { homeTurns } from './homeTurns'
 
 const VERSUS_ALONE_WIDTH = 420
 /** Between the lifted chat line and the screen's lower edge. */
@@ -108,6 +109,7 @@ export class HomePageControl extends PanelControl<UI_ViewHomePage, PageEvent> {
       [bag, 'ITEM_CHANGE'],
       [bag, 'BATTLE_ARRAY_CHANGE'],
       [ZeroTimeRefreshControl.getInstance(), 'ZERO_TIME_REFRESH'],
+      [homeTurns, 'TURN_CHANGE'],
     ])
   }
 

@@ -10,6 +10,7 @@ import { DAY_SECONDS } from '@/utils/localDay'
 import { RandomUtils } from '@/utils/RandomUtils'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { HomePageControl } from './HomePageControl'
+import { HomeTurn, homeTurns } from './homeTurns'
 
 /** Before the castle's gate, above the heroes' heads: where the left upper corner of each button may be in the scene. */
 const LEFT = [205, 357, 281]
@@ -21,6 +22,7 @@ export interface DriftingButton {
   readonly icon: string
   wanted(): boolean
   open(): void
+  /** It has one when its turn has come (`homeTurns`). */
   redPoint?(): boolean
   deadline?(): Deadline
   readonly changes?: Changes
@@ -36,6 +38,7 @@ const shortTime = (seconds: number) =>
 export function addDriftingButton(button: DriftingButton): void {
   const page = HomePageControl.getInstance()
   const countdowns = new Countdowns()
+  const isMyTurn = homeTurns.add(HomeTurn.drifting, () => button.wanted() && button.redPoint?.())
   let view: UI_ButtonHomeTimed | undefined
 
   const anywhere = () => ({
@@ -57,7 +60,7 @@ export function addDriftingButton(button: DriftingButton): void {
       Object.assign(view, anywhere())
     }
     if (!view.parent) page.view.m_item_scene.addChild(view)
-    showRedPoint(view, button.redPoint?.())
+    showRedPoint(view, isMyTurn())
     countdowns.set(view.m_txt_time, button.deadline?.(), { format: shortTime })
     const target = anywhere()
     const msPerPoint = setting('activity_red_packet_tween_time')
@@ -73,6 +76,7 @@ export function addDriftingButton(button: DriftingButton): void {
 
   const changes: Changes = [
     [page, 'EVENT_SHOW'],
+    [homeTurns, 'TURN_CHANGE'],
     [MeControl.getInstance(), 'RESORCE_CHANGE'],
     ...(button.changes ?? []),
   ]

@@ -1,7 +1,9 @@
 import type { ViewClass } from '@/common/scene/AbsScene'
+import { showRedPoint } from '@/common/scene/showRedPoint'
 import { guarded } from '@/engine/report'
 import type { Changes } from '@/modules/home/changes'
 import type { Component } from '@/uikit/Component'
+import { HomeTurn, homeTurns } from './homeTurns'
 
 const GAP = 7
 /** Between few, if a line has room for it. */
@@ -27,6 +29,8 @@ export interface HomePart<View extends Component = Component> {
   init?(view: View): void
   /** At every refresh of the page while it is wanted. */
   update?(view: View): void
+  /** Whether something can be claimed behind it. It has a red point for that when its turn has come (`homeTurns`). */
+  hasPrize?(): boolean
   readonly changes?: Changes
 }
 
@@ -37,6 +41,7 @@ export interface HomePart<View extends Component = Component> {
 export class PartRow {
   private readonly parts: HomePart[] = []
   private readonly views = new Map<HomePart, Component>()
+  private readonly isMyTurn = homeTurns.add(HomeTurn.counters, () => this.calling)
 
   add(part: HomePart): void {
     this.parts.push(part)
@@ -45,6 +50,7 @@ export class PartRow {
 
   update(place: Component): void {
     for (const part of this.parts) guarded(part.view.name, this.updatePart, this, [part, place])
+    guarded('red points', this.updateRedPoints, this, [])
     const shown = this.parts.flatMap(part => this.views.get(part) ?? []).filter(view => view.visible)
     const lines = inLines(shown)
     const height = lines.reduce((sum, line) => sum + LINE_GAP + heightOf(line), -LINE_GAP)
@@ -64,19 +70,30 @@ export class PartRow {
     }
   }
 
+  private get calling(): HomePart | undefined {
+    return this.parts.find(part => this.views.has(part) && isWanted(part) && part.hasPrize?.())
+  }
+
+  private updateRedPoints(): void {
+    const calling = this.isMyTurn() ? this.calling : undefined
+    for (const [part, view] of this.views) if (part.hasPrize) showRedPoint(view, part === calling)
+    homeTurns.passOn()
+  }
+
   private updatePart(part: HomePart, place: Component): void {
-    const isWanted = part.wanted?.() ?? true
+    const isShown = isWanted(part)
     let view = this.views.get(part)
-    if (isWanted && !view) {
+    if (isShown && !view) {
       view = place.addChild(part.view.createInstance())
       this.views.set(part, view)
       part.init?.(view)
     }
-    if (view) view.visible = isWanted
-    if (view && isWanted) part.update?.(view)
+    if (view) view.visible = isShown
+    if (view && isShown) part.update?.(view)
   }
 }
 
+const isWanted = (part: HomePart): boolean => part.wanted?.() ?? true
 const widthOf = (line: readonly Component[], gap = GAP): number =>
   line.reduce((sum, view) => sum + gap + view.width, -gap)
 const heightOf = (line: readonly Component[]): number => Math.max(...line.map(view => view.height))

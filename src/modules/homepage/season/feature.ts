@@ -71,6 +71,7 @@ function addToHome(): void {
     update() {
       if (!game.guide.holdsSeasonStrip()) strip.updateData()
     },
+    hasPrize: () => store().untaken.length > 0 || VOSeasonChallengeControl.getInstance().hasPrize,
   })
   PopSceneControl.getInstance().add(PopType.statueChange, {
     scene: seasonScenes.statueChange,

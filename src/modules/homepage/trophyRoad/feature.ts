@@ -1,4 +1,3 @@
-import { showRedPoint } from '@/common/scene/showRedPoint'
 import { panelOnDemand } from '@/common/subloading/onDemand'
 import { word } from '@/globals/word'
 import { UI_ButtonHomeRoad } from '@/guicode/viewuicode/game_homepage'
@@ -27,6 +26,7 @@ export function plugIn(): void {
     changes: [[store(), 'ACHIEVEMENT_CHANGE']],
     init: view => view.onClick(view, open),
     update: showButton,
+    hasPrize: () => store().duePrizes.length > 0,
   })
   prizePlaces.push({ prizes: () => store().duePrizes, open })
   RecieveLogin.handle({
@@ -49,7 +49,6 @@ function showButton(view: UI_ButtonHomeRoad): void {
   view.m_progress.max = goal ?? 1
   view.m_progress.value = goal ? score : 1
   view.m_progress.title = goal ? String(goal) : word('trophy_road_done')
-  showRedPoint(view, store().duePrizes.length > 0)
 }
 
 /** Money flies to its counter, chests open by themselves, and all else is listed. */

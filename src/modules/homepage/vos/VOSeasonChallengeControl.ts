@@ -88,9 +88,12 @@ export class VOSeasonChallengeControl {
     if (this.checkEveryGiftFirstRedPoint()) game.setClientData(ClientSlot.seasonPacksSeen, today())
   }
 
+  get hasPrize(): boolean {
+    return this.isOpen && Object.values(SeasonTask).some(showType => this.getTaskDataRedPoint(showType))
+  }
+
   getSeasonChallengeAllRedPoint(): boolean {
-    const hasNews = Object.values(SeasonTask).some(showType => this.getTaskDataRedPoint(showType))
-    return this.isOpen && (hasNews || this.checkEveryGiftFirstRedPoint())
+    return this.hasPrize || (this.isOpen && this.checkEveryGiftFirstRedPoint())
   }
 }
 

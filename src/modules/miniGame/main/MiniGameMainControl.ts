@@ -17,7 +17,6 @@ export class MiniGameMainControl extends PanelControl<UI_ViewMiniGameMain> {
   private readonly store = VoMiniGameControl.getInstance()
 
   override updateOnShow(): void {
-    this.store.markSeen()
     this.watch(MeControl.getInstance(), 'PLEYER_MINIGAME_CHANGE')
   }
 

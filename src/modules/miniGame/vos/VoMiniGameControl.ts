@@ -1,7 +1,5 @@
 import { Dispatcher } from '@/engine/Dispatcher'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { ClientSlot } from '@/modules/utils/ClientSlot'
-import { game } from '@/modules/utils/game'
 import { MiniGameLevelTableDataUtils } from '@/modules/utils/pve'
 import { all } from '@/modules/utils/shapes'
 import { type MiniGameLevelTableData, MiniGameTableData } from '@/staticdata/minigames'
@@ -19,16 +17,6 @@ export class VoMiniGameControl extends Dispatcher<'REWARD'> {
     return all(MiniGameTableData).filter(
       ({ isOpen, condMaxScore }) => isOpen === 1 && role().maxScore > condMaxScore,
     )
-  }
-
-  get hasNewGames(): boolean {
-    return this.offeredGames().length > game.clientData(ClientSlot.miniGamesSeen)
-  }
-
-  markSeen(): void {
-    if (!this.hasNewGames) return
-    game.setClientData(ClientSlot.miniGamesSeen, this.offeredGames().length)
-    MeControl.getInstance().event('PLEYER_MINIGAME_CHANGE')
   }
 
   levelsOf(gameID: number): readonly Level[] {
