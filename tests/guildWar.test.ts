@@ -264,10 +264,7 @@ test('a guild mate joins from the chat; who reports what cannot be is barred, an
   const reloaded = new ModePlayer(await reload(ann, ben))
   await reloaded.startBy()
   report(10 ** 9, him)
-  // What they have dealt together stays.
-  const { damage, withPlayers } = front().warriors[him.id]
-  expect(withPlayers).toBeGreaterThan(0)
-  expect(entryOf(guildOf(role)!).warScore).toBe(warScore - pointsOf(damage - withPlayers!))
+  expect(entryOf(guildOf(role)!).warScore).toBe(warScore - pointsOf(front().warriors[him.id].damage))
   await reloaded.goBack(END, BOSSES)
 
   // Enough to lead the room, and so to go up.

@@ -46,8 +46,6 @@ export interface Boss {
 
 export interface Warrior {
   damage: number
-  /** So much of it beside another player. */
-  withPlayers?: number
   battles: number
   isForbid: boolean
 }
@@ -220,12 +218,9 @@ export const warGradeOf = (guild: Guild): number => keptFront(guild).grade ?? gu
 
 export const pointsOf = (damage: number): number => Math.ceil(damage / DAMAGE_PER_POINT)
 
-/** Of whoever is barred, the guild loses only what they have dealt alone: for the rest, others have used up squads, too. */
-export const forfeitOf = ({ damage, withPlayers = 0, isForbid }: Warrior): number =>
-  isForbid ? pointsOf(damage - withPlayers) : 0
-
+/** Without what those have dealt who are barred. */
 const scoreOf = (guild: Guild): number =>
-  sumOf(Object.values(keptFront(guild).warriors), warrior => pointsOf(warrior.damage) - forfeitOf(warrior))
+  sumOf(Object.values(keptFront(guild).warriors), ({ damage, isForbid }) => (isForbid ? 0 : pointsOf(damage)))
 
 function byScore(guilds: readonly Guild[]): Guild[] {
   const scores = new Map(guilds.map(guild => [guild, scoreOf(guild)]))

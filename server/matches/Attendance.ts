@@ -147,7 +147,7 @@ export class Attendance {
     }
     const isBehind =
       field.isHeard(post) && field.isHeard(other) && other.playedMs - post.playedMs > SILENCE_MS
-    // Else a client could keep its rival out by never giving the scene.
+    // Who has come back doesn't wait for ever for the other one's scene.
     const owesScene = field.isHeard(post) && other.presence === 'asking' && time - other.heardAt > SILENCE_MS
     return isBehind || owesScene || time - post.heardAt > SILENCE_MS
   }

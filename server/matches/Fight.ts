@@ -253,14 +253,8 @@ export class Fight extends Field {
       this.playedAt = time
       this.match.seen = now()
       if (this.isFighting) this.watchRound(time)
-    } else {
-      if (time - this.playedAt > this.patienceMs) this.ending.endDeserted()
-    }
-  }
-
-  /** Else a rival who goes while the other one is on the phone would have them lose within a minute. */
-  private get patienceMs(): number {
-    return isUnseen(this.match) ? UNSEEN_MS : DESERTED_MS
+    } else if (time - this.playedAt > (isUnseen(this.match) ? UNSEEN_MS : DESERTED_MS))
+      this.ending.endDeserted()
   }
 
   private watchRound(time: number): void {

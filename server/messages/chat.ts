@@ -41,7 +41,6 @@ declare module '../deeds' {
 }
 
 const MOST_CONVERSATIONS = 40
-const MOST_EXTEND = 200
 /** Two lines may come closer together than they were sent. */
 const SLACK_MS = 700
 
@@ -114,7 +113,7 @@ function refusalOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undef
   )
     return ChatRefusal.score
   if (chatType === ChatType.text && !chatText.trim()) return ChatRefusal.empty
-  if (!fitsWidth(chatText, MOST_WIDTH) || asked.extend.length > MOST_EXTEND) return ChatRefusal.tooLong
+  if (!fitsWidth(chatText, MOST_WIDTH)) return ChatRefusal.tooLong
   if (isPaced(channel, chatType) && silenceOf(role, channel) < intervalMs(channel) - SLACK_MS)
     return ChatRefusal.tooFast
   if (!isToOne(channel)) return 0

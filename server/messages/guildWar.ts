@@ -14,7 +14,6 @@ import {
   type Boss,
   bossRowOf,
   entryOf,
-  forfeitOf,
   frontOf,
   guildsOfGrade,
   killPrizes,
@@ -52,7 +51,7 @@ const forMember =
 const playerRecordOf = (role: Role, warrior: Warrior) => ({
   ...cardOf(role),
   isForbid: warrior.isForbid,
-  warScore: warrior.isForbid ? forfeitOf(warrior) : pointsOf(warrior.damage),
+  warScore: pointsOf(warrior.damage),
 })
 
 const playersOf = (asker: Role, warriors: Readonly<Record<string, Warrior>>) =>

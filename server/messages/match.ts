@@ -21,8 +21,6 @@ for (const mode of Object.values(files).flat()) {
   modes.set(mode.fightType, mode)
 }
 
-const MOST_PARAMS = 8
-
 function stopWaiting(role: Role): void {
   leaveQueue(role)
   closeRoom(role)
@@ -31,7 +29,7 @@ function stopWaiting(role: Role): void {
 const messages = answering(match, {
   __cs__p_match_fight({ fightType, params, banPick, arrayGroup }, player) {
     const { role } = player
-    const wish: Wish = { fightType, params: params.slice(0, MOST_PARAMS), banPick, arrayGroup }
+    const wish: Wish = { fightType, params, banPick, arrayGroup }
     const errorcode = refusalOf(role, wish) ?? (modes.get(fightType)?.hasQueue ? 0 : MatchRefusal.noMatch)
     if (errorcode) {
       leadBack(player, errorcode)
@@ -55,7 +53,7 @@ const messages = answering(match, {
     // Two have followed each other's invitation, and the other was quicker: their battle begins.
     if (!isHost && !room && openMatchOf(role)) return { fightType }
     const hosts = room && modeOf(room.host.wish).guestParams?.(room.host.wish, params)
-    const asked = { fightType, params: hosts ?? params.slice(0, MOST_PARAMS), banPick: 0, arrayGroup: 0 }
+    const asked = { fightType, params: hosts ?? params, banPick: 0, arrayGroup: 0 }
     const entrant = { role, wish: { ...asked, room: isHost ? 'host' : 'guest' } satisfies Wish }
     const refusal = isHost ? refusalOf(role, entrant.wish) : refusalAtDoor(room, entrant)
     const errorcode = refusal ?? (modes.get(fightType)?.hasRooms ? 0 : MatchRefusal.noMatch)

@@ -14,9 +14,6 @@ import type { Role } from '../roles'
 import { logged, now } from '../time'
 import { int64Of, merged, numberMapOf } from '../wire'
 
-/** So many small numbers a client may have kept. */
-const MOST_CLIENT_INTS = 1000
-
 function roleData(role: Role): RoleData {
   const roleId = int64Of(role.id)
   return {
@@ -62,8 +59,7 @@ const messages = [
   }),
   ...answering(roleMessages, {
     __cs__p_role_updateclientint({ intKey, intValue }, player) {
-      const ints = clientInts(player.role)
-      if (intKey in ints || Object.keys(ints).length < MOST_CLIENT_INTS) ints[intKey] = intValue
+      clientInts(player.role)[intKey] = intValue
     },
     __cs__p_role_clientlog() {},
   }),

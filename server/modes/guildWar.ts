@@ -80,9 +80,7 @@ function count(role: Role, { match, own, other, report, isWon, hasFought }: Verd
   const isOnline = !!other && isPerson(other)
   const byMate = other && !isOnline ? Math.min(toldOf(other), hp - damage) : 0
   const log = strike(front, role.id, { ...blow, damage }, isOnline && isWon)
-  const warrior = warriorOf(front, role.id)
-  if (isOnline) warrior.withPlayers = (warrior.withPlayers ?? 0) + damage
-  else if (other) strike(front, other.fighter.id, { ...blow, damage: byMate })
+  if (other && !isOnline) strike(front, other.fighter.id, { ...blow, damage: byMate })
   // A mate who fought it at the same time may have been quicker.
   log.isWin ||= isOnline ? isWon : damage + byMate >= hp
   const { warBalancePrize, companionDrop } = rowOf(SociatyGradeTableData, guild.grade)!
