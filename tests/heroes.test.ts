@@ -16,6 +16,7 @@ import { VOHeroSkinControl } from '@/modules/herocultivatemain/vos/VOHeroSkinCon
 import { equippedSkills } from '@/modules/herocultivatemain/vos/VOSuperSkillData'
 import { HintControl } from '@/modules/hint/HintControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendHeroCultivate } from '@/modules/protocol/herocultivate'
 import { SendRole } from '@/modules/protocol/role'
 import { ItemTableDataUtils } from '@/modules/utils/items'
@@ -23,6 +24,7 @@ import { skins } from '../content/heroSkins'
 import { Good } from '../content/prizes'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
+import { attribute, setAttribute } from '../server/attributes'
 import { change, countOf, give, stacksOf, take } from '../server/bag'
 import { fightValueOf, levelRowOf, trainingOf } from '../server/heroes'
 import { lineUpOf, lineUps } from '../server/lineUps'
@@ -161,6 +163,17 @@ describe('growth', () => {
     await game.wait(500)
     await game.taps('txt_close')
     await game.seeNo('ViewHeroUpgrade')
+  })
+
+  test("the player's own new level waits until the hero's has been celebrated", async () => {
+    await arrange(WIZARD, 3, 100)
+    await game.taps('btn_upgrade')
+    await game.see('ViewHeroUpgrade')
+    setAttribute(role(), Attr.ROLE_ATTR_LEVEL, attribute(role(), Attr.ROLE_ATTR_LEVEL) + 1)
+    await game.wait(1500)
+    expect(await game.sees('ViewLevelChange')).toBe(false)
+    await game.taps('txt_close', 'ViewLevelChange > btn_confirm')
+    await game.seeNo('ViewLevelChange')
   })
 
   test('the hero itself is never spent; piths stand in for missing cards, after a question', async () => {

@@ -50,6 +50,12 @@ async function reachLevelWithoutNews(level: number): Promise<void> {
   await game.seeNo('ViewLevelChange')
 }
 
+async function beginAgainAtLevel2(): Promise<void> {
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 2)
+  await game.until('level 2', () => voRole.level === 2)
+  await game.wait(500)
+}
+
 test('a role that is let in loads, gets its data, and goes home only when the server says so', async () => {
   const batches = vi.spyOn(GameSubloadingControl.getInstance(), 'start')
   tellPage({ init_h5_game_version: '1.2.3', __TDAppEvent: loadTimes })
@@ -132,8 +138,7 @@ test('new levels are celebrated with all that they open; what is won elsewhere o
 test('who has too few trophies to write is not called to the chat', async () => {
   const { role } = game.onServer
   setAttribute(role, Attr.ROLE_ATTR_SCORE, settings.chat_send_txt_and_expression_private.value - 1)
-  setAttribute(role, Attr.ROLE_ATTR_LEVEL, 2)
-  await game.until('level 2', () => voRole.level === 2)
+  await beginAgainAtLevel2()
   await reachLevelWithoutNews(3)
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 500)
 })
@@ -141,8 +146,7 @@ test('who has too few trophies to write is not called to the chat', async () => 
 test('no level announces what the host does not have: the month card, the chat', async () => {
   vi.spyOn(facts, 'mayRecharge').mockReturnValue(false)
   vi.spyOn(PageGlobals, 'isShieldShareAndChat').mockReturnValue(true)
-  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 2)
-  await game.until('level 2', () => voRole.level === 2)
+  await beginAgainAtLevel2()
   await reachLevelWithoutNews(7)
   vi.restoreAllMocks()
 })

@@ -9,6 +9,11 @@ export class SceneControl extends SceneManager {
   /** Set by scenes that must be answered, until they close: no pop view closes by a tap on the mask. */
   isSpecialCannotRemoveByClickModal = false
 
+  /** Something is celebrated: whatever else there is to tell waits until that is over. */
+  get isCelebrating(): boolean {
+    return this.scenes().some(({ row }) => row.celebrates)
+  }
+
   override pushScene(scene: AbsScene | undefined | null): void {
     super.pushScene(scene)
     this.event('EVENT_SCENE_OPEN')
