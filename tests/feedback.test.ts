@@ -8,6 +8,7 @@ import { HitStyle } from '@/modules/battle/base/damage/steps'
 import { PveEnergyControl } from '@/modules/battle/base/energy/PveEnergyControl'
 import { BattleState, Camp, LiveItemState, MonsterState, Side, TowerState } from '@/modules/battle/base/kinds'
 import { PveLiveItemControl } from '@/modules/battle/base/liveitem/PveLiveItemControl'
+import { FOOT_OFFSET, PveMapControl } from '@/modules/battle/base/map/PveMapControl'
 import type { MonsterSpawn } from '@/modules/battle/base/monster/MonsterSpawn'
 import { PveControl } from '@/modules/battle/base/PveControl'
 import { PveWaveControl } from '@/modules/battle/base/PveWaveControl'
@@ -32,6 +33,7 @@ import { game as features } from '@/modules/utils/game'
 import { CSVSkillTableData } from '@/staticdata/skills'
 import { allHeroes } from '../content/heroes'
 import { Mark } from '../content/marks'
+import { bosses } from '../content/skeletons/bosses'
 import { SoundId } from '../src/common/sound/SoundId'
 import { ladderBattle, playerOf } from '../tools/battle/setups'
 import { build } from './battle/fixture'
@@ -42,6 +44,7 @@ import { newPlayer } from './play/startGame'
 
 const [NINJA, VAMPIRE, GENIE, KING, PENGUIN] = [102, 104, 105, 106, 116]
 const MUSHROOM = 201
+const BOSS = bosses.trollChief.id
 /** A skeleton that shows whatever the settings say, and one that doesn't. */
 const [NEEDED, ORNAMENT] = [10005, MonsterEffect.vanishes]
 
@@ -76,7 +79,7 @@ test('every hero is known by its shot, or without one by its impact', () => {
 
 test('quick hits on a monster add up in one number, which rises and goes back to its pool', async () => {
   await emptyField()
-  const { voRole } = target()
+  const { voRole } = target({ hp: 200 })
   for (const damage of [0, -5, 30, 12]) show.addHurtNumber(voRole, damage, HitStyle.plain)
   expect(numbers()).toEqual(['42'])
   show.addHurtNumber(voRole, 123_456, HitStyle.critical)
@@ -92,19 +95,28 @@ test('quick hits on a monster add up in one number, which rises and goes back to
   expect(Floater.pool.classList).toContain(first)
 })
 
-test("in a storm of hits the rival's numbers give way first and own critical ones last; none leaves the field", async () => {
+test('in a storm of hits few numbers float, critical ones first; none leaves the field or begins over a piece', async () => {
   await emptyField()
+  for (const camp of [Camp.own, Camp.other])
+    for (let square = 1; square <= 15; square++) build(camp, KING, square)
   const storm = (homeaway: number, style: number) => {
     for (let i = 0; i < 60; i++)
-      show.addHurtNumber(target({ homeaway, distance: i * 18 }).voRole, 9999, style)
-    return floats.floating.length
+      show.addHurtNumber(target({ hp: 20_000, homeaway, distance: i * 18 }).voRole, 9999, style)
+    const shown = floats.floating.filter(one => !one.isOver)
+    return [shown.length, shown.filter(one => one.style.ink === 'critical').length]
   }
-  const counts = [
+  expect([
     storm(Side.away, HitStyle.critical),
     storm(Side.home, HitStyle.plain),
     storm(Side.home, HitStyle.critical),
-  ]
-  expect(counts).toEqual([12, 20, 30])
+  ]).toEqual([
+    [5, 5],
+    [15, 5],
+    [15, 15],
+  ])
+  const pieces = [Camp.own, Camp.other].flatMap(camp => PveMapControl.getInstance().getAllTowerPosition(camp))
+  for (const { x, y } of floats.floating)
+    expect(pieces.filter(piece => Math.hypot(piece.x - x, piece.y - FOOT_OFFSET - y) < 45)).toEqual([])
   await game.wait(400)
   for (const { x, y, reach } of floats.floating)
     expect(Math.min(x - reach, overField.width - x - reach, y - overField.ceiling)).toBeGreaterThan(0)
@@ -116,7 +128,7 @@ test.each(['plain', 'critical', 'special'] as const)(
     await emptyField()
     for (let round = 0; round < 4; round++) {
       for (let i = 0; i < 12; i++)
-        show.addHurtNumber(target({ distance: 500 + i * 4 }).voRole, 378, HitStyle[style])
+        show.addHurtNumber(target({ hp: 5000, distance: 500 + i * 4 }).voRole, 378, HitStyle[style])
       await game.wait(132)
       const read = floats.floating.filter(one => one.alpha > 0.5)
       expect(read.length).toBeGreaterThan(2)
@@ -126,6 +138,14 @@ test.each(['plain', 'critical', 'special'] as const)(
     }
   },
 )
+
+test('a scratch is worth no number, unless it is a boss that is scratched', async () => {
+  await emptyField()
+  show.addHurtNumber(target({ hp: 1000 }).voRole, 29, HitStyle.plain)
+  show.addHurtNumber(target({ hp: 1000 }).voRole, 30, HitStyle.plain)
+  show.addHurtNumber(target({ id: BOSS, hp: 1000 }).voRole, 5, HitStyle.plain)
+  expect(numbers()).toEqual(['30', '5'])
+})
 
 test('with damage numbers switched off nothing floats over a monster, but gains still do', async () => {
   await emptyField({ damageType: 1 })

@@ -4,9 +4,9 @@ import { ItemHeroTableData } from '@/staticdata/heroes'
 import type { ForEach } from '@/utils/ForEach'
 import { single } from '@/utils/single'
 import { HitStyle } from '../damage/steps'
-import { Camp } from '../kinds'
+import { CAMPS, Camp } from '../kinds'
 import type { MapPoint } from '../map/MonsterPath'
-import { PveMapControl } from '../map/PveMapControl'
+import { FOOT_OFFSET, PveMapControl } from '../map/PveMapControl'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import type { VOMonster } from '../vos/VOMonster'
 import { VOPveControl } from '../vos/VOPveControl'
@@ -34,8 +34,10 @@ const SHOUT: FloatStyle = { ink: 'plain', size: 0.85, lasts: 700 }
 
 /** Hits on one monster add up in one number while that is younger than this. */
 const JOIN_MS = 400
-/** No further damage number begins while so many things float. What the player cares for most comes last. */
-const MOST = { other: 12, own: 20, ownCritical: 30 }
+/** No further damage number begins while so many of its side float. */
+const MOST = { other: 5, own: 10 }
+/** Hits that take less of the life that a monster came with are not worth a number. A boss has one that adds up. */
+const LEAST_SHARE = 0.03
 /** The rival's numbers are smaller. */
 const OTHER_SCALE = 0.78
 /** Where a number may begin, seen from the monster's feet: it takes the first place that is free, beside the body. */
@@ -78,7 +80,8 @@ export class PveFloatEffectControl implements Moving {
     this.m_totalHurtNumber += damage
     const style = DAMAGE_STYLES[hitStyle]
     const young = this.youngNumber(monster.gid)
-    const number = young ?? this.newNumber(monster, style)
+    const isWorthIt = damage >= LEAST_SHARE * monster.hp_max || isBoss(monster)
+    const number = young ?? (isWorthIt ? this.newNumber(monster, style) : undefined)
     if (!number) return
     // The most striking hit gives the sum its look.
     if (style.size > number.style.size) this.callOut(number.dress(style), monster)
@@ -202,8 +205,7 @@ export class PveFloatEffectControl implements Moving {
 
   private newNumber(monster: VOMonster, style: FloatStyle): Floater | undefined {
     const isOwn = monster.isEqualCamp(Camp.own)
-    if (this.floating.length >= (!isOwn ? MOST.other : isStriking(style) ? MOST.ownCritical : MOST.own))
-      return
+    if (!this.hasRoom(isOwn, style)) return
     for (let i = 0; i < this.floating.length; i++) {
       const former = this.floating[i]
       // A new number takes the place of the monster's former ones, unless these are larger, as of critical hits.
@@ -211,8 +213,25 @@ export class PveFloatEffectControl implements Moving {
     }
     const number = this.float(style, isOwn ? 1 : OTHER_SCALE)
     number.gid = monster.gid
+    number.isOwn = isOwn
     this.callOut(number, monster)
     return number
+  }
+
+  /** A striking one takes the place of the oldest plain one. */
+  private hasRoom(isOwn: boolean, style: FloatStyle): boolean {
+    let count = 0
+    let oldest: Floater | undefined
+    for (let i = 0; i < this.floating.length; i++) {
+      const other = this.floating[i]
+      if (!other.gid || other.isOwn !== isOwn || other.isOver) continue
+      count++
+      if (!isStriking(other.style)) oldest ??= other
+    }
+    if (count < (isOwn ? MOST.own : MOST.other)) return true
+    if (!isOwn || !isStriking(style)) return false
+    oldest?.end()
+    return !!oldest
   }
 
   /** Now and then the word for an own critical hit comes before its number. */
@@ -223,16 +242,19 @@ export class PveFloatEffectControl implements Moving {
     number.dress(CALLED_OUT).word = 'critical'
   }
 
-  /** For the newest. Where no place is free, only a striking one shows, instead of those that stand there. */
+  /** For the newest. Where no place is free, only a striking one shows, instead of those that stand there. No piece is covered. */
   private placeApart(floater: Floater, feetX: number, feetY: number): void {
     overField.numbers.addChild(floater)
+    let clear: MapPoint | undefined
     for (let i = 0; i < SPOTS.length; i++) {
       const x = withinField(floater, feetX + SPOTS[i].x)
       const y = Math.max(feetY + SPOTS[i].y, highest())
+      if (coversPiece(floater, x, y)) continue
       if (this.isFree(floater, x, y)) return void floater.from(x, y, highest())
+      clear ??= { x, y }
     }
-    if (!isStriking(floater.style)) return void Floater.pool.putObj(this.floating.pop())
-    place(floater, feetX, feetY + SPOTS[0].y)
+    if (!clear || !isStriking(floater.style)) return void Floater.pool.putObj(this.floating.pop())
+    floater.from(clear.x, clear.y, highest())
     this.clearPlace(floater)
   }
 
@@ -295,6 +317,21 @@ const isBoss = ({ csvMonsterData }: VOMonster): boolean =>
   PveMonsterControl.getInstance().isBossType(csvMonsterData.type)
 
 const highest = (): number => overField.ceiling + 8
+
+/** Whether it would begin over a piece of either board. */
+function coversPiece(floater: Floater, x: number, y: number): boolean {
+  for (const camp of CAMPS) {
+    const squares = PveMapControl.getInstance().getAllTowerPosition(camp)
+    for (let i = 0; i < squares.length; i++) {
+      const { isHaveTower, x: middle, y: foot, width, height } = squares[i]
+      const isNear =
+        Math.abs(middle - x) < width / 2 + floater.reach &&
+        Math.abs(foot - FOOT_OFFSET - y) < height / 2 + floater.halfHeight
+      if (isHaveTower && isNear) return true
+    }
+  }
+  return false
+}
 
 const signed = (amount: number): string => `${amount < 0 ? '' : '+'}${Math.round(amount)}`
 

@@ -31,6 +31,7 @@ export class Floater extends GlyphLine implements IPoolObject {
   age = 0
   /** Of a damage number: whose it is, how much, and the word before it. */
   gid = 0
+  isOwn = false
   damage = 0
   word = ''
 
@@ -49,6 +50,10 @@ export class Floater extends GlyphLine implements IPoolObject {
     return (this.length * this.fullScale) / 2
   }
 
+  get halfHeight(): number {
+    return HALF_HEIGHT * this.fullScale
+  }
+
   /** The same as it springs up. */
   get widestReach(): number {
     return this.reach * (1 + POP)
@@ -60,7 +65,7 @@ export class Floater extends GlyphLine implements IPoolObject {
       other.parent === this.parent &&
       other.alpha > 0.5 &&
       Math.abs(other.x - x) < other.reach + this.reach + 6 + room &&
-      Math.abs(other.y - y) < HALF_HEIGHT * (other.fullScale + this.fullScale) + room
+      Math.abs(other.y - y) < other.halfHeight + this.halfHeight + room
     )
   }
 
