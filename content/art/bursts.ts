@@ -166,5 +166,18 @@ const landing =
 
 const meteor = landing('comet', blast)
 const pears = landing('pear', quake)
+const boulder = landing('rock', quake)
 
-export default { explosion, sparks, freeze, lightning, whirlwind, blast, quake, flames, meteor, pears }
+export default {
+  explosion,
+  sparks,
+  freeze,
+  lightning,
+  whirlwind,
+  blast,
+  quake,
+  flames,
+  meteor,
+  pears,
+  boulder,
+}

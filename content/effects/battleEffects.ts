@@ -11,4 +11,6 @@ export default sheet(96, 96, async () => (await import('../art/bursts')).default
   // These land after a third of their time.
   meteor: [12, 0.05],
   pears: [12, 0.05],
+  // Together with the hammer that brings it.
+  boulder: [16, 0.07],
 })

@@ -412,21 +412,23 @@ export const fighters = {
     skills(k) {
       const stun = k.buff({ type: BuffType.stun, ...harm, ...lasting(700), mark: Mark.stun })
       k.attack({ ...thrown, isRotation: false, ...earth })
-      const boulder = k.shot({ ...atOnce, ...earth, ...dealing(0.4) })
+      // Its leap takes so long: hammer, boulder and shock come down together.
+      const landing = { damageDelay: 340 }
+      const boulder = k.shot({ ...landing, hitCount: 1, ...earth, ...dealing(0.4), ...shown(0, 0, 0) })
       const quake = k.volley(11_000, {
         ...unfailing,
         ...around(55, 3),
         cdTimeInit: fixed(3000),
         // Who stands in the middle can't walk out before the ground shakes.
         buffsInitBoom: onTarget(stun),
-        damageDelay: 120,
+        ...landing,
         hitCount: 2,
         hitIntervale: 300,
         ...dealing(0.5),
         buffsInitHurt: onTarget(stun),
         bulletsInitBoom: bullets(boulder),
         ...earth,
-        ...shown(0, Burst.quake, 0, SoundId.rumble),
+        ...shown(0, Burst.boulder, SoundId.rumble, SoundId.swish),
       })
       k.tell(
         `投出沉重的石块。每${periodOf(quake)}秒引发地震，震晕怪物${quake.hitCount}次，并补上一块巨石。`,
@@ -781,7 +783,7 @@ export const fighters = {
           damageDelay: 200,
           ...around(85, 5),
           ...fire,
-          ...shown(0, Burst.meteor, 0, SoundId.boom),
+          ...shown(0, Burst.meteor, SoundId.boom),
         },
         base,
         extra,

@@ -1,3 +1,4 @@
+import { SoundId } from '../../src/common/sound/SoundId'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import type { CSVPveBuffData, CSVSkillEffectTableData, CSVSkillTableData } from '../../src/staticdata/skills'
 import type { RowOf, TableRows } from '../rows'
@@ -211,6 +212,7 @@ export class Kit {
   private quiet(ms: number, own: Skill, effects: readonly Made<Effect>[]): Made<Skill> {
     return this.keep(this.skillRows, {
       skillType: 1,
+      soundId: ms < NEVER ? SoundId.spell : 0,
       cdTime: fixed(ms),
       cdTimeMax: ms,
       ...own,

@@ -10,8 +10,8 @@ import type { Accent } from './accents'
  */
 export const show = {
   sound: (_soundId: number, _accent?: Accent): void => {},
-  /** A shot or an impact of the own camp, of which not all are heard; -1: any of the usual impacts. */
-  attackSound: (_soundId: number): void => {},
+  /** A shot or an impact of the own camp, of which only a special skill's are heard for certain; -1: any usual impact. */
+  attackSound: (_soundId: number, _isSpecial?: boolean): void => {},
   hint: (_wordKey: string): void => {},
   /** A skeleton effect on a unit, of which only a few show at a time. */
   limitedEffect: (_target: VORole, _boneId: number, _source: VORole): void => {},

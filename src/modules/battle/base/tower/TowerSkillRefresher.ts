@@ -18,15 +18,12 @@ import { VOPveControl } from '../vos/VOPveControl'
 import type { VORole } from '../vos/VORole'
 import type { VOTower } from '../vos/VOTower'
 import type { BOTower } from './BOTower'
+import { AT_ONCE, isSpecialSkill, RARE_CD } from './isSpecialSkill'
 
-/** The `skillType` that is released as soon as the tower stands, and is no attack. */
-const AT_ONCE = 2
 /** The `attackType` of skills that lay traps. */
 const TRAP = 3
 const FIND_RANDOM = 3
 const SHORTEST_CD = 50
-/** From this cooldown on a skill that is no attack has a movement of its own. */
-const RARE_CD = 2000
 
 /** Effects of the skill itself that follow its release, in order. */
 const RELEASE_HOOKS = [
@@ -104,8 +101,7 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
 
   /** It counts towards something rare, such as growing up. */
   get isRare(): boolean {
-    const { isAction, skillType } = this._csvSkillTable
-    return !isAction && skillType !== AT_ONCE && this.cd >= RARE_CD
+    return isSpecialSkill(this._csvSkillTable, this.cd)
   }
 
   getRemainTime(): number {
@@ -240,7 +236,7 @@ export class TowerSkillRefresher implements ITick, IPoolObject {
     const effect = skill.effectInitSkillStart
     if (effect?.id)
       bo.render?.addBoneEffect(tower.inSkin(effect.id), effect.isLoop !== 0, effect.layerIndex, effect.zOrder)
-    if (tower.campId === Camp.own) show.attackSound(skill.soundId)
+    if (tower.campId === Camp.own) show.attackSound(skill.soundId, this.isRare)
     if (skill.skillEffectVec.length)
       for (let i = 0; i < RELEASE_HOOKS.length && !bo.isRemove; i++)
         PveSkillEffectControl.getInstance().check(tower, tower.hurtTarget, skill, RELEASE_HOOKS[i], false)

@@ -1,5 +1,7 @@
 import { PveBuffUtils } from '../../buff/PveBuffUtils'
-import { BulletState } from '../../kinds'
+import { BulletState, Camp } from '../../kinds'
+import { show } from '../../seams/show'
+import { isSpecialSkill } from '../../tower/isSpecialSkill'
 import { animationTime } from '../animationTime'
 import { PveBulletControl } from '../PveBulletControl'
 import { AbsStateBullet } from './AbsStateBullet'
@@ -28,7 +30,10 @@ export class StateBulletBoom extends AbsStateBullet {
   override refresh(elapsedMs: number): void {
     this.untilHit -= elapsedMs
     if (this.untilHit <= 0 && this.hitsLeft > 0) {
-      this.untilHit = this.voRole.csvSkillData.hitIntervale
+      const { campId, csvSkillData: skill } = this.voRole
+      if (campId === Camp.own && this.hitsLeft === skill.hitCount)
+        show.attackSound(skill.hitSoundId, isSpecialSkill(skill))
+      this.untilHit = skill.hitIntervale
       this.hitsLeft--
       PveBulletControl.getInstance().hurtRange(this._bo)
     }

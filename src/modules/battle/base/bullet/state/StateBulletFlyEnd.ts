@@ -3,6 +3,7 @@ import { extras } from '../../seams/extras'
 import { show } from '../../seams/show'
 import { EffectType } from '../../skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../../skilleffect/PveSkillEffectControl'
+import { isSpecialSkill } from '../../tower/isSpecialSkill'
 import { animationTime } from '../animationTime'
 import { PveBulletControl } from '../PveBulletControl'
 import { AbsStateBullet } from './AbsStateBullet'
@@ -23,7 +24,7 @@ export class StateBulletFlyEnd extends AbsStateBullet {
     bullet.animationId = this.isShown ? skill.animationIdBoom : 0
     this.timeLeft = animationTime(bullet.animationId)
     if (skill.animationIdBoomSpecial) show.limitedEffect(target, skill.animationIdBoomSpecial, attacker)
-    if (bullet.campId === Camp.own) show.attackSound(skill.hitSoundId)
+    if (bullet.campId === Camp.own) show.attackSound(skill.hitSoundId, isSpecialSkill(skill))
     this.placeOn(target)
     PveBulletControl.getInstance().hurtRange(this._bo)
     if (skill.trapsInitBoom?.id) extras.addTrap(skill.trapsInitBoom, attacker, target, bullet.distance)

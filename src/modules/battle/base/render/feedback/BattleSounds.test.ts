@@ -24,6 +24,22 @@ test('monsters that fall in a row climb the five tones and come down again, and 
   expect(semitones()).toEqual([0, 3, 5, 7, 10, 12, 10, 0, 3])
 })
 
+test('special skills are heard however many shots fly, and shots make way for them', () => {
+  const [SHOT, OTHER, SPECIAL] = [SoundId.thud, SoundId.slash, SoundId.rumble]
+  const ids = () => heard.mock.calls.splice(0).map(([id]) => id)
+  sounds.playAttack(SHOT)
+  sounds.playAttack(OTHER)
+  sounds.playAttack(SPECIAL, true)
+  expect(ids()).toEqual([SHOT, SPECIAL])
+  time.pass(200)
+  sounds.playAttack(OTHER)
+  expect(ids(), 'the special skill can be heard out').toEqual([])
+  sounds.playAttack(SHOT, true)
+  time.pass(400)
+  sounds.playAttack(OTHER)
+  expect(ids()).toEqual([SHOT, OTHER])
+})
+
 test('an alarm sounds once, though its banner and its phase both call for it', () => {
   for (const id of [SoundId.bossAlarm, SoundId.newWave, SoundId.bossAlarm]) sounds.play(id)
   time.pass(1000)

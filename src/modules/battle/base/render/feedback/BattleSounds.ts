@@ -18,8 +18,11 @@ export const Music = {
 
 export const IMPACTS = [SoundId.thud, SoundId.knock, SoundId.pat]
 
-/** Real milliseconds before the same sound is heard again, the same alarm, the same attack, and any attack. */
-const GAP = { sound: 80, alarm: 2000, attack: 190, anyAttack: 70 }
+/**
+ * Real milliseconds before the same sound is heard again, the same alarm, the same attack, and any attack. Behind a special
+ * skill all other attacks keep silent for longer.
+ */
+const GAP = { sound: 80, alarm: 2000, attack: 190, anyAttack: 70, behindSpecial: 350 }
 
 /** Both the banner and the phase that it announces call for them. */
 const ALARMS: readonly number[] = [SoundId.bossAlarm, SoundId.newWave]
@@ -46,7 +49,7 @@ export class BattleSounds implements ITick {
   private readonly heard = new Map<number, number>()
   /** How many came before it in a row, of those that climb. */
   private readonly rows = new Map<number, number>()
-  private lastAttack = Number.NEGATIVE_INFINITY
+  private nextAttack = Number.NEGATIVE_INFINITY
   private state = 0
 
   enter(): void {
@@ -76,10 +79,15 @@ export class BattleSounds implements ITick {
     })
   }
 
-  /** A shot or an impact: one of many. */
-  playAttack(soundId: number): void {
-    if (timer.now - this.lastAttack < GAP.anyAttack || !this.takeTurn(soundId, GAP.attack)) return
-    this.lastAttack = timer.now
+  /** A shot or an impact: one of many, unless it is a special skill's. */
+  playAttack(soundId: number, isSpecial = false): void {
+    if (isSpecial) {
+      if (soundId) this.nextAttack = timer.now + GAP.behindSpecial
+      this.play(soundId === ANY_IMPACT ? SoundId.thud : soundId)
+      return
+    }
+    if (timer.now < this.nextAttack || !this.takeTurn(soundId, GAP.attack)) return
+    this.nextAttack = timer.now + GAP.anyAttack
     const id = soundId === ANY_IMPACT ? IMPACTS[RandomUtils.randomMinMaxInt(0, IMPACTS.length - 1)] : soundId
     SoundControl.getInstance().playSoundById(id, true)
   }
