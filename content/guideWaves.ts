@@ -13,6 +13,9 @@ export const fodder = (sort: keyof typeof monsters, at: number, count: number, e
   side: Side.home,
 })
 
+/** What kills send to the other path: no harder than what comes anyway, and as well paid. */
+export const sentInLessons = { hp: 20, sp: 10 }
+
 /** More than the rival's heroes can stop: each costs a life, and so a level ends on time. */
 export const rivalsDoom = (at: number, count: number): PackScript => ({
   id: monsters.imp.id,

@@ -2,6 +2,7 @@
 export const handbook = {
   merge: 'sparkles',
   energy: 'high-voltage',
+  sent: 'mushroom',
   team: 'puzzle-piece',
   level: 'flexed-biceps',
   trophies: 'trophy',

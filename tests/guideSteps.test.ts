@@ -9,12 +9,14 @@ import { CSVGuideTableDataUtils } from '@/modules/utils/CSVGuideTableDataUtils'
 import { game as features } from '@/modules/utils/game'
 import { CSVGuideTableData } from '@/staticdata/guide'
 import { EventUI } from '@/uikit/EventUI'
+import { hints } from '../content/tables/guide'
 import { againstRobot } from '../tools/battle/setups'
 import { Duelist } from './play/Duelist'
 import { type NodeGame, veteran } from './play/startGame'
 
 // What steps can do beyond the tutorial's own script.
 
+const hintOfPatrol = hints.rows.find(({ plotInfo }) => plotInfo === 'guide_say_patrol')!
 type Step = Partial<CSVGuideTableData>
 
 const [TRIED, ELSEWHERE] = [1901, 1902]
@@ -84,7 +86,7 @@ test('a tip takes no tap before its time, and the first one only ends its typing
   await run({ guideType: GuideType.tips, buttonName: ['btn_heros'], delayTIme: 500 })
   await game.tap('btn_heros')
   expect([where(), await game.sees('pvpModerl')]).toEqual(['waiting', true])
-  await run({ guideType: GuideType.tips, hintID: [17] })
+  await run({ guideType: GuideType.tips, hintID: [Number(hintOfPatrol.id)] })
   await game.tap([320, 100])
   expect([where(), await game.see('txt_hint')]).toEqual(['waiting', expect.stringContaining('收获！')])
   await game.tap([320, 100])

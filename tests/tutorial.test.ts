@@ -1,9 +1,12 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { PageGlobals } from '@/globals/PageGlobals'
+import { Camp } from '@/modules/battle/base/kinds'
 import { PveLiveItemControl } from '@/modules/battle/base/liveitem/PveLiveItemControl'
+import { MonsterKind, partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
+import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterControl'
 import { PvpRewarHeroControl } from '@/modules/battle/public_ui/panel_pvp_reward_hero/PvpRewarHeroControl'
 import { GuideUtils } from '@/modules/guide/GuideUtils'
-import { LOST_LEVEL_GUIDE } from '@/modules/guide/guideKinds'
+import { GuideType, LOST_LEVEL_GUIDE } from '@/modules/guide/guideKinds'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { heroId } from '../content/heroes'
@@ -19,6 +22,10 @@ import { expectTutorialDone } from './play/tutorialOutcome'
 let game: NodeGame
 let pupil: Pupil
 const step = () => GuideUtils.getCurrentGuideTableData()
+const monstersSentTo = (camp: number) =>
+  PveMonsterControl.getInstance()
+    .getMonsterNumVector(camp)
+    .filter(({ voRole }) => partsOfGid(voRole.gid).kind === MonsterKind.sentByKill).length
 const isCaptiveWaiting = () =>
   PveLiveItemControl.getInstance().items.some(({ voRole }) => voRole.csvLiveItemData.id === captive.id)
 
@@ -53,6 +60,13 @@ const detours: [when: () => unknown, detour: () => Promise<void>][] = [
   [
     () => PvpRewarHeroControl.getInstance().isOnStage,
     async () => expect(isCaptiveWaiting(), 'the rescued hero has left the map').toBe(false),
+  ],
+  [
+    () => step()?.guideType === GuideType.sentMonster,
+    async () => {
+      expect(monstersSentTo(Camp.other), 'the coach speaks of what the player sees').toBe(1)
+      expect((await new Duelist(game).glance()).isOver, 'the battle waits meanwhile').toBe(true)
+    },
   ],
   [
     () => step()?.guideid === 3 && step()?.buildId.length,

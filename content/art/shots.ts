@@ -90,6 +90,15 @@ const edged =
   share =>
     `<defs>${EDGE}</defs><g filter="url(#edge)">${draw(share)}</g>`
 
-export default Object.fromEntries(
-  Object.entries(shots).map(([name, draw]) => [name, edged(draw)]),
-) as typeof shots
+/** The light around a beaten monster that flies over to the other path. It is drawn out behind it. */
+const spirit =
+  (colour: string): Draw =>
+  () =>
+    `<defs><radialGradient id="spirit" cy=".62"><stop offset="0" stop-color="#fff" stop-opacity=".95"/><stop offset=".45" stop-color="${colour}" stop-opacity=".8"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient></defs><circle r="27" fill="url(#spirit)"/>`
+
+const spirits = { revenge: spirit(tints.gold[1]), menace: spirit('#a020f0') }
+
+export default {
+  ...(Object.fromEntries(Object.entries(shots).map(([name, draw]) => [name, edged(draw)])) as typeof shots),
+  ...spirits,
+}

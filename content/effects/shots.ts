@@ -20,4 +20,6 @@ export default sheet(56, 56, async () => (await import('../art/shots')).default,
   breath: flickering,
   icicle: still,
   energy: still,
+  revenge: still,
+  menace: still,
 })

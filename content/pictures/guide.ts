@@ -1,19 +1,32 @@
 import type { Picture } from '#views'
 import type { Pictures } from '../../tools/pictures'
 import { icon } from '../art/icons'
+import { moved, rimmed } from '../art/strokes'
+import { picture } from '../art/svg'
 import { guideLevels, guidePicture } from '../guide'
 import { bosses } from '../skeletons/bosses'
 import { heroes } from '../skeletons/heroes'
 import { portrait } from '../skeletons/portrait'
+import { theme } from '../theme'
 
 /** Whom the player meets in a level stands there whole. */
 const people = { panda: heroes.panda, troll: bosses.trollChief }
 const large = (drawing: string): Picture =>
   drawing in people ? portrait(people[drawing as keyof typeof people], { size: 300 }) : icon(drawing, 300)
 
+/** To the rival's path, which begins above on the left. */
+const onwards = (): Picture =>
+  picture(
+    'onwards',
+    120,
+    120,
+    moved(rimmed('M0-44 36-4H15V40H-15V-4H-36z', theme.tints.gold[0], theme.colours.night), 60, 60, 1, -42),
+  )
+
 export default Object.fromEntries([
   [guidePicture('coach'), () => icon('owl', 140)],
   [guidePicture('broken'), () => icon('broken-heart', 140)],
+  [guidePicture('onwards'), onwards],
   ...guideLevels.flatMap(({ id, drawing }) => [
     [guidePicture(id), () => icon(drawing, 96)],
     [guidePicture(`${id}_big`), () => large(drawing)],

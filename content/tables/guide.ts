@@ -92,6 +92,7 @@ const SAYINGS = {
   start: [],
   lives: ['lives'],
   fill: ['summon'],
+  sent: ['rival'],
   upgrade: ['level'],
   boss: ['boss'],
   chest: ['chest'],
@@ -107,7 +108,7 @@ type Saying = keyof typeof SAYINGS
 const sayings = Object.keys(SAYINGS) as Saying[]
 const [ORANGE, RED] = [1, 2]
 /** These come with a step that a tap anywhere ends, and are there at once. */
-const TIPS: readonly Saying[] = ['lives', 'boss']
+const TIPS: readonly Saying[] = ['lives', 'sent', 'boss']
 
 /** The boss stands in the upper right corner: an arrow shows the way there, and the coach makes room for it. */
 const TO_THE_TOP = { pos: 1, arrow: 1 }
@@ -282,6 +283,17 @@ const forced: Record<number, Step[]> = {
     ...summon(Piece.left, says('fill', 120)),
     ...summon(Piece.middle),
     ...summon(Piece.elf),
+    {
+      guideType: GuideType.sentMonster,
+      delayTIme: 900,
+      stop: 1,
+      customClickRect: '-56,-100,112,112',
+      tipImgUrl: guidePicture('onwards'),
+      tipImgRect: '-160,-140,100,100',
+      tipImgAnim: 1,
+      ...lit,
+      ...says('sent', 190),
+    },
     {
       guideType: GuideType.towerUpgrade,
       delayTIme: 25_000,

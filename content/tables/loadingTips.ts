@@ -3,6 +3,7 @@ import { rows } from '../rows'
 
 const first = [
   'loading_tip_merge',
+  'loading_tip_sent',
   'loading_tip_summon',
   'loading_tip_lives',
   'loading_tip_level',

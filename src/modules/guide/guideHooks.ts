@@ -1,3 +1,4 @@
+import type { Sprite } from '@/engine/Sprite'
 import type { CSVGuideAutoBuildTower } from '@/staticdata/guide'
 import type { UIObject } from '@/uikit/UIObject'
 
@@ -15,5 +16,7 @@ export const guideHooks = {
   summon: (_row: CSVGuideAutoBuildTower): void => {},
   ownPieces: (): number => 0,
   levelUpCard: (): UIObject | undefined => undefined,
+  /** One that the player has beaten, halfway to the rival's path. */
+  sentMonster: (): Sprite | undefined => undefined,
   functionButtons: (): readonly (UIObject | undefined)[] => [],
 }

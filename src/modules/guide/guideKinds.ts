@@ -11,6 +11,8 @@ export const GuideType = {
   levelupCheck: 9,
   autoBuild: 10,
   autoPanel: 11,
+  /** A tip that waits for a beaten monster on its way to the rival. */
+  sentMonster: 12,
   /** A click during which the home page leaves its season strip as it is. */
   seasonClick: 32,
   over: 39,
@@ -19,6 +21,9 @@ export const GuideType = {
   /** Leads out of the battle without an end screen. */
   battleResult: 43,
 } as const
+
+/** They only say something: a tap anywhere goes on, also one at what they point at. */
+export const TIPS: readonly number[] = [GuideType.tips, GuideType.sentMonster]
 
 /** What a condition row asks. It holds when there is nothing left to teach. */
 export const ConditionType = {

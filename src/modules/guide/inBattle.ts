@@ -2,6 +2,7 @@ import { timer } from '@/engine/Timer'
 import { BattleState, Camp } from '@/modules/battle/base/kinds'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { PveControl } from '@/modules/battle/base/PveControl'
+import { Crossing } from '@/modules/battle/base/render/Crossing'
 import { outside } from '@/modules/battle/base/seams/outside'
 import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
 import { PveTowerControl } from '@/modules/battle/base/tower/PveTowerControl'
@@ -60,6 +61,7 @@ export function plugIn(): void {
     },
     ownPieces: () => PveTowerControl.getInstance().getTowerArrayByCamp(Camp.own).length,
     levelUpCard: () => (outside.isInBattle() ? PvePlayControl.getInstance().getCanLevelUpItem() : undefined),
+    sentMonster: () => Crossing.sent,
     // This battle has no button that sells.
     functionButtons() {
       isShielded = true

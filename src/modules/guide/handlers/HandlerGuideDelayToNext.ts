@@ -15,6 +15,10 @@ export class HandlerGuideDelayToNext extends AbsHandlerGuide {
     this.pauseIfAsked()
     this.hold()
     this.highlight()
+    this.awaitTime()
+  }
+
+  protected awaitTime(): void {
     timer.once(this.row.delayTIme, this, this.timeIsUp)
   }
 

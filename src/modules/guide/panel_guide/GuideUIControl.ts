@@ -16,7 +16,7 @@ import { root } from '@/uikit/root'
 import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 import { GuideControl } from '../GuideControl'
-import { GuideType } from '../guideKinds'
+import { TIPS } from '../guideKinds'
 import type { VOGuide } from '../vos/VOGuide'
 import { GuideAutoOpenPanelControl } from './GuideAutoOpenPanelControl'
 import { GuideHint } from './GuideHint'
@@ -99,7 +99,7 @@ export class GuideUIControl {
     mask.isRound = !row.shape
     mask.border = row.border
     for (const rect of secondHole ? [hole, secondHole] : [hole]) {
-      if (row.guideType !== GuideType.tips) mask.letThrough(rect)
+      if (!TIPS.includes(row.guideType)) mask.letThrough(rect)
       mask.cut(rect, rect === hole)
     }
     for (const extra of extras) {

@@ -10,10 +10,11 @@ import { VOPveControl } from '../vos/VOPveControl'
 import { BattleBone } from './BattleBone'
 import { BattleFrames } from './BattleFrames'
 
+export const areEffectsWeakened = (): boolean => VOPveControl.getInstance().weakenTypeEffect === 1
+
 /** There is no skeleton, or it is one that the player has chosen to do without. */
 export const isLeftOut = (boneId: number): boolean =>
-  !boneId ||
-  (VOPveControl.getInstance().weakenTypeEffect === 1 && !!CSVBoneTableData.getData(boneId)?.isNotShow)
+  !boneId || (areEffectsWeakened() && !!CSVBoneTableData.getData(boneId)?.isNotShow)
 
 /**
  * A skeleton effect in the battle's time. One that plays once ends by itself, a looping one when its owner removes

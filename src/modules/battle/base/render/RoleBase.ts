@@ -118,9 +118,13 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
     this._boneSprite.speed = time ? this._boneSprite.length / time : 1
   }
 
+  protected animationToShow(): number {
+    return this._voRole.animationId
+  }
+
   protected followAnimation(): void {
     const role = this._voRole
-    const { animationId } = role
+    const animationId = this.animationToShow()
     if (!animationId || (animationId === this.animationId && !role.isInvalidAnimationId)) return
     this.animationId = animationId
     role.isInvalidAnimationId = false

@@ -1,8 +1,10 @@
 import { SoundId } from '@/common/sound/SoundId'
 import { eases } from '@/engine/ease'
+import { DirectionUtils } from '@/utils/DirectionUtils'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { Camp, MonsterState } from '../kinds'
 import type { BOMonster } from '../monster/BOMonster'
+import { MonsterKind, partsOfGid } from '../monster/monsterKinds'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
 import { DURATION } from '../rules'
 import type { IMonsterRender } from '../seams/renders'
@@ -10,6 +12,7 @@ import { PveStateControl } from '../state/PveStateControl'
 import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
 import { BattleFrames } from './BattleFrames'
 import { BattleScreen } from './BattleScreen'
+import { Crossing } from './Crossing'
 import { BattleSounds } from './feedback/BattleSounds'
 import { HpBar } from './feedback/HpBar'
 import { overField } from './feedback/overField'
@@ -46,7 +49,9 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
 
   readonly bar = new HpBar()
 
+  private readonly crossing = new Crossing(this)
   private isBoss = false
+  private isNew = false
   private shownState = 0
   private inState = 0
   private sinceHit = FLINCH_MS
@@ -58,6 +63,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     super.reset(bo)
     this.isBoss = PveMonsterControl.getInstance().isBossType(bo.voRole.csvMonsterData.type)
     this.shownState = bo.stateType
+    this.isNew = true
     this.inState = 0
     this.sinceHit = FLINCH_MS
     this.barHeight = USUAL_BAR_HEIGHT
@@ -79,15 +85,20 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     if (corner < this.shownCorner) this.jump()
     this.shownCorner = corner
     if (bo.stateType !== this.shownState) this.stateChanged()
+    if (this.isNew) this.appear()
     super.refresh(elapsedMs)
     if (this.shownState === MonsterState.walk) this._boneSprite.speed = this.gait()
     else if (this.shownState === MonsterState.die) this.hideBuffs()
-    bar.visible = bo.isCanBeAttacked && (monster.isHurtShowHp || monster.shield > 0 || this.isBoss)
+    bar.visible =
+      bo.isCanBeAttacked &&
+      !this.crossing.isUnderWay &&
+      (monster.isHurtShowHp || monster.shield > 0 || this.isBoss)
     if (bar.visible) bar.follow(monster)
   }
 
   override move(elapsedMs: number): void {
     super.move(elapsedMs)
+    this.crossing.move(elapsedMs, !this._voRole.isEqualCamp(Camp.own))
     // Its path runs closer to the edges of the screen than it is wide.
     if (this.isBoss) this.x = Math.min(Math.max(this.x, BOSS_REACH), overField.width - BOSS_REACH)
     if (this.isBoss || this.sinceHit < FLINCH_MS) {
@@ -110,10 +121,23 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
 
   override resetToPool(): void {
     this.bar.removeSelf()
+    this.crossing.end()
     super.resetToPool()
   }
 
+  protected override updateRoleZOrder(): void {
+    if (!this.crossing.isUnderWay) super.updateRoleZOrder()
+  }
+
+  /** It comes as it is, without the smoke of a birth. */
+  protected override animationToShow(): number {
+    if (!this.crossing.isUnderWay) return super.animationToShow()
+    const { csvMonsterAvataTableData: looks, angle } = this._voRole
+    return DirectionUtils.getRoleDirectionAnimationId(looks.animationIdMove, angle)
+  }
+
   protected override animationTime(): number {
+    if (this.crossing.isUnderWay) return 0
     return STATE_TIMES[this._bo.stateType] ?? 0
   }
 
@@ -125,11 +149,22 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     this.barHeight = barHeights.get(id)! - bloodPointOffset.y
   }
 
+  /** What a kill has sent comes from where that was. By now the renders of the fallen have told where they fell. */
+  private appear(): void {
+    this.isNew = false
+    const isSent = partsOfGid(this._voRole.gid).kind === MonsterKind.sentByKill
+    if (isSent && this.shownState === MonsterState.born) this.crossing.begin(this._voRole)
+  }
+
   private stateChanged(): void {
     const wasBorn = this.shownState === MonsterState.born
     this.shownState = this._bo.stateType
     this.inState = 0
     this._boneSprite.speed = 1
+    if (this.shownState === MonsterState.die) {
+      this.crossing.end()
+      Crossing.fell(this._voRole)
+    }
     if (!this.isBoss) return
     if (wasBorn) this.stirUp(MonsterEffect.bossLands, BOSS_SHAKES.landing, SoundId.bossLands)
     else if (this.shownState === MonsterState.die) this.stirUp(MonsterEffect.bossFalls, BOSS_SHAKES.fall)

@@ -10,6 +10,7 @@ import { parts } from '../../seams/parts'
 import { renders } from '../../seams/renders'
 import { show } from '../../seams/show'
 import { BattleFrames } from '../BattleFrames'
+import { Crossing } from '../Crossing'
 import { PveFloatEffectControl } from '../PveFloatEffectControl'
 import { PvePopWordControl } from '../PvePopWordControl'
 import { RoleBullet } from '../RoleBullet'
@@ -51,7 +52,7 @@ export function plugIn(): void {
   parts.popWords = PvePopWordControl.getInstance()
 
   show.sound = (id, accent) => sounds.play(id, accent)
-  show.attackSound = id => sounds.playAttack(id)
+  show.attackSound = (id, isSpecial) => sounds.playAttack(id, isSpecial)
   show.hint = key => hint(key)
   show.addHurtNumber = (monster, damage, style) => floats.addHurtNumber(monster, damage, style)
   show.addHurtWord = (monster, heroId) => floats.addHurtWord(monster, heroId)
@@ -101,6 +102,7 @@ export function exit(): void {
   BossPrize.getInstance().destroy()
   RivalsHeart.getInstance().clear()
   RoleBullet.dismissSpent()
+  Crossing.forget()
   BattleSounds.getInstance().exit()
   overField.exit()
 }
