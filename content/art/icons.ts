@@ -75,6 +75,7 @@ export const offThePixel = (drawing: string, scale: number): string =>
 /** Drawings in another colour, where their own can't be seen on a blue button. */
 const dyed: Partial<Record<string, { of: string; colour: string }>> = {
   'red-knot': { of: 'knot', colour: '#f0453f' },
+  'golden-wand': { of: 'magic-wand', colour: '#ffdf8c' },
 }
 
 /**

@@ -14,7 +14,7 @@ export default [
   { id: SEASHELL, drawing: 'spiral-shell', quality: 3, ...token },
   { id: WHEEL_COIN, drawing: 'dvd', quality: 3, ...token },
   { id: COMPASS, drawing: 'world-map', quality: 3, ...token },
-  { id: ELF_MAGIC, drawing: 'magic-wand', quality: 3, ...token },
+  { id: ELF_MAGIC, drawing: 'golden-wand', quality: 3, ...token },
   { id: GOLDEN_APPLE, drawing: 'red-apple', quality: 4, ...token },
   ...figures.map(({ id, drawing }) => ({
     id,

@@ -4,10 +4,10 @@ import type { ScrollAxis } from './ScrollAxis'
 import type { UIObject } from './UIObject'
 
 /** So flat that it lies beside the last row in view, and covers no number on it. */
-const [LENGTH, DEPTH] = [48, 14]
-const GROUND = { color: '#0d1533', opacity: 0.75 }
-/** Points down. */
-const ARROW = [-7, -3, 7, -3, 0, 4]
+const DEPTH = 14
+/** White with a dark rim, as all signs: it shows on any ground, and points down. */
+const RIM = { points: [-20, -9, 20, -9, 0, 9], paint: { color: '#20304f' } }
+const ARROW = { points: [-12, -6, 12, -6, 0, 5], paint: { color: '#ffffff' } }
 /** Where the edge cuts through a row, and so much of it lies on either side, everybody sees that the content goes on. */
 const TELLING = 20
 
@@ -37,9 +37,7 @@ export class MoreMark extends Sprite {
     super()
     this.touchable = false
     this.rotation = sideways ? -90 : 0
-    this.graphics
-      .rect(-LENGTH / 2, -DEPTH, LENGTH, DEPTH, GROUND, DEPTH / 2)
-      .polygon(0, -DEPTH / 2, ARROW, { color: '#ffffff' })
+    for (const { points, paint } of [RIM, ARROW]) this.graphics.polygon(0, -DEPTH / 2, points, paint)
   }
 
   /** `fade`: over so many points the content fades out behind the arrow. */

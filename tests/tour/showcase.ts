@@ -4,12 +4,8 @@ import { openInHub } from '../play/eventLife'
 import { tap } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
-/** The four pictures at the top of the README. */
+/** Half of the pictures at the top of the README. The others are "story 3" of `tutorial.ts` and "skin" of `skinDraw.ts`. */
 export default (async (game, station) => {
-  await station('home', undefined, 6000)
-  await tap(game, 'btn_heros')
-  await station('heroes', 'list_have_hero')
-  await tap(game, 'btn_pvp')
   await openInHub(game, EventType.turntable)
   await station('event', 'ViewActivityLuckyTurnTable')
   await tap(game, 'ViewActivity > btn_close')

@@ -5,6 +5,7 @@ import { eventPage } from '../theme/events'
 import { TabList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Caption } from '../theme/texts'
+import { ItemSignInLastGift } from './ItemSignInLastGift'
 import { ItemSignInSendGifts } from './ItemSignInSendGifts'
 
 /** A prize for each day, on a free track and on one that is bought. */
@@ -28,17 +29,20 @@ export const ViewSignInSendGifts = eventPage(
       align="center"
       gap={12}
       padding={[6, 0, 0, 0]}
+      scroll={false}
       selection="none"
-      grow={1}
-      sample={7}
+      height={312}
+      sample={6}
     />
+    <ItemSignInLastGift name="item_last" alignSelf="center" />
+    <column grow={1} />
     <ButtonSecond
       name="btn_unlock"
       title={['解锁尊享签到', 'Unlock premium']}
       width={280}
       alignSelf="center"
     />
-    <Foot live margin={[0, 0, 70, 0]}>
+    <Foot live margin={[0, 0, 24, 0]}>
       <ButtonMakeUp name="btn_retroactive" width={280} />
       <ButtonMain
         name="btn_sign"

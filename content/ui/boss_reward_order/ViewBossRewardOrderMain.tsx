@@ -14,18 +14,18 @@ const bars = [
 
 /** The wanted boss, and how often the player has brought it down. */
 export const ViewBossRewardOrderMain = modePage(
-  // The boss itself stands in the head.
+  // The boss itself stands in the head, on the banner.
   { ...bounty, card: { ...bounty.card, picture: '' } },
-  { line: 'txt_boss_reward_order_enter_drop', lineName: 'txt_line' },
+  { line: 'txt_boss_reward_order_enter_drop', lineName: 'txt_line', room: 1 },
   <>
     <row height={128} padding={[10, 24, 22, 24]} gap={24}>
       <image fill src={banner('navy')} />
       <loader
         name="loader_boss_icon"
         right={14}
-        top={-266}
-        width={256}
-        height={256}
+        top={-346}
+        width={336}
+        height={336}
         sample={icon('ogre', 250)}
       />
       {bars.map(([name, text, tint]) => (

@@ -8,6 +8,7 @@ import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ClaimPoint } from '../theme/cells'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
+import { Sun } from '../theme/starPrize'
 import { Heading, Note } from '../theme/texts'
 
 const BUTTON = 148
@@ -44,6 +45,8 @@ export const ItemDayGift = component(
       },
     }}
   >
+    <image fill src={card('warm')} show={{ is_final: 'final prize', state: 'not open' }} />
+    <Sun left={93} top={-19} show={{ is_final: 'final prize' }} />
     <column width={110} gap={2} align="center">
       <Heading name="txt_day" sample={['第1天', 'Day 1']} size={24} align="center" width={110} height={34} />
       <stack>

@@ -20,7 +20,6 @@ const OVER = [
 export const ViewCoopActivityMain = modePage(
   coopEvent,
   {
-    roomy: true,
     line: 'coop_event_rule_teams',
     purse: <Amount held width={220} picture={icon('red-paper-lantern', 36)} text="txt_tokens" sample="120" />,
     controllers: { state: ['battles left', 'none left', 'day over', 'last day over'] },

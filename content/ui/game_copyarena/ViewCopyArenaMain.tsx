@@ -9,7 +9,6 @@ import { Actions, MatchButton, modePage, Prizes, Team } from '../theme/timedMode
 export const ViewCopyArenaMain = modePage(
   copyArena,
   {
-    roomy: true,
     line: 'copy_rule_deck',
     controllers: { state: ['free', 'with a fee', 'day over', 'last day over'] },
   },

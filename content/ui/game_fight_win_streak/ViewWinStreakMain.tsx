@@ -8,7 +8,6 @@ import { Actions, modePage, Prizes, RunActions, runStates, Team, WIN_PRIZES } fr
 export const ViewWinStreakMain = modePage(
   winStreak,
   {
-    roomy: true,
     line: 'streak_rule_energy',
     controllers: { state: runStates },
     transitions: { join: popIn({ child: 'item_record' }) },

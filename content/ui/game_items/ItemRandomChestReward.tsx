@@ -27,9 +27,8 @@ export const ItemRandomChestReward = button(
       size={19}
       align="center"
       width={108}
-      fit="height"
-      most={46}
-      height={26}
+      fit="shrink"
+      height={46}
     />
     <Note
       name="txt_rate"

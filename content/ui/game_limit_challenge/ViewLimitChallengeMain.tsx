@@ -11,7 +11,6 @@ import { Actions, modePage, Prizes, RunActions, runStates, Team, WIN_PRIZES } fr
 export const ViewLimitChallengeMain = modePage(
   limitChallenge,
   {
-    roomy: true,
     line: 'limit_rule_wins',
     lineName: 'txt_line',
     head: (

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { bubble } from '../../art/frames'
+import { banner } from '../../art/frames'
 import { numbered, pageLooks } from '../theme/pages'
 import { ItemExtAttributeList } from './ItemExtAttributeList'
 
@@ -22,7 +22,7 @@ export const ItemExtAttribute = component(
     {sides.flatMap((battleType, more) =>
       heights.map((maxNum, i) => (
         <image
-          src={bubble()}
+          src={banner('blue')}
           left={0}
           bottom={0}
           width={144 + 128 * more}

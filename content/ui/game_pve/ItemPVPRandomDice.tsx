@@ -43,7 +43,7 @@ export const ItemPVPRandomDice = button(
     <ButtonFace tint="red" show={recycles} />
     <ProgressSummon name="progress" left={18} right={18} bottom={13} show={waiting} on={pressed} />
     <OnButton>
-      <Caption text={['召唤', 'Summon']} size={28} show={summons} on={pressed} />
+      <Caption text={['召唤', 'Summon']} size={25} show={summons} on={pressed} />
       <image src={energy()} width={26} height={26} margin={[0, -8, 0, -6]} show={summons} on={pressed} />
       <Caption name="sp" sample="120" size={30} show={summons} on={pressed} />
       <image src={icon('wastebasket', 44)} show={recycles} />

@@ -3,14 +3,25 @@ import { theme } from '../../theme'
 import { DropList } from '../theme/lists'
 import { Caption } from '../theme/texts'
 
-/** Beside two whole prizes, so much of the next shows that it fades out. */
-const HEIGHT = theme.cell.size * 2 + 8 + 30
+/** Room for three prizes, which are drawn smaller than elsewhere. */
+const SCALE = 0.75
+const HEIGHT = theme.cell.size * 3 + 2 * 8
 
 /** What events give for a battle that brings nothing else. */
 export const ItemPvpEndConsolation = component(
-  { width: 120, height: 34 + HEIGHT },
+  { width: 120, height: 34 + HEIGHT * SCALE },
   <column fill gap={4} align="center">
     <Caption text={['活动奖励', 'Event prize']} size={20} width={120} height={30} align="center" />
-    <DropList name="list_prize" layout="column" width={theme.cell.size} height={HEIGHT} sample={1} />
+    <stack height={HEIGHT * SCALE}>
+      <DropList
+        name="list_prize"
+        center
+        layout="column"
+        width={theme.cell.size}
+        height={HEIGHT}
+        scale={SCALE}
+        sample={3}
+      />
+    </stack>
   </column>,
 )

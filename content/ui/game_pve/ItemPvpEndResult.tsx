@@ -45,7 +45,15 @@ export const ItemPvpEndResult = component(
     />
     <ItemRoleAvatar name="item_player" left={386} top={-22} scale={0.33} hidden />
     <WornGem />
-    <graph name="itemResult" right={76} top={58} width={1} height={1} scale={0.4} />
+    <graph
+      name="itemResult"
+      right={76}
+      top={58}
+      width={1}
+      height={1}
+      scale={0.4}
+      on={{ is_has_stone: { 'gem shown': { scale: 0.32 } } }}
+    />
     <column right={16} top={108} width={124}>
       <Count text={['胜率', 'Win rate']} size={20} align="center" height={26} />
       <Caption name="txt_rate" sample="100%" size={34} color={theme.tints.gold[0]} height={42} />

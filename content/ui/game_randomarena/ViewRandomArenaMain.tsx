@@ -3,7 +3,7 @@ import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemWinRecord } from '../game_playassemble/ItemWinRecord'
 import { Title } from '../theme/texts'
-import { Actions, MatchButton, modePage, Prizes, Team, WIN_PRIZES } from '../theme/timedModes'
+import { Actions, MatchButton, modePage, Prizes, Room, Team, WIN_PRIZES } from '../theme/timedModes'
 import { ItemArenaOffer } from './ItemArenaOffer'
 
 const playing = { state: ['running', 'over'] }
@@ -12,10 +12,11 @@ const picking = { state: 'picking' }
 /** A run of the random arena: first its five picks, then its battles. */
 export const ViewRandomArenaMain = modePage(
   randomArena,
-  { line: 'random_arena_in_help1', controllers: { state: ['running', 'over', 'picking'] } },
+  { room: 0, line: 'random_arena_in_help1', controllers: { state: ['running', 'over', 'picking'] } },
   <>
     <graph name="itemLights" right={139} top={153} width={1} height={1} />
     <Team />
+    <Room />
     <ItemWinRecord name="item_record" show={playing} />
     <Prizes title={WIN_PRIZES} show={playing} />
     <Actions>
@@ -31,7 +32,7 @@ export const ViewRandomArenaMain = modePage(
         show={{ state: 'over' }}
       />
     </Actions>
-    <column left={12} right={12} top={440} gap={12} show={picking}>
+    <column live left={12} right={12} top={440} bottom={24} gap={12} justify="center" show={picking}>
       <Title name="txt_pick" sample={['选择第1名英雄', 'Pick hero 1 of 5']} height={60} />
       <list
         name="list_offer"

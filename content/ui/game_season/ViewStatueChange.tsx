@@ -78,7 +78,7 @@ export const ViewStatueChange = component(
       </row>
       <group row name="group_share" width={600} justify="center" gap={12} show={shares}>
         <ButtonSecond name="btn_share_wechat" icon={icon('speech-balloon', 42)} width={96} />
-        <ButtonSecond name="btn_circle_of_friends" icon={icon('busts-in-silhouette', 42)} width={96} />
+        <ButtonSecond name="btn_circle_of_friends" icon={icon('framed-picture', 42)} width={96} />
       </group>
     </column>
   </>,

@@ -88,6 +88,6 @@ export const signDay = (width: number, height: number) =>
         />
       </stack>
       <graph name="click" fill />
-      <loader name="loader_partner" right={4} top={24} width={40} height={40} />
+      <loader name="loader_partner" right={-3} top={32} width={40} height={40} />
     </column>,
   )

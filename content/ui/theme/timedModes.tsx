@@ -22,20 +22,23 @@ interface ModeFrame extends Pick<ComponentOptions, 'controllers' | 'transitions'
   lineName?: string
   purse?: Children
   head?: Children
-  /** It leaves room: on tall phones a third of it is above. */
-  roomy?: boolean
+  /** Above the content, as a share of what is left above its buttons. */
+  room?: number
 }
+
+/** What a tall phone has to spare belongs between the things on it, not all above the buttons. */
+export const Room = ({ share = 0.5 }: { share?: number }) => <column grow={share} margin={[0, 0, -12, 0]} />
 
 /** It wears the face of the mode's card. */
 export const modePage = (
   { card, clientType }: GameEvent,
-  { roomy, ...frame }: ModeFrame,
+  { room = 0.5, ...frame }: ModeFrame,
   children: Children,
 ) =>
   eventPage(
     { face: card, title: `event_${clientType}` as WordKey, alone: true, help: true, ...frame },
     <>
-      {roomy && <column grow={0.5} margin={[0, 0, -12, 0]} />}
+      <Room share={room} />
       {children}
     </>,
   )

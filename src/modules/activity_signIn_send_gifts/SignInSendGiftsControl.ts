@@ -9,6 +9,7 @@ import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import { ask } from '@/modules/alert/ask'
 import { hint } from '@/modules/hint/hint'
 import { tellLack } from '@/modules/item_datas/unclaimed'
+import { showItem } from '@/modules/panels/drops'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendActivity } from '@/modules/protocol/activity'
 import { game } from '@/modules/utils/game'
@@ -90,18 +91,27 @@ export class SignInSendGiftsControl extends EventPage<UI_ViewSignInSendGifts> {
     )
     if (isFree) view.m_btn_retroactive.title = ''
     view.m_txt_period.text = getTimeLine(track)
-    view.m_list_day.fill(daysOf(track), (cell, { day, prize, advancedRewards }) => {
-      const state = store.stateOf(track, day)
-      const sign = () => (state === 'today' ? this.sign() : this.retroactive([day], 'SigInSendGift_4'))
+    const days = daysOf(track)
+    const signer = (day: number) => () =>
+      store.stateOf(track, day) === 'today' ? this.sign() : this.retroactive([day], 'SigInSendGift_4')
+    view.m_list_day.fill(days.slice(0, -1), (cell, { day, prize, advancedRewards }) =>
       showSignDay(cell, {
         day,
-        state,
+        state: store.stateOf(track, day),
         prize,
         isGrand: advancedRewards,
         price: isFree ? undefined : price,
-        sign,
-      })
-    })
+        sign: signer(day),
+      }),
+    )
+    const { day, prize } = days[days.length - 1]
+    const state = store.stateOf(track, day)
+    const isOpen = state === 'today' || state === 'missed'
+    view.m_item_last.name = `day_${day}`
+    view.m_item_last.c_state.page = isOpen ? 'can be claimed' : state === 'ahead' ? 'not reached' : 'claimed'
+    view.m_item_last.m_txt_day.text = word('SigInSendGift_8', day)
+    view.m_item_last.setClick(this, isOpen ? signer(day) : () => {})
+    showItem(view.m_item_last, prize[0], !isOpen)
   }
 
   private tellRules(): void {

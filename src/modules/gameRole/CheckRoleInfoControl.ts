@@ -121,7 +121,7 @@ export class CheckRoleInfoControl extends PanelControl<UI_ViewCheckRoleInfo> {
         friends.requestC_Friend_AddBlackList(showID),
       )
     return [
-      { title: word('role_btn_blacklist'), run: block },
+      { title: word('role_btn_blacklist'), isSevere: true, run: block },
       isFriend ? removeFriend(showID, nickName) : add,
       ...(PageGlobals.isShieldShareAndChat() ? [] : [chat]),
     ]

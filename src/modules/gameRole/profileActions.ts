@@ -9,6 +9,7 @@ import type { ProfileAction } from './ProfileAction'
 
 export const removeFriend = (showID: string, name: string): ProfileAction => ({
   title: word('role_btn_del_friend'),
+  isSevere: true,
   run: () =>
     ask(word('friend_del_confirm', escapeMarkup(name)), 'remove', () =>
       SendMyFriend.__cs__p_friend_delfriend({ showID }),

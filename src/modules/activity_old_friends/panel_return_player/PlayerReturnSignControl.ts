@@ -1,6 +1,10 @@
 import { daysToCome } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
-import type { UI_ViewCelebrationReturnSign } from '@/guicode/viewuicode/activity_old_friends'
+import type {
+  UI_ItemReturnSeventhSignInReward,
+  UI_ItemReturnSignInReward,
+  UI_ViewCelebrationReturnSign,
+} from '@/guicode/viewuicode/activity_old_friends'
 import { hint } from '@/modules/hint/hint'
 import { showItem } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
@@ -28,12 +32,16 @@ export class PlayerReturnSignControl extends PartControl<UI_ViewCelebrationRetur
     const inReach = signed + Number(store.m_signDay > 0) + daysToCome(endTime)
     const days = all(OldFriendBackSignTableData)
     view.c_state.pageIf('open', store.m_signDay)
-    view.m_list_sign.fill(days, (cell, { id, prize }) => {
+    const showDay = (
+      cell: UI_ItemReturnSignInReward | UI_ItemReturnSeventhSignInReward,
+      { id, prize }: OldFriendBackSignTableData,
+    ): void => {
       cell.name = `day_${id}`
-      cell.c_day.pageIf('last', id === days.length)
       cell.m_txt_day.text = id > inReach ? word('final_prize_missed') : word('old_friends_day', id)
       cell.c_state.page = id <= signed ? 'claimed' : id === store.m_signDay ? 'can be claimed' : 'not reached'
       showItem(cell, prize[0])
-    })
+    }
+    view.m_list_sign.fill(days.slice(0, -1), showDay)
+    showDay(view.m_item_last, days[days.length - 1])
   }
 }

@@ -1,0 +1,3 @@
+import { starPrize } from '../theme/starPrize'
+
+export const ItemReturnSeventhSignInReward = starPrize(594)

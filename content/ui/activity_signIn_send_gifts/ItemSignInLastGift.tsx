@@ -1,0 +1,3 @@
+import { starPrize } from '../theme/starPrize'
+
+export const ItemSignInLastGift = starPrize(594)
