@@ -51,6 +51,13 @@ test('a list that is on its way shows the wait, not that there is nothing, and w
   await game.taps('ViewFriendApply > btn_close', 'btn_close')
 })
 
+test('the shop has heard at the login how many free draws are left', async () => {
+  await game.taps('btn_shop', 'mall_tab_6')
+  const first = await game.see('txt_free', '1/1')
+  await game.wait(2 * LAG_MS)
+  expect(await game.reads('txt_free')).toBe(first)
+})
+
 test('what covers the screen until the answer is there shows so soon, and darkens only a longer wait', async () => {
   await game.taps('btn_union', 'Lionheart')
   await game.see('btn_apply')

@@ -19,6 +19,7 @@ import { game } from '@/modules/utils/game'
 import { setting, settingText } from '@/modules/utils/setting'
 import { MallClientTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
+import { askForCounts } from './askForCounts'
 import { MallTab, mallOnStage } from './mallTabs'
 import { openMonthCards } from './mallWays'
 import { firstRowOf, isTabOpen, tabRedPoints, tabWith } from './redPoints'
@@ -29,7 +30,7 @@ import { MallClientTableDataUtils } from './vo/MallClientTableDataUtils'
 import { ServiceMallControl } from './vo/ServiceMallControl'
 import { VOExchangeControl } from './vo/VOExchangeControl'
 import { VoFirstRechargeResetControl } from './vo/VoFirstRechargeResetControl'
-import { VoLuckDrawControl, waysOf } from './vo/VoLuckDrawControl'
+import { VoLuckDrawControl } from './vo/VoLuckDrawControl'
 import { VoMallScoreRechargeControl } from './vo/VoMallScoreRechargeControl'
 import { VoRandShopControl } from './vo/VoRandShopControl'
 import { VoTimeBoxControl } from './vo/VoTimeBoxControl'
@@ -82,7 +83,9 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
     this.watch(eventNews, 'EVENT_NEWS')
     this.hear(rewardEvents, REWARDS_HIDDEN, this.disable)
     VoMallScoreRechargeControl.getInstance().requestC_Role_GetScoreRecharge()
-    this.keepFresh(this.askForCounts)
+    // An event may have begun that has draws of its own.
+    askForCounts()
+    this.keepFresh(this.requestRandShop)
     if (browser.miniGameType() === MiniGame.toutiao)
       PlatformSdkControl.getInstance().requestTTFeedSubscribe(FEED_SUBSCRIPTION)
     PageGlobals.dnsdkTrackByType(PageGlobals.DATANEXUS_VIEW_CONTENT_MALL)
@@ -150,21 +153,6 @@ export class MallMainControl extends PanelControl<UI_ViewMall> {
     this.m_btn_selected = tab
     this.m_jump_type = rowID || firstRowOf(tab)
     this.redraw()
-  }
-
-  /** The server tells by itself of all but the activities. */
-  private askForCounts(): void {
-    const service = ServiceMallControl.getInstance()
-    const draws = VoLuckDrawControl.getInstance()
-    for (const { activityID } of this.m_tabList.flatMap(MallClientTableDataUtils.getVecMall)) {
-      if (waysOf(activityID).length) draws.requestSync(activityID)
-      if (VOExchangeControl.getInstance().getActivityExchangeGroupID(activityID))
-        service.requestActivityExchangeData(activityID)
-      if (VoFirstRechargeResetControl.getInstance().hasRule(activityID))
-        service.requestFirstRechargeResetSynData(activityID)
-    }
-    if (draws.isOpenRuneExtracting) service.requestC_Role_SyncDrawPrize()
-    this.requestRandShop()
   }
 
   /** Yesterday's goods are still there: their news was missed. */

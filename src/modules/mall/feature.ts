@@ -1,4 +1,5 @@
 import { MessageManager } from '@/common/net/MessageManager'
+import { Aging } from '@/common/time/Aging'
 import { eventNews } from '@/modules/activitys/events'
 import { hint } from '@/modules/hint/hint'
 import { HomeControl } from '@/modules/home/control/HomeControl'
@@ -15,6 +16,7 @@ import { RecieveMall } from '@/modules/protocol/mall'
 import { RecieveRole } from '@/modules/protocol/role'
 import { game } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
+import { askForCounts } from './askForCounts'
 import { openDiamondTopUp, openMall, withMall } from './mallWays'
 import { isShowShopRedPoint } from './redPoints'
 import { ShelfId } from './ShelfId'
@@ -108,6 +110,9 @@ function handleDailyGoods(): void {
 function handleDraws(): void {
   const draws = VoLuckDrawControl.getInstance()
   const resets = VoFirstRechargeResetControl.getInstance()
+  // Before the shop opens: a free draw that was used must not be offered for a moment.
+  MeControl.getInstance().on('ROLE_SYNCED', draws, askForCounts)
+  Aging.getInstance().on('OLD', draws, askForCounts)
   RecieveMall.handle({
     __sc__p_activity_luckdraw_luckdraw: reply => draws.responseLuckDraw(reply),
     __sc__p_activity_luckdraw_syncluckdrawdata: reply => draws.responseLuckDrawSync(reply),

@@ -47,7 +47,6 @@ export class ServiceMallControl {
     SendMall.__cs__p_activity_first_recharge_reset({ activityID })
   }
 
-  /** A page of an activity's exchanges asks when it opens. */
   requestActivityExchangeData(activityID: number): void {
     SendcommonExchangeActivity.__cs__p_activity_getexchangedata({ activityID })
   }
