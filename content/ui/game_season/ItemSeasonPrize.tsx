@@ -1,4 +1,4 @@
-import { component } from '#views'
+import { button } from '#views'
 import { icon } from '../../art/icons'
 import { ItemTrackPrize } from '../game_items/ItemTrackPrize'
 import { claimLooks, trackStates } from '../theme/cells'
@@ -7,11 +7,12 @@ import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
 import { ItemSeasonStop } from './ItemSeasonStop'
 
-/** A prize on the season road. */
-export const ItemSeasonPrize = component(
+/** A prize on the season road. The whole card takes the tap. */
+export const ItemSeasonPrize = button(
   {
     width: 600,
     height: 140,
+    press: 0.98,
     controllers: {
       state: trackStates,
       extra: ['none', 'more for a video'],
@@ -28,7 +29,7 @@ export const ItemSeasonPrize = component(
   <>
     <ItemSeasonStop name="item_stop" left={0} top={0} bottom={0} />
     <Card row left={150} right={0} top={4} bottom={4} padding={[4, 16, 10, 14]} looks={claimLooks}>
-      <ItemTrackPrize name="item_prize" />
+      <ItemTrackPrize name="item_prize" touchable={false} />
       <column live grow={1} height={90} justify="center" gap={4}>
         <Heading name="txt_name" sample={['黄金宝箱', 'Golden chest']} width={290} height={40} />
         <group row name="group_extra" gap={6} show={{ extra: 'more for a video' }}>

@@ -1,31 +1,17 @@
 import { component, type Step } from '#views'
 import { icon } from '../../art/icons'
-import { driftingClouds, opening, titleHeroes } from '../../load/opening'
+import { opening, titleHeroes } from '../../load/opening'
 import { theme } from '../../theme'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonStart } from '../basic_component/ButtonStart'
-import { fadeIn } from '../theme/motion'
+import { toAndFro } from '../theme/motion'
 import { Scenery } from '../theme/Scenery'
 import { STATES, StateLamp } from '../theme/StateLamp'
 import { Caption, Count, Quiet } from '../theme/texts'
 import { ButtonServe } from './ButtonServe'
+import { ItemTitleClouds } from './ItemTitleClouds'
 
 const BREATH_MS = 1200
-const DRIFT_MS = 22_000
-
-/** One for all sizes, and small, since the title waits for it: clouds may be soft. */
-const softCloud = icon('cloud', 130)
-
-/** There and back again, without a jolt. */
-const toAndFro = (
-  step: Pick<Step, 'child' | 'property'>,
-  ms: number,
-  from: number[],
-  to: number[],
-): Step[] => [
-  { ...step, ms: ms / 2, from, to, ease: 'smooth' },
-  { ...step, at: ms / 2, ms: ms / 2, from: to, to: from, ease: 'smooth' },
-]
 
 /** Only upwards: below each hero lies the same one, painted. */
 const breath = (at: number): Step[] => {
@@ -47,23 +33,14 @@ export const ViewGameServeChoose = component(
         auto: -1,
         steps: toAndFro({ child: 'btn_begin', property: 'scale' }, BREATH_MS, [1, 1], [1.03, 1.03]),
       },
-      drift: {
-        auto: -1,
-        steps: driftingClouds.flatMap(({ way }, i) =>
-          toAndFro({ child: `cloud_${i}`, property: 'move' }, DRIFT_MS, [0, 0], [way, 0]),
-        ),
-      },
       ...Object.fromEntries(titleHeroes.map((_, at) => [`breath_${at}`, { auto: -1, steps: breath(at) }])),
-      clouds: { auto: 1, steps: driftingClouds.flatMap((_, i) => fadeIn({ child: `cloud_${i}`, ms: 700 })) },
     },
     sample: { pages: { serve_state: 'smooth' }, btn_begin: { title: 'servechoose_btn_begin' } },
   },
   <>
     <Scenery sample={opening('chinese')} />
     <stack center width={theme.stage.width} height={theme.tallest} touchable={false}>
-      {driftingClouds.map(({ left, top, size }, i) => (
-        <image name={`cloud_${i}`} left={left} top={top} width={size} height={size} src={softCloud} />
-      ))}
+      <ItemTitleClouds />
       {titleHeroes.map(({ left, top, size }, at) => (
         <loader name={`hero_${at}`} left={left} top={top} width={size} height={size} />
       ))}

@@ -58,3 +58,14 @@ export const wiggle = ({ child, at = 0, ms = 600 }: Timing = {}): Step[] => {
     to: [to],
   }))
 }
+
+/** There and back again, without a jolt. */
+export const toAndFro = (
+  step: Pick<Step, 'child' | 'property'>,
+  ms: number,
+  from: number[],
+  to: number[],
+): Step[] => [
+  { ...step, ms: ms / 2, from, to, ease: 'smooth' },
+  { ...step, at: ms / 2, ms: ms / 2, from: to, to: from, ease: 'smooth' },
+]

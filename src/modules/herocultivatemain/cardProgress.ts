@@ -3,7 +3,7 @@ import type { UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { cardsFor, VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
 
-/** Green once it is full. */
+/** Green once it is full: then something can be had for it. */
 export function showProgress(
   bar: UI_ProgressCommon,
   value: number,
@@ -16,10 +16,16 @@ export function showProgress(
   bar.c_tint.page = value >= max ? 'green' : 'blue'
 }
 
+/** There is no higher level to have. */
+export function showTopLevel(bar: UI_ProgressCommon, title = word('hero_level_top')): void {
+  showProgress(bar, 1, 1, title)
+  bar.c_tint.page = 'blue'
+}
+
 /** The cards that the player has of those that the hero's next level needs. Green when it can be paid. */
 export function showCardsHeld(bar: UI_ProgressCommon, { levelData: row }: VOItemHero): void {
   if (!row?.cost.length) {
-    showProgress(bar, 1, 1, word('hero_level_top'))
+    showTopLevel(bar)
     return
   }
   showProgress(bar, cardsFor(row), row.needCount)

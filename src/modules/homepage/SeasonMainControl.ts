@@ -250,7 +250,7 @@ function showPrize(row: UI_ItemSeasonPrize, stop: VOItemSeasonPrize): void {
   row.m_loader_seasonAdd.url = bonus?.seasonAddUrl ?? ''
   row.m_txt_seasonAdd.text = bonus ? word(bonus.seasonAddInfo) : ''
   row.c_extra.pageIf('more for a video', hasExtra(stop))
-  row.m_item_prize.setClick(row.m_item_prize, () => tapPrize(stop, prize))
+  row.setClick(row, () => tapPrize(stop, prize))
 }
 
 function tapPrize(stop: VOItemSeasonPrize, prize: Drop): void {

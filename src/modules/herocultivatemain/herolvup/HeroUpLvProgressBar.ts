@@ -1,7 +1,6 @@
 import { tweens } from '@/engine/Tweens'
-import { word } from '@/globals/word'
 import type { UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
-import { showProgress } from '../cardProgress'
+import { showProgress, showTopLevel } from '../cardProgress'
 import { cardsFor, type Price } from '../vos/VOHeroCultivateControl'
 
 const DRAIN_MS = 2000
@@ -27,7 +26,7 @@ export class HeroUpLvProgressBar {
     this.left = spent
     tweens.to(this, { left: 0 }, DRAIN_MS, 'linear', () => {
       if (next?.heroCard) showProgress(this.bar, cardsFor(next), next.needCount)
-      else showProgress(this.bar, 1, 1, word('hero_level_top'))
+      else showTopLevel(this.bar)
     })
   }
 

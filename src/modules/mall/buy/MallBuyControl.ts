@@ -9,7 +9,7 @@ import { fashionGain } from '@/modules/game_role_closet/fashionGain'
 import { positionOf, VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { showCosts } from '@/modules/gameItems/chestViews'
 import { lookBonusLine } from '@/modules/gameRole/lookBonusLine'
-import { showCardsHeld, showProgress } from '@/modules/herocultivatemain/cardProgress'
+import { showCardsHeld, showProgress, showTopLevel } from '@/modules/herocultivatemain/cardProgress'
 import { skinEffects } from '@/modules/herocultivatemain/skinEffects'
 import { type Drop, DropType, ItemId, ItemType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
@@ -146,6 +146,6 @@ function showMaterialHeld(
   bar: UI_ProgressCommon,
   { isMax, partnerData, partnerLevelData }: VOItemPartner,
 ): void {
-  if (isMax) showProgress(bar, 1, 1, word('hero_level_top'))
+  if (isMax) showTopLevel(bar)
   else showProgress(bar, game.ownCount(partnerData!.stuffId, DropType.item), partnerLevelData!.stuffNum)
 }

@@ -13,7 +13,7 @@ import { ItemEquipTableDataUtils } from '@/modules/utils/equipment'
 import { game } from '@/modules/utils/game'
 import { EventUI } from '@/uikit/EventUI'
 import { single } from '@/utils/single'
-import { showProgress } from '../../cardProgress'
+import { showProgress, showTopLevel } from '../../cardProgress'
 import { showAttribute } from '../../showAttribute'
 import { nextStarOf } from '../equip_forge/stars'
 import { showListed, showSummary } from '../equipCells'
@@ -76,7 +76,7 @@ export class HeroEquipStrongControl extends PanelControl<UI_ViewHeroEquipStrong>
     const level = numberLine(word('common_txt_level'), piece.serverData.level, outcome.level)
     showSummary(view.m_item_summary, piece)
     view.m_txt_level_num.text = word('common_level', outcome.level)
-    if (isFull) showProgress(view.m_bar_green, 1, 1, word('common_max'))
+    if (isFull) showTopLevel(view.m_bar_green, word('common_max'))
     else showProgress(view.m_bar_green, outcome.exp, needed)
     view.m_txt_add.text = meal.exp ? `+${meal.exp}` : ''
     view.m_attr_list.fill(
