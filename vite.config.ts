@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises'
 import { defineConfig, type Plugin } from 'vite'
 
 /** Our tools run under a development server, whose NODE_ENV would make a build keep what is for developers. */
@@ -45,6 +46,36 @@ const findBeginnings: Plugin = {
   },
 }
 
+/** Of the panel that a script makes: "ui://1t3ap9q3ViewEmail". */
+async function viewIn(script: string): Promise<string | undefined> {
+  const source = await readFile(script, 'utf8')
+  const [, view] = /(?:new \w+|super)\((UI_View\w+)/.exec(source) ?? []
+  const from = new RegExp(`import (?:type )?\\{[^}]*\\b${view}\\b[^}]*\\} from '@/(guicode/viewuicode/\\w+)'`)
+  const [, views] = (view && from.exec(source)) || []
+  if (!views) return undefined
+  return new RegExp(`const ${view} = .*?'(ui://\\w+)'`).exec(await readFile(`src/${views}.ts`, 'utf8'))?.[1]
+}
+
+/**
+ * Tells `onDemand` which view a panel's script shows, so that both are fetched side by side: on a phone's line each question
+ * takes half a second.
+ */
+const viewsAhead: Plugin = {
+  name: 'views-ahead',
+  enforce: 'pre',
+  async transform(code, id) {
+    if (!id.includes('/src/modules/') || !code.includes('import(')) return
+    const fetches = code.matchAll(/(?:async )?\(\) =>\s+(?:\(await )?import\('([^']+)'\)(?:\)\.\w+)?/g)
+    let changed = code
+    for (const [fetch, name] of fetches) {
+      const script = await this.resolve(name, id)
+      const view = script && (await viewIn(script.id.split('?')[0]))
+      if (view) changed = changed.replace(fetch, `Object.assign(${fetch}, { view: '${view}' })`)
+    }
+    return { code: changed, map: null }
+  },
+}
+
 /**
  * What panels share would be hundreds of small scripts, up to 25 for one panel. On a phone's line each six of them take half a
  * second. So all that is one script, which comes with the first panel.
@@ -57,7 +88,7 @@ const scripts = [
 export default defineConfig({
   // Relative addresses: the site works from any folder of any server.
   base: './',
-  plugins: [withoutDevelopersParts, gameAhead, findBeginnings],
+  plugins: [withoutDevelopersParts, gameAhead, findBeginnings, viewsAhead],
   resolve: { tsconfigPaths: true },
   build: {
     // The oldest that the README names. Chromium 90 takes what these two take.

@@ -1,4 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { AssetControl } from '@/common/assets/AssetControl'
 import { placeHero } from '@/modules/item_datas/lineUps'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -30,6 +31,16 @@ test('the way into a battle opens at the tap', async () => {
   await game.wait(400)
   expect(await seen('ViewSelectMatch', 'panel_wait')).toEqual([true, false])
   await game.taps('ViewSelectMatch > btn_close')
+})
+
+test("a panel's files are asked for beside its script, not after it", async () => {
+  const asked = vi.spyOn(AssetControl.getInstance(), 'fetchAhead')
+  await game.tap('ButtonHomeThemeBox')
+  expect(asked.mock.calls.flatMap(([files]) => files.map(({ assetName }) => assetName))).toContain(
+    'gui/ThemeBox.fui',
+  )
+  await game.see('ViewThemeBox')
+  await game.taps('ViewThemeBox > btn_close')
 })
 
 test('a list that is on its way shows the wait, not that there is nothing, and who leaves it takes the sign along', async () => {

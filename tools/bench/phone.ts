@@ -52,13 +52,16 @@ export async function bench(): Promise<Figure[]> {
       await atHome()
     })
     await game.wait(LOOKS_AROUND_MS)
+    await game.tap('panel_userInfo')
+    const page = await phone.wait('first tap on the profile', () => game.see('ViewRoleInfo'))
+    await game.taps('ViewRoleInfo > btn_close')
     await game.tap('pvpModerl')
     const ways = await phone.wait('first tap on "Battle"', () => game.see('ViewSelectMatch'))
     await new Duelist(game).confirm('ViewSelectMatch', 'btn_quick')
     await game.see('ViewGameSubloading')
     const battle = await phone.wait('first battle', () => game.seeNo('ViewGameSubloading'))
     return [
-      ...[title, home, later, ways, battle].flat(),
+      ...[title, home, later, page, ways, battle].flat(),
       { name: 'longest frame on the way home', value: opening, unit: 'ms' },
       ...(await crowdedFrames(game, phone, height.tick)),
     ]

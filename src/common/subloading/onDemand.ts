@@ -1,10 +1,11 @@
 import { AssetControl } from '@/common/assets/AssetControl'
 import { askAgain } from '@/common/opening/askAgain'
 import { browser } from '@/engine/browser'
-import { loader, WHEN_IDLE } from '@/engine/Loader'
+import { AT_ONCE, loader, WHEN_IDLE } from '@/engine/Loader'
 import { guarded, report } from '@/engine/report'
 import type { Sprite } from '@/engine/Sprite'
 import { timer } from '@/engine/Timer'
+import { filesOf } from '../scene/filesOf'
 import type { ISubloading, SubloadItem } from './ISubloading'
 import { PanelSubloadingControl } from './PanelSubloadingControl'
 
@@ -35,6 +36,12 @@ interface Expected {
   firstFiles?(): readonly SubloadItem[]
 }
 
+interface Fetch<Script> {
+  (): Promise<Script>
+  /** The address of the view that the script shows. The build puts it here: `vite.config.ts`. */
+  readonly view?: string
+}
+
 export interface OnDemand<Script> {
   (use: (script: Script) => void): void
   /**
@@ -55,7 +62,7 @@ export interface OnDemand<Script> {
  * that `isUnasked` comes without the sign of waiting.
  */
 export function onDemand<Script>(
-  fetch: () => Promise<Script>,
+  fetch: Fetch<Script>,
   options: Pick<ISubloading, 'lasts' | 'isUnasked'> = {},
 ): OnDemand<Script> {
   const load = Object.assign(() => fetch(), options)
@@ -94,7 +101,10 @@ export function onDemand<Script>(
     if (script) return use(script)
     wanted = use
     PanelSubloadingControl.getInstance().begin(load)
-    if (!isAsked) void fetchScript()
+    if (!isAsked) {
+      if (fetch.view) AssetControl.getInstance().fetchAhead(filesOf({ url: fetch.view }), AT_ONCE)
+      void fetchScript()
+    }
     isAsked = true
   }
 
@@ -122,7 +132,7 @@ export function onDemand<Script>(
  * `openMailbox.whenIdle()` fetches it ahead.
  */
 export function panelOnDemand<Name extends string>(
-  fetch: () => Promise<Record<Name, { getInstance(): Panel }>>,
+  fetch: Fetch<Record<Name, { getInstance(): Panel }>>,
   name: Name,
 ): { (): void; whenIdle(priority?: number): void } {
   const withScript = onDemand(fetch)
