@@ -24,7 +24,7 @@ export interface Chapter {
   readonly colour: string
   /** Its landmark, and what grows around it. */
   readonly drawings: readonly [string, string, string]
-  /** Those that come all the time, the fast or many, and the elite. */
+  /** Two that come all the time, then the fast or many ones, and the elite. */
   readonly sorts: readonly [Sort, Sort, Sort, Sort]
   readonly bosses: readonly (keyof typeof bosses)[]
 }

@@ -11,8 +11,9 @@ const timed = { showType: 1 }
 
 /**
  * Where each entrance of the home page stands and how it looks. Its caption is the word "entrance_" and its name.
- * `ui/game_homepage/ViewAreaButton.tsx` shows where the areas lie. Those that find theirs full stand behind `gifts`, so area
- * 1 takes no others. `secondBtn` 1 always stands there, and 2 on the anniversary's page.
+ * `ui/game_homepage/ViewAreaButton.tsx` shows where the areas lie. What finds no room in its area stands on the page that
+ * `gifts` opens; its own area, 1, therefore takes no others. `secondBtn` 1 always stands on that page, and 2 on the
+ * anniversary's.
  */
 export const entrances: Record<keyof typeof EntranceId, Look> = {
   tasks: { icon: 'scroll', btnArea: 1, btnAreaIndex: 1 },

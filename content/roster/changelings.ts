@@ -1,4 +1,5 @@
 import { ANY_IMPACT, SoundId } from '../../src/common/sound/SoundId'
+import { Badge } from '../../src/modules/battle/base/Badge'
 import { GivenBy } from '../../src/modules/battle/base/buff/buffTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
@@ -27,7 +28,7 @@ import {
 } from './phrases'
 import { Sign } from './signs'
 import { awakens, comrades, kinship, trade, veteran } from './talents'
-import { Attribute, Badge, Gender, HUMAN, Job } from './terms'
+import { Attribute, Gender, HUMAN, Job } from './terms'
 
 const KILLS_FOR_BELT = 60
 

@@ -1,4 +1,5 @@
 import { SoundId } from '../../src/common/sound/SoundId'
+import { Badge } from '../../src/modules/battle/base/Badge'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { CSVArtilleryHeroLevel } from '../../src/staticdata/skills'
@@ -28,7 +29,7 @@ import {
 } from './phrases'
 import { Sign } from './signs'
 import { awakens, exposing, kinship, trade, training, veteran } from './talents'
-import { Attribute, Badge, Gender, HUMAN, Job } from './terms'
+import { Attribute, Gender, HUMAN, Job } from './terms'
 
 /** As a buff's `propertySourceType`: its value goes by its holder, not by its giver. */
 const OF_HOLDER = 2

@@ -1,4 +1,5 @@
 import { ANY_IMPACT, SoundId } from '../../src/common/sound/SoundId'
+import { Badge } from '../../src/modules/battle/base/Badge'
 import { BuffType, GivenBy } from '../../src/modules/battle/base/buff/buffTypes'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { BattlePositionBuffTableData, TowerTimeBuffGropeTableData } from '../../src/staticdata/towers'
@@ -46,7 +47,7 @@ import {
   training,
   veteran,
 } from './talents'
-import { Attribute, Awakening, Badge, Gender, HUMAN, Job } from './terms'
+import { Attribute, Awakening, Gender, HUMAN, Job } from './terms'
 
 /** The hamster and the unicorn, who link up. */
 const GEARED = [140013, 140014]

@@ -1,4 +1,5 @@
 import { SoundId } from '../../src/common/sound/SoundId'
+import { Badge } from '../../src/modules/battle/base/Badge'
 import { BuffType, GivenBy } from '../../src/modules/battle/base/buff/buffTypes'
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
@@ -44,7 +45,7 @@ import {
   trade,
   veteran,
 } from './talents'
-import { Attribute, Awakening, Badge, Gender, HUMAN, Job, PACE_PER_STAR } from './terms'
+import { Attribute, Awakening, Gender, HUMAN, Job, PACE_PER_STAR } from './terms'
 
 const JOKER = 140034
 const DUMPLING = 140035

@@ -1,6 +1,7 @@
 import { FightType } from '../../src/modules/battle/base/fightTypes'
 import { RoleType } from '../../src/modules/battle/base/kinds'
 import { TRIAL_POOL } from '../../src/modules/battle/base/rules'
+import { PoolCondition } from '../../src/modules/battle/battle_pve/drop/pool_condition/PoolCondition'
 import { AWAKENING_COST, TRIAL_RULES, TRIAL_TASKS } from '../../src/modules/game_breaktrough/trialRules'
 import { ActivityCommonInfoTableData } from '../../src/staticdata/activities'
 import { ItemRoguelikeWeaponTableData } from '../../src/staticdata/items'
@@ -197,10 +198,10 @@ const has = (equip: number): number => 10 * equip + 1
 const lacks = (equip: number): number => 10 * equip + 2
 
 export const conditions = rows(CSVPvePoolConditionTableData, [
-  { id: HAS_ROOM, type: 1003 },
+  { id: HAS_ROOM, type: PoolCondition.hasRoom },
   ...trialEquips.flatMap(({ id }) => [
-    { id: has(id), type: 1001, p1: id },
-    { id: lacks(id), type: 1002, p1: id },
+    { id: has(id), type: PoolCondition.has, p1: id },
+    { id: lacks(id), type: PoolCondition.lacks, p1: id },
   ]),
 ])
 

@@ -2,6 +2,7 @@ import { RoomState } from '@/modules/game_banPK/roomStates'
 import { banpk } from '@/modules/protocol/banpk'
 import { match as messages } from '@/modules/protocol/match'
 import type { BanPickTableData } from '@/staticdata/matches'
+import type { ForEach } from '@/utils/ForEach'
 import { dice } from '../dice'
 import { fighterOf } from '../fighters'
 import { heroesOf, type MatchHero } from '../heroes'
@@ -14,7 +15,7 @@ import { int64Of, mapOf } from '../wire'
 import { robotHeroes } from './robotHeroes'
 
 /** How long each state lasts. The meeting is the matching screen's versus show. */
-const SECONDS: Readonly<Record<number, number>> = {
+const SECONDS: ForEach<Omit<typeof RoomState, 'ended'>, number> = {
   [RoomState.meeting]: 3,
   [RoomState.firstBan]: 20,
   [RoomState.secondBan]: 20,

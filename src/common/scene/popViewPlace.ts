@@ -1,3 +1,5 @@
+import type { ForEach } from '@/utils/ForEach'
+
 interface Size {
   readonly width: number
   readonly height: number
@@ -23,7 +25,7 @@ export const PopPlace = {
   right: 8,
 } as const
 
-const SIDES: Readonly<Record<number, readonly [Side, Side]>> = {
+const SIDES: ForEach<Omit<typeof PopPlace, 'middle'>, readonly [Side, Side]> = {
   [PopPlace.rightAbove]: ['after', 'before'],
   [PopPlace.leftAbove]: ['before', 'before'],
   [PopPlace.leftBelow]: ['before', 'after'],

@@ -12,11 +12,16 @@ import { fillPage } from '@/modules/panels/pages'
 import { showRank } from '@/modules/panels/players'
 import { showTeam } from '@/modules/playassemble/kit/showTeam'
 import type { PTCL_T_GroupMatch_Role } from '@/modules/protocol/groupmatch'
+import type { ForEach } from '@/utils/ForEach'
 import { placeAmong } from '@/utils/placeAmong'
+import { SortType } from './competitionRules'
 import { VoGroupMatchControl } from './vos/VoGroupMatchControl'
 
-/** By sort type, from 1. */
-const MEASURES = ['totalExp', 'heroNum', 'heroMaterials'] as const
+const MEASURES: ForEach<typeof SortType, 'totalExp' | 'heroNum' | 'heroMaterials'> = {
+  [SortType.EXP]: 'totalExp',
+  [SortType.HERO]: 'heroNum',
+  [SortType.HERO_MATERIALS]: 'heroMaterials',
+}
 
 const store = VoGroupMatchControl.getInstance
 
@@ -36,7 +41,7 @@ export class PlayerCompletitionRankControl extends PartControl<UI_ViewPlayerComp
     const { page = 1, maxPage: pages = 1, roleVec = [] } = room ?? {}
     const paging = { page, pages, turnTo: (other: number) => store().requestGroupMatchGetRoomInfo(other) }
     const before = (page - 1) * cfgData.rankPageNum
-    const measures = roleVec.map(role => role[MEASURES[cfgData.sortType - 1]])
+    const measures = roleVec.map(role => role[MEASURES[cfgData.sortType]])
     // Who is equal to the player shares their place, which may have begun on the page before.
     const placeOf = (measure: number): number =>
       measure === this.ownMeasure() && match.number > 0

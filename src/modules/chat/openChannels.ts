@@ -4,12 +4,13 @@ import { EntryGroup } from '@/modules/playassemble/entryGroups'
 import { Enum_ACTIVITY_TYPE as Kind } from '@/modules/protocol/data/enum/activity'
 import { all } from '@/modules/utils/shapes'
 import { ChatChannelTypeTableData } from '@/staticdata/player'
+import type { ForEach } from '@/utils/ForEach'
 import { SubChannel } from './chatKinds'
 import { VOChatControl } from './vos/VOChatControl'
 import type { VOChatItem } from './vos/VOChatItem'
 
 /** The parts of the public channel that are there only while their mode is. */
-const IS_OPEN: Readonly<Record<number, (() => boolean) | undefined>> = {
+const IS_OPEN: ForEach<Omit<typeof SubChannel, 'all'>, (() => boolean) | undefined> = {
   [SubChannel.bounty]: () => !!VOActivityControl.getInstance().running(EntryGroup.bounty),
   [SubChannel.hunting]: () => VOActivityControl.getInstance().isOn(Kind.ACTIVITY_TYPE_HUNTINGMATCH),
   [SubChannel.duel]: () => VOActivityControl.getInstance().isOn(Kind.ACTIVITY_TYPE_DUEL_MATCH),

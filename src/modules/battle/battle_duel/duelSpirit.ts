@@ -1,3 +1,4 @@
+import type { ForEach } from '@/utils/ForEach'
 import { PveBuffControl } from '../base/buff/PveBuffControl'
 import { later } from '../base/later'
 import { MonsterType } from '../base/monster/monsterKinds'
@@ -15,7 +16,7 @@ import { actsForSpirit } from './PveDuelMatchSkillControl'
 // and tells the other the total. It computes, so `PveControl` imports this file.
 
 /** By the monster's type. */
-const EXP_OF_KILL: Readonly<Record<number, number | undefined>> = {
+const EXP_OF_KILL: ForEach<Omit<typeof MonsterType, 'unionBoss'>, number | undefined> = {
   [MonsterType.normal]: 1,
   [MonsterType.elite]: 3,
   [MonsterType.boss]: 10,

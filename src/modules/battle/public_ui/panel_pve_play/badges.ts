@@ -1,6 +1,8 @@
 import type { UI_ItemHeroIconBase as Host } from '@/guicode/viewuicode/game_pve'
 import type { Component } from '@/uikit/Component'
 import type { TextField } from '@/uikit/TextField'
+import type { ForEach } from '@/utils/ForEach'
+import { Badge } from '../../base/Badge'
 import { EffectType } from '../../base/skilleffect/effectTypes'
 import type { VOBattleHero } from '../../base/vos/VOBattleHero'
 import type { VOBattlePlayer } from '../../base/vos/VOBattlePlayer'
@@ -13,7 +15,7 @@ interface Told {
   readonly player: VOBattlePlayer
 }
 
-type Badge = (host: Host, told: Told) => void
+type Showing = (host: Host, told: Told) => void
 type Reading = (told: Told) => number
 
 const asTold: Reading = ({ value }) => value
@@ -26,7 +28,7 @@ const releases: Reading = ({ value, hero }) => {
 
 /** One number. A badge with pages for skins or fight patterns opens the one that fits. */
 const number =
-  (textOf: (host: Host) => TextField, read = asTold): Badge =>
+  (textOf: (host: Host) => TextField, read = asTold): Showing =>
   (host, told) => {
     const text = textOf(host)
     text.text = read(told)
@@ -40,7 +42,7 @@ function openPages(badge: Component, hero: VOBattleHero): void {
   if (pattern) pattern.selectedIndex = VOPveControl.getInstance().gameMod
 }
 
-const artillery: Badge = ({ m_item_artillert: badge }, { player: { artilleryExp } }) => {
+const artillery: Showing = ({ m_item_artillert: badge }, { player: { artilleryExp } }) => {
   const isMax = artilleryExp.isMaxLv()
   const gained = artilleryExp.getCueLevelExpSurplus()
   const needed = artilleryExp.getCueLevelExpSection()
@@ -50,53 +52,53 @@ const artillery: Badge = ({ m_item_artillert: badge }, { player: { artilleryExp 
   badge.m_progress_skill.value = isMax ? 0 : gained
 }
 
-/** By a hero's `heroIconFunctionID`, which is also the page of the host. */
-const BADGES: Readonly<Record<number, Badge | undefined>> = {
-  1: number(host => host.m_extAttribute.m_text_attribute),
-  2: number(host => host.m_killNum.m_text_attribute),
-  3: number(host => host.m_monkeyKing.m_text_kill_num),
-  4: number(host => host.m_anubis.m_text_kill_num),
-  5: number(host => host.m_monsterSpeed.m_text_attribute),
-  6: number(host => host.m_item_averageMixLv.m_text_averageMixLv),
-  7: number(host => host.m_item_skipper.m_text_mix_num, percent),
-  8: number(
+/** A badge's number is also the page of the host. */
+const BADGES: ForEach<typeof Badge, Showing | undefined> = {
+  [Badge.gathered]: number(host => host.m_extAttribute.m_text_attribute),
+  [Badge.kills]: number(host => host.m_killNum.m_text_attribute),
+  [Badge.monkeyKing]: number(host => host.m_monkeyKing.m_text_kill_num),
+  [Badge.anubis]: number(host => host.m_anubis.m_text_kill_num),
+  [Badge.monsterSpeed]: number(host => host.m_monsterSpeed.m_text_attribute),
+  [Badge.meanLevel]: number(host => host.m_item_averageMixLv.m_text_averageMixLv),
+  [Badge.skipper]: number(host => host.m_item_skipper.m_text_mix_num, percent),
+  [Badge.levelUps]: number(
     host => host.m_item_duck.m_text_kill_num,
     ({ hero }) => hero.level - 1,
   ),
-  9: number(host => host.m_item_dm.m_text_kill_num),
-  10: number(host => host.m_item_mixLv_range.m_text_averageMixLv),
-  11: number(host => host.m_item_medal.m_text_num),
-  12: number(host => host.m_item_yinyang.m_text_num),
-  13: number(host => host.m_item_police.m_text_mix_num, percent),
-  14: artillery,
-  15: number(host => host.m_tangMonk.m_text_kill_num),
-  16: number(
+  [Badge.demonHunter]: number(host => host.m_item_dm.m_text_kill_num),
+  [Badge.levelSum]: number(host => host.m_item_mixLv_range.m_text_averageMixLv),
+  [Badge.boxer]: number(host => host.m_item_medal.m_text_num),
+  [Badge.runes]: number(host => host.m_item_yinyang.m_text_num),
+  [Badge.police]: number(host => host.m_item_police.m_text_mix_num, percent),
+  [Badge.artillery]: artillery,
+  [Badge.monk]: number(host => host.m_tangMonk.m_text_kill_num),
+  [Badge.frozen]: number(
     host => host.m_item_lichKing.m_text_skill_num,
     ({ player }) => player.frozenNum,
   ),
-  17: number(host => host.m_item_ooze.m_text_release_num, releases),
-  18: number(
+  [Badge.copies]: number(host => host.m_item_ooze.m_text_release_num, releases),
+  [Badge.ingots]: number(
     host => host.m_item_piXiu.m_text_num,
     ({ player }) => player.ingotNum,
   ),
-  19: number(
+  [Badge.spirits]: number(
     host => host.m_item_magicPill.m_text_num,
     ({ player }) => player.spiritNum,
   ),
-  20: number(host => host.m_item_food.m_text_attribute, percent),
-  21: number(
+  [Badge.food]: number(host => host.m_item_food.m_text_attribute, percent),
+  [Badge.love]: number(
     host => host.m_item_cupid.m_text_num,
     ({ player }) => player.loveNum,
   ),
-  22: number(
+  [Badge.morale]: number(
     host => host.m_item_morale.m_text_num,
     ({ player }) => player.moraleNum,
   ),
-  23: number(
+  [Badge.eaten]: number(
     host => host.m_item_kings.m_text_num,
     ({ player }) => player.dominateNum,
   ),
-  24: number(
+  [Badge.gourds]: number(
     host => host.m_item_bianque.m_text_num,
     ({ player }) => player.gourdNum,
   ),

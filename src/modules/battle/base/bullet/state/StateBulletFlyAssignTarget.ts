@@ -1,3 +1,4 @@
+import type { ForEach } from '@/utils/ForEach'
 import { PveBuffUtils } from '../../buff/PveBuffUtils'
 import { BulletState, RoleType } from '../../kinds'
 import { PveMonsterControl } from '../../monster/PveMonsterControl'
@@ -14,7 +15,7 @@ import { AbsStateBullet } from './AbsStateBullet'
 /** As `flyDuration`: the flight takes as long as its animation. */
 const AS_ANIMATION = -1
 
-const MOVES: Readonly<Record<number, (new () => AbsSkillMove) | undefined>> = {
+const MOVES: ForEach<Omit<typeof SkillMove, 'onTarget'>, (new () => AbsSkillMove) | undefined> = {
   [SkillMove.parabola]: SkillMoveParabola,
   [SkillMove.linear]: SkillMoveLinear,
   [SkillMove.bezier]: SkillMoveBezier,

@@ -1,15 +1,16 @@
 import { game } from '@/modules/utils/game'
 import { CSVPvePoolConditionTableData } from '@/staticdata/skills'
+import type { ForEach } from '@/utils/ForEach'
 import { single } from '@/utils/single'
 import { bagRoom, VOPveEquipControl } from '../../equip/VOPveEquipControl'
+import { PoolCondition } from './PoolCondition'
 
 const bag = () => VOPveEquipControl.getInstance()
 
-/** By the type of a condition's row. */
-const CHECKS: Readonly<Record<number, ((p1: number) => boolean) | undefined>> = {
-  1001: equipId => bag().countOf(equipId) > 0,
-  1002: equipId => bag().countOf(equipId) === 0,
-  1003: () => bag().getEquipBagArray().length < bagRoom(),
+const CHECKS: ForEach<typeof PoolCondition, ((p1: number) => boolean) | undefined> = {
+  [PoolCondition.has]: equipId => bag().countOf(equipId) > 0,
+  [PoolCondition.lacks]: equipId => bag().countOf(equipId) === 0,
+  [PoolCondition.hasRoom]: () => bag().getEquipBagArray().length < bagRoom(),
 }
 
 /** What must hold for a piece to be offered. */
