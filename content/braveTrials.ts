@@ -16,11 +16,10 @@ export interface Chapter {
   readonly called: readonly [ch: string, en: string]
   readonly minutes: number
   /**
-   * How fast its monsters gain hit points. A middling robot that takes the first piece on offer wins the first chapter with
-   * heroes of level 3, the third with level 5, the fourth with level 8, the fifth with level 11, and then the last in half of
-   * its battles.
+   * By how much its monsters gain strength in each stretch. Who begins with the trials comes three chapters far on the first
+   * day, to the fifth within a month, and through the last one within three. `npm run battle -- --modes` tells.
    */
-  readonly hardness: number
+  readonly growth: number
   readonly colour: string
   /** Its landmark, and what grows around it. */
   readonly drawings: readonly [string, string, string]
@@ -31,17 +30,17 @@ export interface Chapter {
 
 // biome-ignore format: a chapter in two lines
 export const chapters: readonly Chapter[] = [
-  { id: 1, called: ['蘑菇森林', 'Mushroom Wood'], minutes: 3, hardness: 2, colour: '#46b53a', drawings: ['mushroom', 'evergreen-tree', 'deciduous-tree'],
+  { id: 1, called: ['蘑菇森林', 'Mushroom Wood'], minutes: 3, growth: 0.18, colour: '#46b53a', drawings: ['mushroom', 'evergreen-tree', 'deciduous-tree'],
     sorts: ['mushroom', 'goblin', 'imp', 'ogre'], bosses: ['trollChief'] },
-  { id: 2, called: ['烈日沙漠', 'Scorching Dunes'], minutes: 4, hardness: 2.6, colour: '#e8962a', drawings: ['camel', 'cactus', 'rock'],
+  { id: 2, called: ['烈日沙漠', 'Scorching Dunes'], minutes: 4, growth: 0.21, colour: '#e8962a', drawings: ['camel', 'cactus', 'rock'],
     sorts: ['beetle', 'goblin', 'skull', 'snail'], bosses: ['stoneGiant', 'ironBoar'] },
-  { id: 3, called: ['幽灵海湾', 'Ghost Bay'], minutes: 4, hardness: 3.4, colour: '#1fa6c4', drawings: ['sailboat', 'palm-tree', 'coral'],
+  { id: 3, called: ['幽灵海湾', 'Ghost Bay'], minutes: 4, growth: 0.23, colour: '#1fa6c4', drawings: ['sailboat', 'palm-tree', 'coral'],
     sorts: ['ghost', 'invader', 'bat', 'octopus'], bosses: ['ghostCaptain', 'swampHag'] },
-  { id: 4, called: ['寒冰之巅', 'Frozen Peak'], minutes: 5, hardness: 3.8, colour: '#5a8fe8', drawings: ['snow-capped-mountain', 'evergreen-tree', 'snowman'],
+  { id: 4, called: ['寒冰之巅', 'Frozen Peak'], minutes: 5, growth: 0.255, colour: '#5a8fe8', drawings: ['snow-capped-mountain', 'evergreen-tree', 'snowman'],
     sorts: ['goblin', 'invader', 'imp', 'ogre'], bosses: ['moonWolf', 'stoneGiant'] },
-  { id: 5, called: ['午夜墓园', 'Midnight Graves'], minutes: 5, hardness: 6, colour: '#7a4bd0', drawings: ['derelict-house', 'headstone', 'jack-o-lantern'],
+  { id: 5, called: ['午夜墓园', 'Midnight Graves'], minutes: 5, growth: 0.28, colour: '#7a4bd0', drawings: ['derelict-house', 'headstone', 'jack-o-lantern'],
     sorts: ['pumpkin', 'ghost', 'skull', 'snail'], bosses: ['boneKing', 'broodQueen', 'madJester'] },
-  { id: 6, called: ['恶魔火山', 'Demon Crater'], minutes: 6, hardness: 5.6, colour: '#dc4638', drawings: ['volcano', 'fire', 'rock'],
+  { id: 6, called: ['恶魔火山', 'Demon Crater'], minutes: 6, growth: 0.26, colour: '#dc4638', drawings: ['volcano', 'fire', 'rock'],
     sorts: ['pumpkin', 'beetle', 'bat', 'octopus'], bosses: ['jailer', 'ironBoar', 'demonLord'] },
 ]
 

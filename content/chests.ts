@@ -9,7 +9,8 @@ export interface Chest {
   readonly id: number
   readonly look: ChestName
   readonly quality: number
-  readonly gold: readonly [least: number, most: number]
+  /** For a newcomer. */
+  readonly gold: number
   readonly diamonds?: readonly [least: number, most: number]
   readonly cards: readonly Cards[]
   /** For those that victories put into a slot: the seconds until they open, and how often they come. */
@@ -27,7 +28,7 @@ export const chests = {
     id: 613001,
     look: 'wooden',
     quality: 1,
-    gold: [60, 100],
+    gold: 80,
     cards: [
       [1, 2, 3],
       [2, 1, 1, 30],
@@ -38,7 +39,7 @@ export const chests = {
     id: ItemId.battleChest,
     look: 'battle',
     quality: 2,
-    gold: [240, 400],
+    gold: 320,
     cards: [
       [1, 2, 5],
       [2, 1, 2],
@@ -50,7 +51,7 @@ export const chests = {
     id: 613002,
     look: 'silver',
     quality: 2,
-    gold: [480, 720],
+    gold: 600,
     cards: [
       [1, 2, 8],
       [2, 2, 3],
@@ -62,7 +63,7 @@ export const chests = {
     id: 613003,
     look: 'golden',
     quality: 3,
-    gold: [1200, 1800],
+    gold: 1500,
     diamonds: [3, 6],
     cards: [
       [1, 2, 16],
@@ -76,7 +77,7 @@ export const chests = {
     id: 613004,
     look: 'magic',
     quality: 3,
-    gold: [3000, 4400],
+    gold: 3700,
     diamonds: [8, 15],
     cards: [
       [1, 2, 35],
@@ -90,7 +91,7 @@ export const chests = {
     id: 613005,
     look: 'legend',
     quality: 4,
-    gold: [3000, 4500],
+    gold: 3800,
     diamonds: [20, 30],
     cards: [
       [2, 2, 25],
@@ -102,7 +103,7 @@ export const chests = {
     id: 10310,
     look: 'royal',
     quality: 5,
-    gold: [8000, 12_000],
+    gold: 10_000,
     diamonds: [60, 100],
     cards: [
       [3, 3, 12],
@@ -113,7 +114,7 @@ export const chests = {
     id: ItemId.diamondChest,
     look: 'diamond',
     quality: 4,
-    gold: [800, 1200],
+    gold: 1000,
     cards: [
       [2, 2, 10],
       [3, 1, 4],

@@ -47,16 +47,11 @@ const BOSSES: readonly (keyof typeof bossSorts)[] = [
 
 export const WAVE_BOSSES = BOSSES.map(name => bosses[name].id)
 
-/** Boards grow fast at first, and ever more slowly; the monsters never slow down. */
-const growing =
-  (linear: number, steep: number, growth: number) =>
-  (wave: number): number =>
-    0.5 + linear * (wave - 1) + steep * (growth ** (wave - 1) - 1)
+/** Boards grow fast at first, and ever more slowly; the monsters never slow down. So a battle is over within eight minutes. */
+const strengthOf = (wave: number): number => 0.5 + 0.6 * (wave - 1) + 1.2 * (1.21 ** (wave - 1) - 1)
+/** What it is worth to have come so far. Later waves add more, so a good pair earns much more than somebody who only watches. */
+export const worthOfWave = (wave: number): number => Math.ceil(wave ** 2 / 20)
 
-/** So a battle is over within eight minutes. */
-const onOneWay = growing(0.6, 1.2, 1.2)
-/** Partners who guard a way each end sooner, and the steps between them are wider. */
-const onTwoWays = growing(0.55, 1.8, 1.13)
 /** Both partners are paid for every kill. */
 const bountyOf = (wave: number): number => 0.5 + 0.13 * wave
 const BOSS_SHARE = 0.3
@@ -88,7 +83,7 @@ function packsOf(wave: number): PackScript[] {
 }
 
 /** Wave 0 is empty, so that a wave's number is its round. `hardness` multiplies all hit points. */
-export const coopWaves = (hardness = 1, strengthOf = onOneWay): SpawnScript => [
+export const coopWaves = (hardness = 1): SpawnScript => [
   { time: 0, packs: [] },
   ...Array.from({ length: LAST_WAVE }, (_, before) => ({
     time: WAVE_SECONDS,
@@ -97,9 +92,6 @@ export const coopWaves = (hardness = 1, strengthOf = onOneWay): SpawnScript => [
     ...((before + 1) % BOSS_EVERY === 0 && BOSS_BONUS),
   })),
 ]
-
-/** Of the hunt and the duel match. */
-export const raceWaves = (): SpawnScript => coopWaves(1, onTwoWays)
 
 /** The same monsters in a part of the time. Those that bring a speed walk so many times faster. */
 export const quickened = (script: SpawnScript, part = 0.6, faster = 1): SpawnScript =>

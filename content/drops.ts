@@ -20,6 +20,17 @@ export interface DropRule extends RowOf<typeof DropTableData.columns> {
   readonly draws?: number
 }
 
+/** One row of several that come together. */
+export type Share = Omit<DropRule, 'id'>
+
+/** A row for each share, from an id on, and one that brings them all. */
+export function together(id: number, shares: readonly Share[], firstShare = id + 1): DropRule[] {
+  const rules = shares.map((share, at) => ({ ...share, id: firstShare + at }))
+  const dropgroup = rules.map(rule => rule.id)
+  const pool = dropgroup.map(gives => ({ weight: 1, gives }))
+  return [{ id, dropgroup, pool, draws: pool.length, exclusive: true }, ...rules]
+}
+
 /** Drop rows with their odds. Unless a row says what it shows, it shows all the rewards that it names. */
 export function drops(rules: readonly DropRule[]): TableRows {
   const shown = rules.map(({ sure = [], pool = [], draws: _, ...row }) => ({

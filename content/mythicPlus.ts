@@ -107,7 +107,7 @@ export const MYTHIC_BOSS_HP = 700
 
 /** The waves come on time, about one in ten seconds, whether the last one has fallen or not. */
 export const strengthOfWave = (wave: number): number =>
-  0.8 + 0.8 * (wave - 1) + 2.4 * (1.12 ** (wave - 1) - 1)
+  1.8 + 1.8 * (wave - 1) + 5.4 * (1.12 ** (wave - 1) - 1)
 
 function packsOf(key: Key, wave: number): PackScript[] {
   const [slow, swift, elite] = key.sorts

@@ -22,7 +22,9 @@ const cardsOf = ([quality, kinds, each, percent]: Cards): [string, Text][] => {
   ]
 }
 
-const [gold, diamonds] = [rebateChest.gold, rebateChest.diamonds].map(range => range.join('-'))
+/** It grows with the trophies. */
+const gold = `${rebateChest.gold}+`
+const diamonds = rebateChest.diamonds.join('-')
 
 /** What its help page says of it: "name|amount,name|amount", and what heads them. 4 stands for all that isn't cards. */
 export const rebateChestWords: Record<string, Text> = Object.fromEntries([

@@ -12,9 +12,9 @@ const BOSS_EVERY = 5
 const BOSS_HP = 900
 const TROPHIES = { plain: 1, elite: 4, boss: 12 }
 
-/** Its first minute is much the same for all; then a chapter grows by its hardness, as boards do with equipment. */
-const strengthOf = ({ hardness }: Chapter, stretch: number): number =>
-  (1 + 0.2 * (hardness - 1)) * (0.5 + 0.6 * stretch) + 2 * hardness * (1.2 ** stretch - 1)
+/** Its first minute is much the same for all. */
+const strengthOf = ({ growth }: Chapter, stretch: number): number =>
+  0.6 + 0.75 * stretch + 5 * ((1 + growth) ** stretch - 1)
 const bountyOf = (stretch: number): number => 1.2 + 0.3 * stretch
 
 function stretchOf(chapter: Chapter, stretch: number): PackScript[] {

@@ -14,7 +14,8 @@ import {
 } from '@/staticdata/activityLayers'
 import { ActivityBattlePassLevelTableData } from '@/staticdata/activityMatches'
 import { ExchangeTableData } from '@/staticdata/events'
-import { CoopRationRoundTableData } from '@/staticdata/matches'
+import { NewGrowthFundTableData } from '@/staticdata/funds'
+import { CoopRationRoundTableData, CooprationActivityChallengeTableData } from '@/staticdata/matches'
 import { ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { rowOf, rowsOf } from '../server/tables'
 import { taskRules } from '../server/tasks'
@@ -113,6 +114,19 @@ test("a pass's last level is reached without buying any, and with any one of its
     const needed = levels.reduce((sum, { maxExp }) => sum + maxExp, 0)
     expect(all - undone, `${edition.id}`).toBeGreaterThanOrEqual(needed)
   }
+})
+
+test('no goal asks for more waves of co-op than the best pairs hold', () => {
+  const MOST_WAVES = 36
+  const asked = [
+    ...taskRules.map(({ id, counts, finishCount }) => ({
+      id,
+      waves: typeof counts === 'object' && counts.deed === 'reachedWave' ? finishCount : 0,
+    })),
+    ...rowsOf(NewGrowthFundTableData).map(({ activityID: id, condRound: waves }) => ({ id, waves })),
+    ...rowsOf(CooprationActivityChallengeTableData).map(({ id, neednum: waves }) => ({ id, waves })),
+  ]
+  expect(asked.filter(({ waves }) => waves > MOST_WAVES)).toEqual([])
 })
 
 test('a season of battles leads through all levels of its track', () => {

@@ -1,5 +1,7 @@
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { ItemBoxSeasonTableData, ItemBoxTableData, ItemTableData } from '@/staticdata/items'
+import { attribute } from './attributes'
 import { countOf, give } from './bag'
 import { did } from './deeds'
 import { dice } from './dice'
@@ -17,7 +19,8 @@ export function openChests(role: Role, id: number, count = 1): Drop[] {
   const dropID = dropOf(role, id)
   const isOpen = (thing: number) => isUnlocked(role, thing)
   const qualityOf = (drop: Drop): number => rowOf(ItemTableData, drop.dropID)?.quality ?? 0
-  const prize = summed(Array.from({ length: count }, () => roll(dropID, dice, isOpen)).flat())
+  const score = attribute(role, Attr.ROLE_ATTR_SCORE)
+  const prize = summed(Array.from({ length: count }, () => roll(dropID, dice, isOpen, score)).flat())
   prize.sort((a, b) => qualityOf(a) - qualityOf(b))
   give(role, prize)
   did(role, 'openedChest', { item: id, count })

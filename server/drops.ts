@@ -21,8 +21,12 @@ function openOnly(pool: readonly Chance[], isOpen: IsOpen): Chance[] {
   ]
 }
 
+/** What some drops bring more to who has more trophies. */
+const growthOf = ({ addition, additionValue1 = 0, additionMax = 0 }: DropRule, score: number): number =>
+  addition ? Math.min(Math.floor((score * additionValue1) / 10_000), additionMax) : 0
+
 /** What a drop row brings this time; `give` pays it. A row that is not made by `drops` brings all that it shows. */
-export function roll(dropId: number, dice: Dice = usual, isOpen: IsOpen = () => true): Drop[] {
+export function roll(dropId: number, dice: Dice = usual, isOpen: IsOpen = () => true, score = 0): Drop[] {
   const rule = rulesOf<DropRule>(DropTableData).find(({ id }) => id === dropId)
   if (!rule) {
     const row = rowOf(DropTableData, dropId)
@@ -36,10 +40,11 @@ export function roll(dropId: number, dice: Dice = usual, isOpen: IsOpen = () => 
     const chance = dice.byWeight(left)
     if (exclusive) left.splice(left.indexOf(chance), 1)
     const { gives, upTo } = chance
-    if (typeof gives === 'number') drops.push(...roll(gives, dice, isOpen))
+    if (typeof gives === 'number') drops.push(...roll(gives, dice, isOpen, score))
     else if (gives) drops.push({ ...gives, dropNum: dice.between(gives.dropNum, upTo ?? gives.dropNum) })
   }
-  return summed(drops)
+  const more = growthOf(rule, score)
+  return summed(drops).map(drop => ({ ...drop, dropNum: drop.dropNum + more }))
 }
 
 /** One entry for each thing, in the order in which they come first. */

@@ -72,7 +72,7 @@ test('keys open a chest from its pop-up; the show is skipped, and the same is bo
   gets(GOLDEN_KEY, 2)
   await game.wait(100)
   go.chestInfo(chests.golden.id)
-  await game.see('list_money', chests.golden.gold.join('-'))
+  await game.see('list_money', String(chests.golden.gold))
   await tap('btn_confirm_cost_ten')
   await game.see('ViewChestInfo')
   await tap('btn_confirm_cost_one')

@@ -39,12 +39,16 @@ const throughShow = () => game.taps('btn_skip', 'ViewOpenCompensateRewardInfo > 
 
 test('a ready chest opens; a victory fills its slot and brings medals, doubled by the card', async () => {
   const gold = held(ItemId.gold)
-  await game.taps('slot_1', 'ViewOpenTimeLockBox > btn_open')
+  await game.taps('slot_1')
+  // Who has 2400 trophies finds more than a newcomer, and reads how much.
+  const inChest = 3.4 * chests.golden.gold
+  await game.see('ViewOpenTimeLockBox', String(inChest))
+  await game.taps('ViewOpenTimeLockBox > btn_open')
   await throughShow()
-  expect(held(ItemId.gold)).toBeGreaterThanOrEqual(gold + chests.golden.gold[0])
+  expect(held(ItemId.gold)).toBe(gold + inChest)
   await game.see('slot_1 > txt_empty')
   battleEnded(game.onServer.role, { fightType: FightType.ladder, isWon: true, hasFought: true })
-  await game.see('slot_1 > txt_unlock', '30')
+  await game.see('slot_1 > txt_unlock', '4小时')
   await game.see('ButtonHomeThemeBox', '90')
   expect(box()).toMatchObject({ boxLevel: 7, boxExp: 9, lastMedals: 20 })
 })
@@ -61,7 +65,8 @@ test('one chest unlocks, one waits, a third may not; a skip costs by the time le
   await game.taps('slot_3', 'btn_cost1')
   await throughShow()
   expect(diamonds - held(ItemId.diamond)).toBeGreaterThanOrEqual(48 - chests.magic.diamonds[1])
-  await game.wait(30_000)
+  await game.hide(1000 * chests.golden.slot.seconds)
+  await game.wait(1000)
   await game.see('slot_1 > txt_text3')
   await game.see('slot_2 > txt_text1')
 })

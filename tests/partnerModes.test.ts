@@ -19,6 +19,7 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { go } from '@/modules/utils/go'
 import { TaskTableData } from '@/staticdata/home'
 import { BossRewardOrderInfoTableData } from '@/staticdata/shop'
+import { worthOfWave } from '../content/coopWaves'
 import { coopEvent, hunt, LANTERN } from '../content/events/partnerModes'
 import { goals } from '../content/goals'
 import { partners } from '../content/partners'
@@ -109,7 +110,7 @@ test('a special prize of the hunt shows the partner that may come with it, and p
 
 test('a hunt previews its next special prize, and is renewed by an advert and for a price', async () => {
   await player.enter(Mode.hunt)
-  await game.see('item_special > txt_info', '5000')
+  await game.see('item_special > txt_info', '4000')
   const hunts = async (count: number) => {
     for (let done = 0; done < count; done++) {
       await player.startBy('btn_match', 'btn_quick')
@@ -170,12 +171,14 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
     coopRowOf(coopEvent.id).assistGemId,
   )
   await player.play(100_000)
+  const wave = await game.inBattle(({ PveWaveControl }) => PveWaveControl.getInstance().getWave() + 1)
   await player.surrender()
   await player.goBack(END, 'ViewCoopActivityMain')
   await game.see('ViewCoopActivityMain', '2/3')
-  await game.see('txt_max_round', word('coopActivity_challenge_max', countOf(role, LANTERN) / 2))
+  await game.see('txt_max_round', word('coopActivity_challenge_max', wave))
+  expect(countOf(role, LANTERN)).toBe(worthOfWave(wave))
   // A medal for every second round, doubled by the newcomer's card.
-  expect(themeBoxOf(role).lastMedals).toBe(2 * Math.floor(countOf(role, LANTERN) / 4))
+  expect(themeBoxOf(role).lastMedals).toBe(2 * Math.floor(wave / 2))
 
   const diamonds = countOf(role, ItemId.diamond)
   const shown = rewardsShown()

@@ -4,7 +4,7 @@ import { word } from '@/globals/word'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendFarm } from '@/modules/protocol/farm'
 import { SendRole } from '@/modules/protocol/role'
-import { ItemBoxTableData, ItemTableData } from '@/staticdata/items'
+import { DropTableData, ItemBoxTableData, ItemTableData } from '@/staticdata/items'
 import { crops, patrolBoxes, patrolPartner } from '../content/patrol'
 import { item } from '../content/rows'
 import { countOf, give, take } from '../server/bag'
@@ -40,7 +40,8 @@ describe('the patrol', () => {
   test('pays for the time that has passed, once, and for eight hours at most', async () => {
     await game.taps('btn_team')
     await game.see('txt_time', '2小时')
-    expect(await collect()).toBe(120)
+    // With 2400 trophies three times as much as a newcomer.
+    expect(await collect()).toBe(360)
     const before = count(ItemId.gold)
     SendRole.__cs__p_role_patrolcommonreceiveprize({})
     await game.see('还没有巡逻奖励，晚点再来看看')
@@ -48,7 +49,7 @@ describe('the patrol', () => {
     await away(11)
     await game.see('txt_time', '已达最长时间')
     const golden = count(patrolBoxes[2].id)
-    expect([await collect(), count(patrolBoxes[2].id) - golden]).toEqual([480, 1])
+    expect([await collect(), count(patrolBoxes[2].id) - golden]).toEqual([1440, 1])
   })
 
   test('its boxes open by tens, and their score earns the next prize', async () => {
@@ -66,7 +67,8 @@ describe('the patrol', () => {
     const { box, id } = patrolPartner
     take(role, [item(id, count(id)), item(box, count(box))])
     give(role, [item(box)])
-    makeSure(rowOf(ItemBoxTableData, box)!.dropID, id)
+    const { dropgroup } = rowOf(DropTableData, rowOf(ItemBoxTableData, box)!.dropID)!
+    makeSure(dropgroup.at(-1)!, id)
     await game.see('item_partner')
     expect(await gainOf(id, word(ItemTableData.getData(box)!.name_word), '开启1个')).toBe(1)
   })
@@ -77,7 +79,7 @@ describe('the patrol', () => {
     await game.taps('ViewAlert > btn_ensure')
     await game.seeNo('btn_buy_vip')
     await away(1)
-    expect(await collect()).toBe(120)
+    expect(await collect()).toBe(360)
     const box = word(ItemTableData.getData(patrolBoxes[0].id)!.name_word)
     await game.taps('btn_skip', box, 'btn_receive', 'ViewOpenBoxShow > btn_skip')
     await game.see('ViewOpenCompensateRewardInfo', word('item_name_16'))

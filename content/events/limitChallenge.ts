@@ -17,10 +17,10 @@ export const limitChallenge = {
   tasks: (
     [
       [10, gold(300)],
-      [20, stones(10)],
-      [30, diamonds(20)],
-      [40, rainbows(5)],
-      [50, item(chests.golden.id)],
+      [18, stones(10)],
+      [25, diamonds(20)],
+      [30, rainbows(5)],
+      [35, item(chests.golden.id)],
     ] as const
   ).map(([round, prize], at) => ({
     id: 852061 + at,

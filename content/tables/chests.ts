@@ -19,7 +19,8 @@ import {
   RandomChest,
   Shown,
 } from '../chests'
-import { type DropRule, drops } from '../drops'
+import { type DropRule, drops, type Share, together } from '../drops'
+import { growingGold } from '../growingGold'
 import { allHeroes } from '../heroes'
 import { rainbows } from '../prizes'
 import { randomBox } from '../randomBox'
@@ -40,8 +41,6 @@ const boneOf = (index: number, move: (typeof chestMoves)[number]): number =>
 const heroesOf = (quality: number): number[] =>
   allHeroes.flatMap(hero => (hero.quality === quality ? hero.id : []))
 
-type Share = Omit<DropRule, 'id'>
-
 const money = (id: number, [least, most]: readonly [number, number]): Share => ({
   pool: [{ weight: 1, gives: item(id, least), upTo: most }],
   showType: { type: Shown.item, itemId: id },
@@ -61,18 +60,12 @@ function cards([quality, kinds, each, percent = 100]: Cards): Share {
   }
 }
 
-/** A row for each share of a chest, and one that brings them all. */
-function rulesOf({ gold, diamonds, cards: groups }: Chest, index: number): DropRule[] {
-  const shares = [
-    money(ItemId.gold, gold),
+const rulesOf = ({ gold: least, diamonds, cards: groups }: Chest, index: number): DropRule[] =>
+  together(dropOf(index), [
+    growingGold(least),
     ...(diamonds ? [money(ItemId.diamond, diamonds)] : []),
     ...groups.map(cards),
-  ]
-  const rules = shares.map((share, i) => ({ ...share, id: dropOf(index) + i + 1 }))
-  const dropgroup = rules.map(({ id }) => id)
-  const pool = dropgroup.map(gives => ({ weight: 1, gives }))
-  return [{ id: dropOf(index), dropgroup, pool, draws: pool.length, exclusive: true }, ...rules]
-}
+  ])
 
 export const contents = drops(allChests.flatMap(rulesOf))
 

@@ -10,7 +10,7 @@ import {
 } from '../../src/staticdata/matches'
 import { CSVPveBattleData, PveCampaignByScoreTableData } from '../../src/staticdata/monsters'
 import { PveCampaignTableData } from '../../src/staticdata/pve'
-import { LAST_WAVE } from '../coopWaves'
+import { LAST_WAVE, worthOfWave } from '../coopWaves'
 import { drops } from '../drops'
 import { MOP_UP_TICKET } from '../goods/cooperation'
 import { waterPicture } from '../grounds'
@@ -38,7 +38,6 @@ const scripts = {
     mapTexture: waterPicture('dusk'),
     mapTiledName: 'meadow.tmx',
   },
-  race: { id: 821004, pveXmlId: 'coop_race', ...keep },
 }
 
 export const battles = rows(CSVPveBattleData, Object.values(scripts))
@@ -53,12 +52,6 @@ const ANY_TYPE = 0
 
 export const campaignsByScore = rows(PveCampaignByScoreTableData, [
   { campaignID: scripts.usual.id, mode: 2, typeVec: [FightType.cooperation, ANY_TYPE], ...everybody },
-  {
-    campaignID: scripts.race.id,
-    mode: 2,
-    typeVec: [FightType.huntingRace, FightType.duelMatch],
-    ...everybody,
-  },
   {
     campaignID: scripts.quick.id,
     mode: 2,
@@ -79,13 +72,10 @@ export const campaignsByScore = rows(PveCampaignByScoreTableData, [
 
 const FIRST_PRIZE = 721000
 
-/** The later the round, the more it adds: who only watches hardly sees half of those that a good pair does. */
-const worthOf = (round: number): number => Math.ceil(round ** 2 / 20)
-
 const prizeOf = (round: number): Drop[] => [
-  item(settings.item_id_cooparationCard.value, Math.ceil(worthOf(round) / 2)),
-  gold(8 * worthOf(round)),
-  { dropType: DropType.experience, dropID: 0, dropNum: 3 * worthOf(round) },
+  item(settings.item_id_cooparationCard.value, Math.ceil(worthOfWave(round) / 2)),
+  gold(8 * worthOfWave(round)),
+  { dropType: DropType.experience, dropID: 0, dropNum: 3 * worthOfWave(round) },
 ]
 
 /** The battle ends with the wave before the last row. */

@@ -33,7 +33,7 @@ const ladders = [
     ...LadderFund.rounds,
     drawing: 'handshake',
     column: 'condRound',
-    goals: [5, 10, 15, 20, 25, 30, 40, 50, 60, 70],
+    goals: [5, 10, 14, 18, 21, 24, 27, 30, 33, 36],
     yuan: 45,
   },
   {

@@ -295,8 +295,8 @@ export const fights = rows(
       return {
         key: key.id,
         keyLevel,
-        // Battles have shown that beside an equal partner two fifths of the level's fight value are enough.
-        needPower: 100 * Math.round(valueOfLevel(keyLevel) / 250),
+        // Battles have shown that beside an equal partner four fifths of the level's fight value are enough.
+        needPower: 100 * Math.round(valueOfLevel(keyLevel) / 125),
         campaignFigthValue: valueOfLevel(keyLevel),
         campaignID: campaignOf(key.id),
         campaignName: named(`mythic_key_${key.id}`),

@@ -23,7 +23,7 @@ import {
   BossRewardOrderPrizeTableData,
 } from '../../src/staticdata/shop'
 import { BattleArrayTableData } from '../../src/staticdata/towers'
-import { LAST_WAVE } from '../coopWaves'
+import { LAST_WAVE, worthOfWave } from '../coopWaves'
 import { drops } from '../drops'
 import { Crate, RELIC_SHARD, WHETSTONE } from '../equipment'
 import { BOUNTY_GROUP, buffDrawings, coopEvent, hunt, LANTERN } from '../events/partnerModes'
@@ -98,8 +98,8 @@ export const hunts = rows(ActivityHuntingMatchTableData, [
 // biome-ignore format: a line for each stretch up to a special prize
 const huntGoals: Goals = [
   [500, gold(400)], [1200, stones(10)], [2000, chest('silver')],
-  [3000, diamonds(20)], [4000, item(WHETSTONE, 30)], [5000, chest('golden')],
-  [6000, diamonds(50)], [7000, item(Crate.fine)], [8500, chest('legend')],
+  [2700, diamonds(20)], [3400, item(WHETSTONE, 30)], [4000, chest('golden')],
+  [4600, diamonds(50)], [5200, item(Crate.fine)], [6000, chest('legend')],
 ]
 
 export const huntPrizes = rows(
@@ -145,7 +145,7 @@ export const rounds = rows(
   CooprationActivityRoundTableData,
   Array.from({ length: LAST_WAVE }, (_, before) => {
     const num = before + 1
-    const prize = [item(LANTERN, 2 * num), gold(10 * num)]
+    const prize = [item(LANTERN, worthOfWave(num)), gold(6 * worthOfWave(num))]
     return { id: num, activityid, num, prize, prizePreview: prize, dropThemeMedal: Math.floor(num / 2) }
   }),
 )
@@ -204,9 +204,9 @@ export const buffs = rows(
 
 const WANTED = bosses.trollChief.id
 const DEGREES = [
-  { maxHp: 300_000, level: 6, lockLevel: 1, skills: [] },
+  { maxHp: 400_000, level: 6, lockLevel: 1, skills: [] },
   { maxHp: 600_000, level: 9, lockLevel: 5, skills: [BossSkill.curse] },
-  { maxHp: 1_000_000, level: 12, lockLevel: 9, skills: [BossSkill.curse, BossSkill.hex] },
+  { maxHp: 800_000, level: 12, lockLevel: 9, skills: [BossSkill.curse, BossSkill.hex] },
 ].map((degree, at) => ({ ...degree, id: 827001 + at, times: at + 1, drop: 727010 + 10 * at }))
 
 /**

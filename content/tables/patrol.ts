@@ -12,7 +12,8 @@ import {
   PatrolShowBoxTableData,
 } from '../../src/staticdata/minigames'
 import { chests, Shown } from '../chests'
-import { drops } from '../drops'
+import { drops, together } from '../drops'
+import { growingGold } from '../growingGold'
 import { allHeroes } from '../heroes'
 import { crops, leases, PATROL_VIP, patrolBoxes, patrolPartner } from '../patrol'
 import { diamonds } from '../prizes'
@@ -29,7 +30,6 @@ export const finds = rows(PatrolCommonPrizeTableData, [
   ...patrolBoxes.map(({ id, rounds }) => ({ prizeNum: rounds, prizes: [item(id)] })),
 ])
 
-/** The further rows only tell what a box holds. */
 export const contents = drops(
   patrolBoxes.flatMap(({ id, score, gold, heroQuality }) => {
     const heroes = [
@@ -37,23 +37,20 @@ export const contents = drops(
       ...(id === patrolPartner.box ? [patrolPartner] : []),
     ]
     const shares = [
-      { showType: { type: Shown.item, itemId: ItemId.patrolPoint }, showNum: `x${score}` },
-      { showType: { type: Shown.item, itemId: ItemId.gold }, showNum: `x${gold}` },
       {
+        sure: [item(ItemId.patrolPoint, score)],
+        showType: { type: Shown.item, itemId: ItemId.patrolPoint },
+        showNum: `x${score}`,
+      },
+      growingGold(gold),
+      {
+        pool: heroes.map(hero => ({ weight: 1, gives: item(hero.id) })),
         showType: { type: Shown.heroes, itemId: heroes[0].id },
         showNum: 'x1',
         previewIDList: heroes.map(hero => ({ heroID: hero.id })),
       },
-    ].map((share, at) => ({ ...share, id: 10 * dropOf(id) + at }))
-    return [
-      {
-        id: dropOf(id),
-        dropgroup: shares.map(share => share.id),
-        sure: [item(ItemId.patrolPoint, score), item(ItemId.gold, gold)],
-        pool: heroes.map(hero => ({ weight: 1, gives: item(hero.id) })),
-      },
-      ...shares,
     ]
+    return together(dropOf(id), shares, 10 * dropOf(id))
   }),
 )
 

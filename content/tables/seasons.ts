@@ -195,7 +195,7 @@ const CHALLENGES: Steps[] = [
 
 const FEATS: Steps[] = [
   ['score', [1500, 2100, 3000, 4000]],
-  ['wave', [20, 40]],
+  ['wave', [20, 30]],
 ]
 
 const inSteps = (

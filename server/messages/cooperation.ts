@@ -139,9 +139,9 @@ export const feature: Feature = {
     bestWave(role).wave = settings.cooperation_vip_limit_maxround.value
     give(role, [item(MOP_UP_TICKET, 3)])
   },
-  /** The strong ones come some sixty waves far. */
+  /** The strong ones come some thirty waves far. */
   resident(role, dice) {
     bestWave(role).wave =
-      dice.between(5, 9) + Math.round(0.5 * Math.sqrt(attribute(role, Attr.ROLE_ATTR_SCORE)))
+      dice.between(5, 9) + Math.round(0.4 * Math.sqrt(attribute(role, Attr.ROLE_ATTR_SCORE)))
   },
 }

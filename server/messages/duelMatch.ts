@@ -36,7 +36,7 @@ import type { World } from '../world'
 
 const KIND = 'DUEL_MATCH'
 const RANK_TYPE = Enum_RANKLIST_TYPE.RANKLIST_TYPE_ACTIVITY_DUEL_MATCH
-const BEST_RESIDENT = 60_000
+const BEST_RESIDENT = 45_000
 const GOLD_A_WAVE = 30
 
 interface Duelist {

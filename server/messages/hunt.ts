@@ -29,7 +29,7 @@ import type { World } from '../world'
 
 const KIND = 'HUNTINGMATCH'
 const RANK_TYPE = Enum_RANKLIST_TYPE.RANKLIST_TYPE_HUNTINGMATCH
-const BEST_RESIDENT = 9000
+const BEST_RESIDENT = 6500
 
 const arrayId = (): number => modeArray(FightType.huntingRace)
 

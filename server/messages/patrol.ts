@@ -1,11 +1,14 @@
-import type { Drop } from '@/modules/item_datas/itemKinds'
+import { type Drop, ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { role as roleMessages } from '@/modules/protocol/role'
 import { PatrolCommonPrizeTableData, PatrolScorePrizeTableData } from '@/staticdata/minigames'
+import { GOLD_GROWS_EVERY } from '../../content/growingGold'
 import { PATROL_ROUND, PATROL_VIP, patrolBoxes } from '../../content/patrol'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
+import { attribute } from '../attributes'
 import { give, take } from '../bag'
 import { summed } from '../drops'
 import type { Feature } from '../features'
@@ -26,10 +29,14 @@ const roundsWalked = (role: Role): number =>
 
 function findsOf(role: Role): Drop[] {
   const { rounds, isVip } = patrol(role)
+  const goldTimes = 1 + Math.floor(attribute(role, Attr.ROLE_ATTR_SCORE) / GOLD_GROWS_EVERY)
   const finds = Array.from({ length: roundsWalked(role) }, (_, at) =>
     rowsOf(PatrolCommonPrizeTableData).flatMap(row => ((rounds + at + 1) % row.prizeNum ? [] : row.prizes)),
   ).flat()
-  return summed(isVip ? [...finds, ...finds] : finds)
+  const grown = finds.map(find =>
+    find.dropID === ItemId.gold ? { ...find, dropNum: goldTimes * find.dropNum } : find,
+  )
+  return summed(isVip ? [...grown, ...grown] : grown)
 }
 
 function recordOf(role: Role) {

@@ -132,6 +132,8 @@ export const feature: Feature = {
   },
   veteran(role) {
     const ready = { boxID: chests.golden.id, endTime: now() }
+    // Past the small ones of a newcomer's first victories.
+    rackOf(role).won = firstChests.indexOf(chests.golden.id)
     rackOf(role).slots = [
       ready,
       ...[chests.battle, chests.magic].map(({ id }) => ({ boxID: id, endTime: 0 })),

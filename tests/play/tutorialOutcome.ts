@@ -10,8 +10,7 @@ import type { Player } from './Player'
 export async function expectTutorialDone(game: Player): Promise<void> {
   const { role } = game.onServer
   const fromChest = countOf(role, ItemId.gold) - (50 + 300 - 50)
-  expect(fromChest).toBeGreaterThanOrEqual(chests.wooden.gold[0])
-  expect(fromChest).toBeLessThanOrEqual(chests.wooden.gold[1])
+  expect(fromChest).toBe(chests.wooden.gold)
   expect([ItemId.diamond, heroId('king')].map(id => countOf(role, id))).toEqual([100, 1])
   expect(stacksOf(role).find(({ id }) => id === heroId('wizard'))?.level).toBe(2)
   // The king has taken the place of the rabbit, not that of a stronger hero.

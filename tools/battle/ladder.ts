@@ -1,6 +1,5 @@
 import { parseArgs } from 'node:util'
 import { allHeroes } from '../../content/heroes'
-import { Robot } from '../../content/robots'
 import { dice } from '../../server/dice'
 import { type Fighter, robotFor } from '../../server/fighters'
 import { count } from '../../server/matches/tallies'
@@ -8,7 +7,7 @@ import ladder, { usualLevel } from '../../server/modes/ladder'
 import { TICK_MS } from '../../src/modules/battle/base/rules'
 import { play } from './play'
 import { grown } from './randomDecks'
-import { ladderBattle, withGear } from './setups'
+import { ladderBattle, PLAYERS, withGear } from './setups'
 import { useContent } from './useContent'
 
 /**
@@ -24,9 +23,6 @@ const { values } = parseArgs({
     players: { type: 'string', default: 'careless,sensible' },
   },
 })
-
-/** Robots that play as people do: one taps what lights up, the other thinks for a second. */
-const PLAYERS: Readonly<Record<string, number>> = { careless: Robot.easy, sensible: Robot.plain }
 
 const setupOf = ({ id, heroes, gear, aiid }: Fighter) =>
   withGear(

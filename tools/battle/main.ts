@@ -12,6 +12,8 @@ Robot against robot, without a display:
                             --deck and --robot as above, and --cores 3
   --ladder                  how often a careless and a sensible player win at each trophy count, and how long it takes;
                             --trophies 300,600 and --players sensible choose
+  --modes                   what each other mode is worth to somebody idle, careless and sensible: victories, waves,
+                            minutes, gold, and how far all battles lead; --trophies 300,2400 and --only co-op,trials
   --roster                  random decks: which effects never act
   --laws                    any decks and gear: which law of battles they break
   --online                  two clients and the fight server: whether they agree; as rivals,
@@ -31,6 +33,7 @@ const scripts = {
   '--roster': 'roster',
   '--balance': 'balance',
   '--ladder': 'ladder',
+  '--modes': 'modes/report',
 }
 const script = Object.entries(scripts).find(([option]) => args.includes(option))?.[1] ?? 'report'
 if (script !== 'report' || args.some(arg => arg.startsWith('--count'))) {

@@ -9,6 +9,8 @@ import { transport } from '../../src/modules/battle/base/seams/transport'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
 import { VOPveControl } from '../../src/modules/battle/base/vos/VOPveControl'
 import { VOPveReportControl } from '../../src/modules/battle/base/vos/VOPveReportControl'
+import { VOBattlePveFigthControl } from '../../src/modules/battle/battle_pve/vos/VOBattlePveFigthControl'
+import type { PTCL_T_Fight_BattleReport } from '../../src/modules/protocol/fight'
 
 /** An hour. A battle that is still undecided then is given up. */
 const MOST_TICKS = 3_600_000 / TICK_MS
@@ -21,6 +23,8 @@ export interface Outcome {
   readonly ticks: number
   readonly hash: string
   readonly camps: readonly CampOutcome[]
+  /** What the server is told. */
+  readonly report: PTCL_T_Fight_BattleReport | undefined
 }
 
 interface CampOutcome {
@@ -33,10 +37,17 @@ interface CampOutcome {
 /** Plays a battle to its end without a display, and tears it down. The content must be loaded. */
 export function play(setup: BattleSetup, afterTick?: (ticks: number) => void): Outcome {
   const loop = BattleLoop.getInstance()
-  const { reportResult } = transport
+  const { reportResult, requestRoguelikeEnd } = transport
   let result: Outcome['result'] = 'undecided'
-  transport.reportResult = isWon => {
+  let report: Outcome['report']
+  const end = (isWon: boolean): void => {
     result = isWon ? 'won' : 'lost'
+    report = VOPveReportControl.getInstance().getReportInfo(isWon)
+  }
+  transport.reportResult = end
+  transport.requestRoguelikeEnd = () => {
+    const { m_gameSecond, m_maxGameTime } = VOBattlePveFigthControl.getInstance()
+    end(m_gameSecond >= m_maxGameTime)
   }
   try {
     if (!PveControl.getInstance().enterGame(setup))
@@ -48,10 +59,10 @@ export function play(setup: BattleSetup, afterTick?: (ticks: number) => void): O
     }
     const waves = PveWaveControl.getInstance().getWave() + 1
     const camps = CAMPS.map(outcomeOf)
-    return { result, waves, ticks: loop.ticks, hash: hashOfBattle(), camps }
+    return { result, waves, ticks: loop.ticks, hash: hashOfBattle(), camps, report }
   } finally {
     PveControl.getInstance().destroy()
-    transport.reportResult = reportResult
+    Object.assign(transport, { reportResult, requestRoguelikeEnd })
   }
 }
 

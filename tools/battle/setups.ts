@@ -6,6 +6,9 @@ import { NetMod, Side } from '../../src/modules/battle/base/kinds'
 
 export const USUAL_DECK = [101, 102, 103, 104, 105]
 
+/** Robots that play as people do: one taps what lights up, the other thinks for a second. */
+export const PLAYERS: Readonly<Record<string, number>> = { careless: Robot.easy, sensible: Robot.plain }
+
 /** A player whose heroes are as they come. With a robot configuration, a robot plays. */
 export const playerOf = (roleID: string, deck: readonly number[], aiid?: number): PlayerSetup => ({
   roleID,

@@ -1,3 +1,0 @@
-import { raceWaves } from '../../coopWaves'
-
-export default raceWaves()
