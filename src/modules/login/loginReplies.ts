@@ -26,8 +26,6 @@ import { LogUtils } from '@/utils/LogUtils'
 import { LoginControl } from './LoginControl'
 
 const NAME_TAKEN = -1
-/** So many have begun lately from the player's address. */
-const TOO_MANY = -3
 /** They don't ask for the player's name and picture. */
 const WITHOUT_USER_INFO: readonly number[] = [MiniGame.oppo, MiniGame.vivo, MiniGame.huawei]
 
@@ -66,7 +64,6 @@ export const loginReplies: Handlers<typeof login> = {
   __sc__p_login_createrole(reply) {
     if (reply.result === 0) return takeNewRole(reply)
     if (reply.result === NAME_TAKEN) hint('RecieveLogin_nameRepeat')
-    else if (reply.result === TOO_MANY) hint('login_too_many_roles')
     else {
       TalkingDataControl.getInstance().sendTalingDataByGuide(TalkingEvent.nameRefused)
       hint('RecieveLogin_nameFeifa')
