@@ -1,11 +1,10 @@
 import { clock } from '@/engine/clock'
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
 import { partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
-import type { Role } from '../roles'
 import { mapOf } from '../wire'
 import type { World } from '../world'
 import { GreatBoss } from './GreatBoss'
-import { type Match, roleAt, type Seat } from './Match'
+import type { Match, Seat } from './Match'
 import { modeOf } from './Mode'
 import { Monsters } from './Monsters'
 import { hears, isUndecided, newPost, type Post } from './Post'
@@ -35,11 +34,6 @@ export class Field {
 
   postOf(seat: Seat): Post {
     return this.posts.find(post => post.seat === seat)!
-  }
-
-  /** Of those who haven't deleted them. */
-  get roles(): Role[] {
-    return this.posts.flatMap(({ seat }) => roleAt(this.world, seat) ?? [])
   }
 
   /** Whether what its client says of the battle counts. */

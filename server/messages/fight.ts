@@ -1,4 +1,3 @@
-import { timingSafeEqual } from 'node:crypto'
 import type { Codec, Given, Message } from '@/common/net/Message'
 import { NetMod } from '@/modules/battle/base/kinds'
 import { fight } from '@/modules/protocol/fight'
@@ -37,16 +36,13 @@ const relayed =
       running.relay.pass(post, message, { ...told, roleID: post.roleID } as Given<R>),
     )
 
-const isSame = (one: string, other: string): boolean =>
-  Buffer.byteLength(one) === Buffer.byteLength(other) && timingSafeEqual(Buffer.from(one), Buffer.from(other))
-
 const messages = answering(fight, {
   __cs__p_fight_role_login({ fightToken, roleID }, player) {
     const isTheirs = (each: Player) => each.isPresent && int64Of(each.role.id).equal(roleID)
     const { role, account, zone } = [...player.game.players.values()].find(isTheirs) ?? {}
     const match = role && player.path === '/fight' && !player.account ? openMatchOf(role) : undefined
     const seat = role && match?.isTold && match.netMod === NetMod.online ? seatOf(match, role) : undefined
-    if (!seat || !isSame(seat.token!, fightToken)) return REFUSED
+    if (!seat || seat.token !== fightToken) return REFUSED
     const running = fightOf(worldOf(role!), match!)
     const post = running.postOf(seat)
     player.enter(account!, zone)
