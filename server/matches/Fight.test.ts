@@ -145,17 +145,6 @@ test('no partner ends a battle by saying it a hundred times', () => {
   expect(won()).toEqual([undefined, undefined])
 })
 
-test('who loads slowly and then says too much makes no race last longer than it has', () => {
-  const { running, match, hit, pass } = begin(FightType.mythicPlus, undefined, undefined, 1)
-  time.skip(15_000)
-  running.ready(running.posts[AWAY])
-  pass(10_000)
-  for (let count = 0; count < 100; count++) hit(AWAY, AWAY, monster(AWAY), 0)
-  running.ending.end([])
-  running.ending.settle()
-  expect(match.seats[AWAY].playedSeconds).toBe(10)
-})
-
 test('who stays away loses the lives that the other client has seen lost since, and none that they have seen kept', () => {
   const { match, arrive, pass } = begin()
   const lives = () => match.fight!.lives[AWAY]

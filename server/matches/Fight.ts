@@ -1,6 +1,5 @@
 import { clock } from '@/engine/clock'
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
-import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import {
   FightEndReason,
   MuteType,
@@ -9,7 +8,6 @@ import {
   type PTCL_T_Fight_BattleReport,
 } from '@/modules/protocol/fight'
 import { settings } from '../../content/settings'
-import { attribute } from '../attributes'
 import { announceDeeds } from '../battleEnd'
 import { after, now } from '../time'
 import type { World } from '../world'
@@ -58,8 +56,6 @@ export class Fight extends Field {
   private judgeAt: number | undefined
   private checkpointAt = 0
   private playedAt = clock.now()
-  /** Since when the players' time counts: nobody makes a race longer by loading slowly. */
-  private begunAt = clock.now()
 
   constructor(world: World, match: Match) {
     super(world, match)
@@ -89,8 +85,7 @@ export class Fight extends Field {
     // A page that was hidden or cut off goes on by itself.
     if (post.presence === 'away' && !this.isOver && isUndecided(post)) this.attendance.bringBack(post)
     // What a line brings that was cut tells how far its client has played on.
-    if (this.isHeard(post) || (post.presence === 'asking' && !this.isOver))
-      post.totalMs = Math.min(post.totalMs, this.paceOf(post) * (clock.now() - this.begunAt)) + BEAT_MS
+    if (this.isHeard(post) || (post.presence === 'asking' && !this.isOver)) post.totalMs += BEAT_MS
     if (!this.isHeard(post)) return
     // No battle is ahead of the clock: the pulses that a cut line brings at once must not make the other one seem behind.
     post.playedMs = Math.min(post.playedMs, clock.now() - this.alikeAt) + BEAT_MS
@@ -145,24 +140,15 @@ export class Fight extends Field {
     else this.ending.endDeserted()
   }
 
-  /** A battle for one is through. Its client says so every second, so that an early word is no lost one. */
+  /** A battle for one is through, as its client says. */
   endAlone(post: Post): void {
-    const seconds = modeOf(this.match).end?.outlasts?.(this.match) ?? 0
-    const played = this.paceOf(post) * secondsOf(this.match)
-    if (!this.otherOf(post) && this.isHeard(post) && played >= seconds) this.ending.end([post])
-  }
-
-  /** How fast a battle's time passes at most: who holds the lifetime card may double it when they play alone. */
-  private paceOf(post: Post): number {
-    const role = this.otherOf(post) ? undefined : roleAt(this.world, post.seat)
-    return role && attribute(role, Attr.ROLE_ATTR_LIFTTIME_CARD) ? 2 : 1
+    if (!this.otherOf(post) && this.isHeard(post)) this.ending.end([post])
   }
 
   // --- the server's own doing ---
 
   private start(): void {
     this.match.fight = { lives: [], endTime: 0 }
-    this.begunAt = clock.now()
     for (const post of this.posts)
       if (!hears(post)) Object.assign(post, { presence: 'away', awayAt: clock.now() })
     if (this.rounds) this.rounds.openChoice()

@@ -79,8 +79,6 @@ export interface Mode<Note = unknown> {
     /** Partners go on until one of them has none left. */
     readonly byLives?: boolean
     readonly seconds?: number
-    /** A battle for one is won by outlasting so many seconds. */
-    outlasts?(match: Match<Note>): number
     /** The server knows that partners have come to the end. Usually by the last wave. */
     isThrough?(match: Match<Note>): boolean
     /** What the boss of a guild or bounty begins with. Its death is the victory. */

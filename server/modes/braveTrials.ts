@@ -23,7 +23,6 @@ export default {
   },
   enter: (role, wish) => spendStamina(role, rowFor(wish).cost),
   refund: (role, { wish }) => give(role, rowFor(wish).cost),
-  end: { outlasts: ({ seats }) => secondsOf(rowFor(seats[0].wish).fightID) },
   settle(role, verdict) {
     const { own, isWon, report, prizes } = verdict
     const row = rowFor(own.wish)

@@ -7,7 +7,7 @@ import { PveChapterTableData } from '@/staticdata/pve'
 import { stamina } from '../../content/braveTrials'
 import { item } from '../../content/rows'
 import { give } from '../bag'
-import { hasTrials, payRun, returnCostIfCut, secondsOf, survival } from '../braveTrials'
+import { hasTrials, payRun, returnCostIfCut, survival } from '../braveTrials'
 import { gatedCampaigns, isChapterThrough, isGateOpen, starsOf } from '../chapters'
 import { roll, times } from '../drops'
 import type { Wish } from '../matches/Match'
@@ -36,7 +36,6 @@ export default {
   },
   enter: (role, wish) => spendStamina(role, gateOf(wish)!.cost),
   refund: (role, { wish }) => give(role, gateOf(wish)!.cost),
-  end: { outlasts: ({ seats }) => secondsOf(gateOf(seats[0].wish)!.level.pveDataId) },
   settle(role, verdict) {
     const { match, own, isWon, prizes } = verdict
     const { row, gate, level, isElite, cost } = gateOf(own.wish)!
