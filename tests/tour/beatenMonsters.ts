@@ -4,6 +4,8 @@ import { film } from '../play/film'
 import type { Tour } from '../play/Tour'
 
 const MOMENTS = [50, 250, 450, 650, 850]
+/** Banners have gone by then, and what was skipped no longer floats about. */
+const SETTLED_MS = 4000
 
 /** How a beaten monster flies over to the other path: to the rival's, to the player's, and in a later wave. */
 export default (async (game, station) => {
@@ -22,6 +24,7 @@ export default (async (game, station) => {
     while (BattleLoop.getInstance().ticks < 60) BattleLoop.getInstance().tick()
     for (let i = 0; i < 3; i++) PlayerActions.getInstance().act({ type: 'summon', camp: 1 })
   })
+  await game.wait(SETTLED_MS)
   await film(game, station, 'to the rival', untilOneIsSentTo(2), MOMENTS)
   await film(game, station, 'to the player', untilOneIsSentTo(1), MOMENTS)
   await game.enterBattle(robotBattle(7))
@@ -29,5 +32,6 @@ export default (async (game, station) => {
   await game.inBattle(({ BattleLoop, PveWaveControl }) => {
     while (PveWaveControl.getInstance().getWave() < 3) BattleLoop.getInstance().tick()
   })
+  await game.wait(SETTLED_MS)
   await film(game, station, 'later', untilOneIsSentTo(2), MOMENTS)
 }) satisfies Tour

@@ -95,9 +95,10 @@ export class PveFloatEffectControl implements Moving {
       if (!young) this.clearPlace(number)
     } else if (young) {
       young.x = withinField(young, young.x)
+      if (coversPiece(young, young.x, young.y)) withoutWord(young)
       // With more digits it may cover others now.
       this.clearPlace(young)
-    } else this.placeApart(number, render.x + offset.x, render.y + offset.y)
+    } else this.placeApart(number, monster.x + offset.x, monster.y + offset.y)
   }
 
   /** Now and then an own hero's hit calls out the word of its profession. */
@@ -253,6 +254,8 @@ export class PveFloatEffectControl implements Moving {
       if (this.isFree(floater, x, y)) return void floater.from(x, y, highest())
       clear ??= { x, y }
     }
+    if (!clear && floater.text && floater.word)
+      return void this.placeApart(withoutWord(floater), feetX, feetY)
     if (!clear || !isStriking(floater.style)) return void Floater.pool.putObj(this.floating.pop())
     floater.from(clear.x, clear.y, highest())
     this.clearPlace(floater)
@@ -317,6 +320,13 @@ const isBoss = ({ csvMonsterData }: VOMonster): boolean =>
   PveMonsterControl.getInstance().isBossType(csvMonsterData.type)
 
 const highest = (): number => overField.ceiling + 8
+
+/** With a word before it a number may be too wide for its place. */
+function withoutWord(number: Floater): Floater {
+  if (!number.word) return number
+  number.word = ''
+  return number.dress(DAMAGE_STYLES[HitStyle.critical]).say(number.text)
+}
 
 /** Whether it would begin over a piece of either board. */
 function coversPiece(floater: Floater, x: number, y: number): boolean {
