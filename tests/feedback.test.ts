@@ -42,7 +42,7 @@ import { newPlayer } from './play/startGame'
 
 // What the player sees and hears of a fight, in the running game.
 
-const [NINJA, VAMPIRE, GENIE, KING, PENGUIN] = [102, 104, 105, 106, 116]
+const [NINJA, VAMPIRE, GENIE, KING, PANDA, PENGUIN] = [102, 104, 105, 106, 110, 116]
 const MUSHROOM = 201
 const BOSS = bosses.trollChief.id
 /** A skeleton that shows whatever the settings say, and one that doesn't. */
@@ -262,6 +262,22 @@ test('full boards are heard a few times a second, and never in place of what mat
   show.attackSound(SoundId.boom)
   show.sound(SoundId.lifeLost)
   expect(heard.mock.lastCall![0]).toBe(SoundId.lifeLost)
+})
+
+test('beside a full board a quake is heard as the hammer comes down, and not before', async () => {
+  await emptyField({}, [NINJA, PANDA])
+  target()
+  for (let square = 1; square < 15; square++) build(Camp.own, NINJA, square)
+  const panda = build(Camp.own, PANDA, 15)
+  const heard = vi.spyOn(SoundControl.getInstance(), 'playSoundById')
+  const quakes = () => heard.mock.calls.filter(([id]) => id === SoundId.rumble).length
+  for (const count of [1, 2]) {
+    await game.until('it leaps', () => panda.stateType === TowerState.skill)
+    expect(quakes()).toBe(count - 1)
+    await game.wait(400)
+    expect(quakes()).toBe(count)
+    await game.until('it has landed', () => panda.stateType !== TowerState.skill)
+  }
 })
 
 test('a bubble says its words in turn, and gives way to the next one of its square', async () => {

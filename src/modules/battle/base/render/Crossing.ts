@@ -33,7 +33,7 @@ export class Crossing {
   /** The one that the player has sent, in the middle of its way. */
   static sent: Sprite | undefined
 
-  private readonly glow = new ImageSprite()
+  private glow: ImageSprite | undefined
   private from: MapPoint | undefined
   private style = QUIET
   private passed = 0
@@ -62,6 +62,7 @@ export class Crossing {
     this.figure.zOrder = ABOVE
     if (!isLoud) return
     const film = campId === Camp.own ? 'menace' : 'revenge'
+    this.glow ??= new ImageSprite()
     showFrame(this.glow, framesOf('shots', film)[0]).pos(0, -GLOW.height)
     this.figure.addChild(this.glow.scale(GLOW.size, GLOW.size * GLOW.tail))
   }
@@ -83,14 +84,15 @@ export class Crossing {
     const middle = (from.y + y) / 2
     figure.pos(bent(from.x, aside, x, way), bent(from.y, middle, y, way))
     figure.scale(1 + 4 * (style.size - 1) * time * (1 - time))
-    glow.rotation = Math.atan2(slope(from.y, middle, y, way), slope(from.x, aside, x, way)) * DEGREES - 90
+    if (glow)
+      glow.rotation = Math.atan2(slope(from.y, middle, y, way), slope(from.x, aside, x, way)) * DEGREES - 90
     if (isSent) Crossing.sent = time > MIDDLE.from && time < MIDDLE.to ? figure : undefined
   }
 
   end(): void {
     if (!this.from) return
     this.from = undefined
-    this.glow.removeSelf()
+    this.glow?.removeSelf()
     this.figure.scale(1)
     if (Crossing.sent === this.figure) Crossing.sent = undefined
   }

@@ -330,7 +330,7 @@ function withoutWord(number: Floater): Floater {
 
 /** Whether it would begin over a piece of either board. */
 function coversPiece(floater: Floater, x: number, y: number): boolean {
-  for (const camp of CAMPS) {
+  for (let camp = 1; camp <= CAMPS.length; camp++) {
     const squares = PveMapControl.getInstance().getAllTowerPosition(camp)
     for (let i = 0; i < squares.length; i++) {
       const { isHaveTower, x: middle, y: foot, width, height } = squares[i]

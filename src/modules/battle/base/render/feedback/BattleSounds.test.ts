@@ -35,9 +35,11 @@ test('special skills are heard however many shots fly, and shots make way for th
   sounds.playAttack(OTHER)
   expect(ids(), 'the special skill can be heard out').toEqual([])
   sounds.playAttack(SHOT, true)
+  sounds.playAttack(SHOT, true)
+  expect(ids(), 'one that sounds like a shot is heard too, and a whole row of them once').toEqual([SHOT])
   time.pass(400)
   sounds.playAttack(OTHER)
-  expect(ids()).toEqual([SHOT, OTHER])
+  expect(ids()).toEqual([OTHER])
 })
 
 test('an alarm sounds once, though its banner and its phase both call for it', () => {

@@ -19,10 +19,10 @@ export const Music = {
 export const IMPACTS = [SoundId.thud, SoundId.knock, SoundId.pat]
 
 /**
- * Real milliseconds before the same sound is heard again, the same alarm, the same attack, and any attack. Behind a special
- * skill all other attacks keep silent for longer.
+ * Real milliseconds before the same sound is heard again, the same alarm, the same special skill, the same attack, and any
+ * attack. Behind a special skill attacks keep silent for longer.
  */
-const GAP = { sound: 80, alarm: 2000, attack: 190, anyAttack: 70, behindSpecial: 350 }
+const GAP = { sound: 80, alarm: 2000, special: 500, attack: 190, anyAttack: 70, behindSpecial: 300 }
 
 /** Both the banner and the phase that it announces call for them. */
 const ALARMS: readonly number[] = [SoundId.bossAlarm, SoundId.newWave]
@@ -47,6 +47,8 @@ export class BattleSounds implements ITick {
 
   /** When each was last heard. */
   private readonly heard = new Map<number, number>()
+  /** The same of special skills, some of which sound like a shot. */
+  private readonly specials = new Map<number, number>()
   /** How many came before it in a row, of those that climb. */
   private readonly rows = new Map<number, number>()
   private nextAttack = Number.NEGATIVE_INFINITY
@@ -81,15 +83,13 @@ export class BattleSounds implements ITick {
 
   /** A shot or an impact: one of many, unless it is a special skill's. */
   playAttack(soundId: number, isSpecial = false): void {
-    if (isSpecial) {
-      if (soundId) this.nextAttack = timer.now + GAP.behindSpecial
-      this.play(soundId === ANY_IMPACT ? SoundId.thud : soundId)
-      return
-    }
-    if (timer.now < this.nextAttack || !this.takeTurn(soundId, GAP.attack)) return
-    this.nextAttack = timer.now + GAP.anyAttack
+    const isHeard = isSpecial
+      ? this.takeTurn(soundId, GAP.special, this.specials)
+      : timer.now >= this.nextAttack && this.takeTurn(soundId, GAP.attack)
+    if (!isHeard) return
+    this.nextAttack = timer.now + (isSpecial ? GAP.behindSpecial : GAP.anyAttack)
     const id = soundId === ANY_IMPACT ? IMPACTS[RandomUtils.randomMinMaxInt(0, IMPACTS.length - 1)] : soundId
-    SoundControl.getInstance().playSoundById(id, true)
+    SoundControl.getInstance().playSoundById(id, !isSpecial)
   }
 
   /** The music follows the battle's phases. */
@@ -110,9 +110,9 @@ export class BattleSounds implements ITick {
     SoundControl.getInstance().playMusic(url)
   }
 
-  private takeTurn(soundId: number, gap: number): boolean {
-    if (!soundId || timer.now - (this.heard.get(soundId) ?? Number.NEGATIVE_INFINITY) < gap) return false
-    this.heard.set(soundId, timer.now)
+  private takeTurn(soundId: number, gap: number, heard = this.heard): boolean {
+    if (!soundId || timer.now - (heard.get(soundId) ?? Number.NEGATIVE_INFINITY) < gap) return false
+    heard.set(soundId, timer.now)
     return true
   }
 }
