@@ -93,16 +93,16 @@ test('one founds a guild, the other applies and is admitted', async () => {
   await ann.tap('tab_members')
 })
 
-test('settings leave what another officer has saved since they were opened', async () => {
+test('a vice president renames the guild, and settings that were opened before leave that as it is', async () => {
   const guild = guildOf(ann.onServer.role)!
   const { job } = memberOf(guild, ben.onServer.role)!
-  const { name, flag, notice, enterType } = guild
+  const { name, renamed, flag, notice, enterType } = guild
   memberOf(guild, ben.onServer.role)!.job = Job.vice
   await open(ann, 'btn_management', 'btn_change_info')
   await open(ann, 'btn_change_info', 'ViewCreateUnion')
   await ann.tap('item_join_score > btn_plugs_right2')
   const charter = {
-    sociatyName: name,
+    sociatyName: 'Falcons',
     sociatyNotice: 'News',
     sociatyFlag: flag,
     enterType: 3,
@@ -113,8 +113,8 @@ test('settings leave what another officer has saved since they were opened', asy
   await ann.tap('btn_save')
   await ann.seeNo('ViewCreateUnion')
   await ann.see('txt_union_manifesto', 'News')
-  expect([guild.notice, guild.enterType, guild.enterScore]).toEqual(['News', 3, 700])
-  Object.assign(guild, { notice, enterType })
+  expect(guild).toMatchObject({ name: 'Falcons', notice: 'News', enterType: 3, enterScore: 700 })
+  Object.assign(guild, { name, renamed, notice, enterType })
   memberOf(guild, ben.onServer.role)!.job = job
   tellMembership(ben.onServer.role)
 })

@@ -21,6 +21,7 @@ import { allPieces, Crate } from '../content/equipment'
 import { goldLeagues } from '../content/events/leagues'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
+import { upTo } from '../content/upTo'
 import { attributes, setAttribute } from '../server/attributes'
 import { countOf, give, stacksOf, take } from '../server/bag'
 import { scoreRound } from '../server/championship'
@@ -67,6 +68,15 @@ test('what a player writes about themselves stands in one line', () => {
   attributes(eve.player.role)[Attr.ROLE_ATTR_MAX_SCORE] = settings.apprentice_become_teacher_score.value
   const { base } = eve.ask(apprenticesystem.Apprentice_SetIdentity, asked)!
   expect(base.apprenticeDataInfo.message).toBe('I teach you')
+})
+
+test('in a class of equals, one of the friends that are suggested answers at once', () => {
+  const pupils = upTo(8).map(at => visitor(`Pupil${at}`, 2))
+  for (const { player } of pupils)
+    for (const attr of [Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SCORE]) setAttribute(player.role, attr, 5000)
+  const { recommends } = pupils[0].ask(myfriend.Friend_GetApplyData, {})!
+  const residents = worldOf(pupils[0].player.role).residents.map(showIdOf)
+  expect(recommends.keys.filter(id => residents.includes(id))).toHaveLength(1)
 })
 
 test('a page that somebody changes all the time is told anew at once, then now and then, and at last as it is', () => {
