@@ -21,7 +21,7 @@ const PAUSE_MS = 30 * 60_000
  * How a connection ends that nobody takes up again: by its client's wish, or with the page, which a browser tells by 1001.
  */
 const isMeant = (code: number): boolean => [1000, 1001, 1005].includes(code)
-/** The largest message of a client: a battle's scene may have 24,000. */
+/** The largest message of a client: a battle's scene has up to 8000. */
 export const MOST_BYTES = 128 << 10
 
 /** Who plays on this server. */

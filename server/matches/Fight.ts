@@ -251,6 +251,7 @@ export class Fight extends Field {
     if (this.isVersus) for (const post of this.posts.filter(hasLeft)) this.leave(post)
     if (time >= this.checkpointAt && this.posts.length > 1) {
       this.checkpointAt = time + CHECKPOINT_MS
+      // Its answer is kept, should both go away.
       this.posts.find(post => this.isHeard(post))?.line?.send(messages.Fight_Help_Scene_SYNC, {})
       this.waves.endForgotten()
     }
