@@ -50,7 +50,7 @@ import { EffectType } from '../src/modules/battle/base/skilleffect/effectTypes'
 import { ladderBattle, playerOf, USUAL_DECK, withGear } from '../tools/battle/setups'
 import { useContent } from '../tools/battle/useContent'
 import { build, player } from './battle/fixture'
-import { onField } from './battle/monsters'
+import { onField, spawn, testMonsters } from './battle/monsters'
 import { watch } from './battle/watch'
 import { type NodeGame, newPlayer } from './play/startGame'
 
@@ -93,6 +93,7 @@ beforeAll(async () => {
       SceneBuffInfoTableData,
       Object.values(Effect).map(id => ({ id, showAtt: id })),
     ),
+    testMonsters,
     rows(
       CSVArtilleryHeroLevel,
       [0, 10, 50].map((exp, id) => ({ id, exp, expName: 'boss_name_301' as const })),
@@ -311,6 +312,22 @@ describe('lives', () => {
     for (player(2).hp of lives) hud.updateHp(2)
     expect(dropping('other')).toEqual(hearts)
   })
+})
+
+test('after a lost life the monsters wait, also for whoever comes back meanwhile', async () => {
+  await enter()
+  const avatar = () => PlayerAvatars.getPlayPlayerUI(1)!
+  const [first, second] = [spawn(), spawn()]
+  first.setMoveDistance(1e9)
+  await game.see('txt_halt', '3')
+  const { curMoveDistance: stood } = second.voRole
+  await game.wait(1500)
+  const reconnect = PveReconnectControl.getInstance()
+  reconnect.recieveSceneInfo(reconnect.collectSceneInfo())
+  await game.see('txt_halt', '2')
+  expect(onField().map(monster => monster.curMoveDistance)).toEqual([stood])
+  await game.until('their way on', () => onField()[0].curMoveDistance > stood)
+  expect(avatar().c_monsters.page).toBe('walk')
 })
 
 describe('giving up', () => {

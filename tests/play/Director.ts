@@ -4,8 +4,8 @@ import type { PageGame } from './startPage'
 import type { Station } from './Tour'
 
 const SQUARES = 15
-/** Banners have gone by then. */
-const BANNER_MS = 2500
+/** What is called out over the boards: a wave, a boss, a player's skill. */
+const BANNERS = ['item_waveBanner', 'item_bossBanner', 'loader_player_skill']
 
 /** Pieces by square, place in the deck, and stars. */
 export type Board = readonly (readonly [square: number, hero: number, stars: number])[]
@@ -60,18 +60,28 @@ export class Director {
     }, energy)
   }
 
-  /** Until a monster is as near to a camp's tower as it walks while banners go. The robot has nothing to stop it. */
-  async letCome(camp: number): Promise<void> {
-    await this.game.inBattle(({ BattleLoop, PveMonsterControl, PveTowerControl, VOPveControl }, to) => {
-      const towers = PveTowerControl.getInstance()
-      if (to === 2) {
-        VOPveControl.getInstance().m_playerInfoOther.sp = 0
-        for (const { voRole } of [...towers.getTowerArrayByCamp(2)]) towers.removeTower(voRole.gid)
-      }
-      const way = () => PveMonsterControl.getInstance().getMonsterMixDistanceToFinal(to)
-      for (let ticks = 0; way() > 330 && ticks < 3000; ticks++) BattleLoop.getInstance().tick()
-    }, camp)
-    await this.game.wait(BANNER_MS)
+  /** Until a monster is near a camp's tower, and nothing is called out. */
+  async letCome(camp: number, distance = 200): Promise<void> {
+    await this.walkTo(camp, 900)
+    await this.calm()
+    await this.walkTo(camp, distance)
+    await this.game.wait(100)
+  }
+
+  /** Until a monster is so near to a camp's tower. The robot has nothing to stop it. */
+  private walkTo(camp: number, distance: number): Promise<void> {
+    return this.game.inBattle(
+      ({ BattleLoop, PveMonsterControl, PveTowerControl, VOPveControl }, [to, least]) => {
+        const towers = PveTowerControl.getInstance()
+        if (to === 2) {
+          VOPveControl.getInstance().m_playerInfoOther.sp = 0
+          for (const { voRole } of [...towers.getTowerArrayByCamp(2)]) towers.removeTower(voRole.gid)
+        }
+        const way = () => PveMonsterControl.getInstance().getMonsterMixDistanceToFinal(to)
+        for (let ticks = 0; way() > least && ticks < 3000; ticks++) BattleLoop.getInstance().tick()
+      },
+      [camp, distance],
+    )
   }
 
   /** Until a camp loses a life, or the last one that partners have. */
@@ -83,18 +93,16 @@ export class Director {
     }, camp)
   }
 
+  /** It lives until the film begins. */
   async letBossCome(): Promise<void> {
     await this.game.inBattle(({ BattleLoop, PveMonsterControl }) => {
       const monsters = PveMonsterControl.getInstance()
-      const isThere = () =>
-        monsters
-          .getMonsterNumVector(1)
-          .some(
-            ({ voRole }) => monsters.isBossType(voRole.csvMonsterData.type) && voRole.curMoveDistance > 120,
-          )
-      for (let ticks = 0; !isThere() && ticks < 3000; ticks++) BattleLoop.getInstance().tick()
+      const boss = () =>
+        monsters.getMonsterNumVector(1).find(({ voRole }) => monsters.isBossType(voRole.csvMonsterData.type))
+      while (!boss() || boss()!.voRole.curMoveDistance < 100) BattleLoop.getInstance().tick()
+      boss()!.voRole.hp = boss()!.voRole.hp_max = 30_000
     })
-    await this.game.wait(BANNER_MS)
+    await this.calm()
   }
 
   fellBoss(): Promise<void> {
@@ -105,6 +113,11 @@ export class Director {
         .find(({ voRole }) => monsters.isBossType(voRole.csvMonsterData.type))!
       for (boss.voRole.hp = 1; boss.isAlive; ) BattleLoop.getInstance().tick()
     })
+  }
+
+  private async calm(): Promise<void> {
+    for (const banner of BANNERS) await this.game.seeNo(banner)
+    await this.game.wait(300)
   }
 
   skip(ms: number): Promise<void> {

@@ -18,9 +18,11 @@ export async function film(
   moments: readonly number[],
 ): Promise<void> {
   const begin = typeof start === 'string' ? await aim(game, start) : start
-  await game.page.evaluate(() => {
+  await game.page.evaluate(async () => {
     const stopped = performance.now()
     performance.now = () => stopped
+    // The game's frames still owe the time up to here.
+    for (let frames = 0; frames < 2; frames++) await new Promise(requestAnimationFrame)
   })
   await begin()
   await game.wait(REPLY_MS)

@@ -32,6 +32,6 @@ export default (async (game, station) => {
 
   await duelist.skip(20_000)
   await director.arrange([[1, 0, 1]])
-  await director.letCome(1)
+  await director.letCome(1, 260)
   await director.film('skill', 'item_play_skill_me', 50, 300, 600, 1000)
 }) satisfies Tour

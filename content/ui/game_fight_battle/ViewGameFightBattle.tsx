@@ -6,7 +6,7 @@ import { theme } from '../../theme'
 import { ItemContainer } from '../basic_component/ItemContainer'
 import { ItemCloseFinal } from '../game_pve/ItemCloseFinal'
 import { ItemFightBlood } from '../game_pve/ItemFightBlood'
-import { BOARD_HEIGHT, battleBars, battleField, punch, showFor, strips, swing } from '../theme/battle'
+import { BOARD_HEIGHT, battleBars, battleField, flare, punch, showFor, strips, swing } from '../theme/battle'
 import { popIn } from '../theme/motion'
 import { Caption, Quiet } from '../theme/texts'
 import { ButtonBossInfo } from './ButtonBossInfo'
@@ -44,7 +44,8 @@ export const ViewGameFightBattle = component(
       callOut: showFor('item_waveBanner', 1450),
       monsterPass: [{ child: 'blood_me', property: 'shake', ms: 500, to: [8] }],
       show_btn_bossInfo: popIn({ child: 'loader_boss', ms: 400 }),
-      lastSecond: punch('text_time', 1.5, 360),
+      lastSecond: [...punch('text_time', 1.7, 360), ...punch('loader_boss', 1.4, 360)],
+      heartbeat: flare('img_danger', 0.55, 520),
       openCard: {
         auto: 1,
         page: ['showBossInfo', 'boss card open'],
@@ -55,6 +56,7 @@ export const ViewGameFightBattle = component(
   },
   <>
     <image name="img_alarm" fill src={alarm()} touchable={false} hidden />
+    <image name="img_danger" fill src={alarm()} touchable={false} hidden />
     <stack {...battleField}>
       <ItemCloseFinal name="item_closeFinal" right={-36} top={strips.own - 122} touchable={false} hidden />
       <list

@@ -7,6 +7,7 @@ import { PageGlobals } from '@/globals/PageGlobals'
 import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import { UI_ViewBattleHeroInfo, UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { BattleSounds } from '@/modules/battle/base/render/feedback/BattleSounds'
+import { BossPrize } from '@/modules/battle/base/render/feedback/BossPrize'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { RecieveFight } from '@/modules/protocol/fight'
 import { ItemExpressionTableData } from '@/staticdata/fashion'
@@ -128,6 +129,7 @@ function closeForEnd(): void {
     panel.getInstance().hideScene()
   hud.stopGameTimer()
   if (play().isOnStage) play().view.m_towerLevelUp_tip_container.removeFromParent()
+  BossPrize.getInstance().destroy()
   BattleSounds.getInstance().end()
 }
 

@@ -69,10 +69,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
     strips.touchable = false
     this.strips = strips
     this.bossBars = [new BossBar(strips.m_progress_boss_me), new BossBar(strips.m_progress_boss_other)]
-    view.m_blood_me.t_beat.hook('beat', () => {
-      // Only in danger: a whole battle may be fought with one life.
-      if (view.m_item_closeFinal.visible) sound('heartbeat')
-    })
+    view.m_blood_me.t_beat.hook('beat', () => this.feelHeartbeat())
     view.m_btn_giveup.onClick(this, this.askToGiveUp)
     view.m_btn_bossInfo.onClick(this, this.__btn_showBossInfo)
     view.m_panel_bossInfo_mask.onClick(this, this.hideBossInfo)
@@ -137,6 +134,13 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
 
   updateMonsterCloseFinal(isClose: boolean): void {
     if (this.isOnStage) showCastleWarning(this.view.m_item_closeFinal, isClose)
+  }
+
+  /** Only while a monster is close: a whole battle may be fought with the last life. */
+  private feelHeartbeat(): void {
+    if (!this.view.m_item_closeFinal.visible) return
+    sound('heartbeat')
+    this.view.t_heartbeat.play()
   }
 
   private bloodOf(camp: number): UI_ItemFightBlood {
