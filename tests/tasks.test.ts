@@ -218,3 +218,13 @@ test("who looks at the panel at midnight can claim the new day's card prize ther
   await game.wait(6000)
   await game.see('ItemTaskMonthCard > btn_buy', '领取')
 })
+
+test('where the prizes of a goal leave no room for its words, all of them stand below', async () => {
+  await game.taps('tab_achievements', 'btn_look')
+  expect(await game.see('ViewTaskAchievementPhase > list_below')).toMatch(/^x300\s+x15\s+x5$/)
+  const [[, bar], [, prizes]] = [
+    await game.placeOf('ViewTaskAchievementPhase > progress_task'),
+    await game.placeOf('ViewTaskAchievementPhase > list_below'),
+  ]
+  expect(prizes - bar).toBeGreaterThan(50)
+})

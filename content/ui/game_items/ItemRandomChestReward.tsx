@@ -21,15 +21,7 @@ export const ItemRandomChestReward = button(
       <image left={-5} right={-5} top={-5} bottom={-5} src={cellHighlight()} show={{ chosen: 'yes' }} />
       <image right={-12} top={-6} src={done(36)} show={{ chosen: 'yes' }} />
     </stack>
-    <Body
-      name="txt_name"
-      sample={['钻石', 'Diamonds']}
-      size={19}
-      align="center"
-      width={108}
-      fit="shrink"
-      height={46}
-    />
+    {/* Names have one line or two: above them, all rates stand at one height. */}
     <Note
       name="txt_rate"
       sample="12.5%"
@@ -37,6 +29,16 @@ export const ItemRandomChestReward = button(
       width={110}
       height={26}
       show={{ rate: 'rate shown' }}
+    />
+    <Body
+      name="txt_name"
+      sample={['钻石', 'Diamonds']}
+      size={19}
+      align="center"
+      width={108}
+      fit="height"
+      most={46}
+      height={26}
     />
   </column>,
 )

@@ -7,11 +7,11 @@ import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
 import { ButtonTaskSwap } from './ButtonTaskSwap'
 
-/** A daily task or an achievement: its prize, what it asks for, and one button. */
+/** A daily task or an achievement: an `ItemTask` with a name, points, and a way to swap it. */
 export const ItemTaskAchievement = component(
   {
     width: 540,
-    height: 138,
+    height: 124,
     controllers: {
       state: ['open', 'can be claimed', 'claimed'],
       unlock: ['unlocked', 'locked'],
@@ -24,15 +24,15 @@ export const ItemTaskAchievement = component(
       { pages: { unlock: 'locked' } },
     ],
   },
-  <Card row fill gap={12} padding={[10, 14, 16, 14]} looks={claimLooks}>
+  <Card row fill gap={12} padding={[8, 14, 16, 14]} looks={claimLooks}>
     <ItemSlot on={paleWhenClaimed} />
     <column grow={1} gap={2}>
-      <row gap={6} height={34}>
+      <row gap={6} height={32}>
         <loader name="loader_icon" width={32} height={32} sample={icon('trophy', 32)} />
-        <Heading name="txt_title" sample={['常胜将军', 'Monster hunter']} size={24} grow={1} height={34} />
+        <Heading name="txt_title" sample={['常胜将军', 'Monster hunter']} size={24} grow={1} height={32} />
       </row>
-      <Note name="txt_info" sample={['赢得3场对战', 'Defeat 50000 monsters']} size={20} height={30} />
-      <stack height={32} align="stretch">
+      <Note name="txt_info" sample={['赢得3场对战', 'Defeat 50000 monsters']} size={20} height={28} />
+      <stack height={30} align="stretch">
         <ProgressCommon name="progress" height={30} sample={{ title: '2/3' }} show={{ unlock: 'unlocked' }} />
         <Note
           name="txt_lock"
@@ -49,20 +49,21 @@ export const ItemTaskAchievement = component(
         show={{ state: 'open', random: 'can be swapped' }}
       />
     </column>
-    <column width={136} height={112} gap={2} align="center" justify="center">
-      <row live justify="center" gap={2} width={136} height={30}>
+    <column width={136} height={100} gap={2} align="center" justify="center">
+      <row live justify="center" gap={2} width={136} height={26}>
         <loader name="loader_points" width={26} height={26} sample={icon('fire', 26)} />
         <Note name="txt_points" sample="+20" size={20} />
       </row>
-      <stack width={136} height={76}>
+      <stack width={136} height={72}>
         <ButtonSecond
           name="btn_goto"
           title="common_tips_goto"
           width={136}
+          height={72}
           show={{ state: 'open', way: 'leads somewhere', unlock: 'unlocked' }}
         />
         <image src={icon('locked', 56)} show={{ state: 'open', unlock: 'locked' }} />
-        <ClaimButton name="btn_get" width={136} />
+        <ClaimButton name="btn_get" width={136} height={72} />
       </stack>
     </column>
   </Card>,

@@ -6,7 +6,7 @@ import { Body, Heading } from '../theme/texts'
 
 /** A row of the task list: the month card, to be bought or to pay its daily prize. */
 export const ItemTaskMonthCard = component(
-  { width: 540, height: 138 },
+  { width: 540, height: 124 },
   <Card row fill look="warm" gap={12} padding={[10, 14, 16, 14]}>
     <ItemSlot />
     <column grow={1} gap={2}>

@@ -9,7 +9,7 @@ import { Heading, Note } from '../theme/texts'
 
 /** A row of the task list: the box that a video opens, a few times a day. */
 export const ItemTaskTimeBox = component(
-  { width: 540, height: 138, controllers: { state: ['box ready', 'cooling down', 'all opened'] } },
+  { width: 540, height: 124, controllers: { state: ['box ready', 'cooling down', 'all opened'] } },
   <Card row fill gap={12} padding={[10, 14, 16, 14]}>
     <ItemSlot />
     <column grow={1} gap={2}>

@@ -88,6 +88,6 @@ export const signDay = (width: number, height: number) =>
         />
       </stack>
       <graph name="click" fill />
-      <loader name="loader_partner" right={-3} top={32} width={40} height={40} />
+      <loader name="loader_partner" right={2} top={33} width={36} height={36} />
     </column>,
   )
