@@ -144,7 +144,7 @@ test('a win brings points, coins and two prizes, and leads back to the page', as
   await game.tap('btn_firstWin')
   await game.see(word('goldLeague_first_win_taken'))
   expect(countOf(role, ItemId.diamond)).toBe(diamonds + shown(ItemId.diamond))
-  await takePrize('step_1 > click')
+  await takePrize('prize_1 > click')
   expect(VOGoldLeagueControl.getInstance().rewardsData.map(({ state }) => state)).toEqual([2, 0, 0, 0, 0, 0])
 
   await game.tap('btn_rank')

@@ -73,7 +73,7 @@ test('win prize, tier prize and shop pay once, and a good that waits for a dan s
   go.homeTab(HomeTab.home)
   await game.seeNo('ViewKingLeagueMainNew')
   placeWith(item(ItemId.gold, 800))!.open()
-  await game.tap('step_1')
+  await game.tap('prize_1')
   await duelist.confirm('ViewOpenCompensateRewardInfo', 'btn_confirm')
   // A prize that waits is in reach from a higher tier too.
   const { level } = careerOf(role)
@@ -179,7 +179,7 @@ test('the end of a league pays both ranks; all-stars play with lent heroes, in r
   careerOf(role).run = { wins: 8, defeats: 0, taken: [1, 2, 4, 6] }
   tellKingLeague(role)
   await game.wait(500)
-  await game.tap('step_8')
+  await game.tap('prize_8')
   await takeRewards(game)
 })
 

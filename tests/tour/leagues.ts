@@ -102,7 +102,7 @@ export default (async (game, station) => {
   if (league.mode === LeagueMode.allStars) await game.tap('btn_climb')
   else await visit('btn_zone', 'zone', 'ViewKingLeagueMain')
   await station('dan', 'ViewKingLeagueMainNew')
-  await game.tap('list_prize > step_4')
+  await game.tap('list_prize > prize_4')
   await station('prize bubble', 'ViewPrizeBubble')
   await game.tap('ViewKingLeagueMainNew > loader_title')
   await game.seeNo('ViewPrizeBubble')

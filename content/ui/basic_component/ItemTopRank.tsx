@@ -30,6 +30,7 @@ export const ItemTopRank = component(
       rank: ranks,
       null: ['player', 'nobody yet', 'not known yet'],
       look: ['head', 'figure'],
+      size: ['usual', 'large'],
       has_sociaty: ['no guild', 'guild'],
       series_win: ['hidden', 'shown'],
     },
@@ -44,7 +45,11 @@ export const ItemTopRank = component(
     <Plate top={82} show={{ look: 'figure' }} />
     <column fill align="center" padding={[0, 8, 10, 8]}>
       <stack width={100} height={96}>
-        <ItemHead name="item_head" show={{ ...player, look: 'head' }} />
+        <ItemHead
+          name="item_head"
+          show={{ ...player, look: 'head' }}
+          on={{ size: { large: { scale: 1.35 } } }}
+        />
         <ItemRoleFigure
           name="item_role"
           scale={0.75}

@@ -4,7 +4,7 @@ import { theme } from '../../theme'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
 import { eventPage } from '../theme/events'
 import { HeroRow } from '../theme/HeroRow'
-import { FormRules, formPages, Podium, SideButton, WinLadder } from '../theme/leagues'
+import { FormRules, formPages, Podium, SideButton, WinPrizes } from '../theme/leagues'
 import { TimeLeft } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Count } from '../theme/texts'
@@ -27,7 +27,7 @@ export const ViewGoldLeagueMain = eventPage(
     head: <TimeLeft width={330} />,
   },
   <>
-    <row height={126} padding={[4, 10, 10, 22]} gap={2} margin={[-64, 0, 0, 0]}>
+    <row height={120} padding={[2, 10, 8, 22]} gap={2} margin={[-66, 0, 0, 0]}>
       <image fill src={banner('navy')} />
       <column grow={1} gap={6}>
         <Count
@@ -51,11 +51,11 @@ export const ViewGoldLeagueMain = eventPage(
       <SideButton name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
       <SideButton name="btn_reward" title={['奖励', 'Prizes']} picture="gem-stone" />
     </row>
-    <Podium />
-    <WinLadder />
+    <Podium height={212} />
+    <WinPrizes />
     <stack grow={1} align="stretch">
       <column gap={4} show={{ battleMode: 'plain' }}>
-        <list name="list_team" of={ItemBtnTeam} layout="row" gap={8} align="center" height={76} sample={5} />
+        <list name="list_team" of={ItemBtnTeam} layout="row" gap={8} align="center" height={70} sample={5} />
         <HeroRow name="list_hero" />
         <HeroRow name="list_cards" of={ItemGoldLeagueCards} height={30} />
       </column>

@@ -6,10 +6,9 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemBattleSpeed } from '../basic_component/ItemBattleSpeed'
 import { ItemPartnerDrop } from '../basic_component/ItemPartnerDrop'
 import { HeroRow } from '../theme/HeroRow'
-import { FormRules, formPages, Podium, SideButton, WinLadder } from '../theme/leagues'
+import { FormRules, formPages, Podium, SideButton, WinPrizes } from '../theme/leagues'
 import { Foot, Page } from '../theme/Page'
-import { Card } from '../theme/Panel'
-import { Body, Caption, Count, Note, Quiet } from '../theme/texts'
+import { Caption, Count, Quiet } from '../theme/texts'
 import { ButtonKingLeagueBattle } from './ButtonKingLeagueBattle'
 
 /** The league as a race: the zone's best, the own run, and the team. */
@@ -45,38 +44,37 @@ export const ViewKingLeagueMain = component(
         <Quiet text={['下届', 'Next']} size={18} align="center" width={64} height={24} />
       </column>
     </row>
-    <Podium height={262} />
+    <Podium height={336} step={26} size="large" />
     <row live justify="center" gap={20} height={34}>
       {/* The other forms have room for their rules. */}
       <Count name="txt_form" sample="league_form_allStars" show={{ battleMode: 'plain' }} />
       <Count name="txt_me" sample={['我的排名12 · 我的积分240', 'My rank 12 · My points 240']} />
     </row>
-    <WinLadder />
-    <Card row gap={8} padding={[8, 12, 14, 16]}>
+    <WinPrizes />
+    <row height={56} gap={8} padding={[0, 4, 0, 8]}>
       <column grow={1}>
-        <row live gap={14} height={34}>
-          <Body name="txt_wins" sample="Wins: 12" size={24} />
-          <Body name="txt_losses" sample="Defeats: 1/3" size={24} />
-          <Note name="txt_series" sample="Streak: 3" />
+        <row live gap={14} height={30}>
+          <Count name="txt_losses" sample="Defeats: 1/3" />
+          <Count name="txt_series" sample="Streak: 3" color={theme.tints.gold[0]} />
+          <Quiet name="txt_refresh_times" sample="Resets left: 1" size={18} />
         </row>
-        <Note name="txt_refresh_times" sample="Resets left: 1" size={18} height={24} />
-        <Note name="txt_reset" sample="New resets in: 03:00:00" size={18} height={24} />
+        <Quiet name="txt_reset" sample="New resets in: 03:00:00" size={18} height={24} />
       </column>
-      <ButtonSecond name="btn_refresh" title={['重置', 'Reset']} width={140} height={64} />
-    </Card>
+      <ButtonSecond
+        name="btn_choose_hero"
+        title={['选择英雄', 'Choose heroes']}
+        width={210}
+        height={56}
+        show={{ team: 'league line-up' }}
+      />
+      <ButtonSecond name="btn_refresh" title={['重置', 'Reset']} width={120} height={56} />
+    </row>
     <stack grow={1} align="stretch">
       <column justify="center" align="center" gap={6} show={{ battleMode: 'plain' }}>
         <stack width={608} height={122} align="stretch">
           <HeroRow name="list_hero" />
           <graph name="click_team" fill show={{ team: 'league line-up' }} />
         </stack>
-        <ButtonSecond
-          name="btn_choose_hero"
-          title={['选择英雄', 'Choose heroes']}
-          width={240}
-          height={60}
-          show={{ team: 'league line-up' }}
-        />
       </column>
       <FormRules />
     </stack>

@@ -2,13 +2,11 @@ import { component } from '#views'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
-import { ItemRewardCell } from '../basic_component/ItemRewardCell'
 import { Amount } from '../theme/Amount'
-import { SideButton } from '../theme/leagues'
+import { SideButton, WinPrizes } from '../theme/leagues'
 import { popIn } from '../theme/motion'
 import { Foot, Page } from '../theme/Page'
-import { Card } from '../theme/Panel'
-import { Caption, Heading, Quiet } from '../theme/texts'
+import { Caption, Quiet } from '../theme/texts'
 import { ButtonKingLeagueBattle } from './ButtonKingLeagueBattle'
 import { PanelDan } from './PanelDan'
 
@@ -42,26 +40,7 @@ export const ViewKingLeagueMainNew = component(
         <SideButton name="btn_zone" title={['赛区', 'Zone']} picture="stadium" />
       </column>
     </column>
-    <Card gap={6} padding={[12, 20, 16, 20]}>
-      <row height={40}>
-        <Heading
-          text={['胜场奖励', 'Win prizes']}
-          on={{ honorPrize: { 'honour prizes': { text: ['荣耀奖励', 'Honour prizes'] } } }}
-          grow={1}
-        />
-        <Heading name="txt_wins" sample="Wins: 12" align="right" width={200} />
-      </row>
-      <list
-        name="list_prize"
-        of={ItemRewardCell}
-        layout="row"
-        align="center"
-        gap={20}
-        selection="none"
-        height={118}
-        sample={5}
-      />
-    </Card>
+    <WinPrizes on={{ honorPrize: { 'honour prizes': { text: ['荣耀奖励', 'Honour prizes'] } } }} />
     <column>
       <Quiet name="txt_league_time" sample="2026/1/5 - 2026/1/11" align="center" height={30} />
       <Quiet name="txt_battle_time" sample="0:00-24:00" align="center" height={30} />

@@ -70,19 +70,29 @@ export const ViewForeverResoundMain = component(
       alpha={0}
       margin={[0, 0, -64, 0]}
     />
-    <row gap={16} grow={1}>
-      <column width={200} align="center">
-        <ItemRoleAvatar name="item_role" scale={1.45} margin={[0, 0, 40, -30]} />
-        <Caption name="txt_info" sample="Matches left today: 3" size={21} width={200} height={60} />
-      </column>
-      <column grow={1} gap={12}>
+    <row gap={12} grow={1}>
+      <stack width={286} alignSelf="stretch">
+        <ItemRoleAvatar name="item_role" scale={1.95} left={66} bottom={90} />
+        <Caption
+          name="txt_info"
+          sample="Matches left today: 3"
+          size={21}
+          width={286}
+          height={40}
+          bottom={0}
+          left={0}
+        />
+      </stack>
+      <column grow={1} gap={12} justify="center">
         <Card row look="warm" padding={[12, 12, 18, 12]}>
           <Score name="txt_union_score" title="union_forever_union_score" />
           <Score name="txt_me_score" title="union_forever_my_score" />
         </Card>
-        <row justify="between">
+        <row justify="around">
           <SideButton name="btn_rank" picture="trophy" title={['排行', 'Ranks']} />
           <SideButton name="btn_log" picture="scroll" title={['战报', 'Log']} />
+        </row>
+        <row justify="around">
           <SideButton name="btn_prize" picture="money-bag" title={['掉落', 'Loot']} />
           <SideButton name="btn_reward" picture="wrapped-gift" title={['奖励', 'Prizes']} />
         </row>

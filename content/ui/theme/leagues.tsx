@@ -9,40 +9,51 @@ import { ItemHead } from '../basic_component/ItemHead'
 import { ItemLv } from '../basic_component/ItemLv'
 import { ItemRoundResult } from '../basic_component/ItemRoundResult'
 import { ItemTopRank } from '../basic_component/ItemTopRank'
-import { ItemWinLadder } from '../basic_component/ItemWinLadder'
+import { ItemPartnerStep } from '../game_playassemble/ItemPartnerStep'
 import { captionButton } from './buttons'
 import { popIn } from './motion'
+import { Card } from './Panel'
 import { pressed } from './pages'
-import { Caption, Count } from './texts'
+import { Caption, Count, Heading } from './texts'
 
 // What the screens of both leagues and of their matches are composed from.
 
-/** The first three of a ranking, the winner in the middle and highest: for `showPodium`, which gets the step's height. */
+/**
+ * The first three of a ranking, the winner in the middle and highest: for `showPodium`, which gets the step's height. Where it
+ * is the largest thing of a page, so are their heads.
+ */
 export const Podium = ({
   height = 240,
   step = 20,
+  size = 'usual',
   ...box
-}: Omit<BoxProps, 'height'> & { height?: number; step?: number }) => (
+}: Omit<BoxProps, 'height'> & { height?: number; step?: number; size?: 'usual' | 'large' }) => (
   <row justify="center" align="end" gap={12} height={height} {...box}>
-    <ItemTopRank name="item_second" height={height - step} pages={{ rank: 'second' }} />
-    <ItemTopRank name="item_first" height={height} data={String(step)} />
-    <ItemTopRank name="item_third" height={height - 2 * step} pages={{ rank: 'third' }} />
+    <ItemTopRank name="item_second" height={height - step} pages={{ rank: 'second', size }} />
+    <ItemTopRank name="item_first" height={height} data={String(step)} pages={{ size }} />
+    <ItemTopRank name="item_third" height={height - 2 * step} pages={{ rank: 'third', size }} />
   </row>
 )
 
-/** For `showLadder`. Half of the fourth prize is in sight, so that one sees that there are more. */
-export const WinLadder = (list: ListProps) => (
-  <list
-    name="list_reward"
-    of={ItemWinLadder}
-    layout="row"
-    gap={6}
-    selection="none"
-    height={132}
-    margin={[-8, 0, 0, 0]}
-    sample={4}
-    {...list}
-  />
+/** The prizes for wins, and how many there are yet: for `showWinPrizes`. `on` may give it another title. */
+export const WinPrizes = ({ on }: Pick<CommonProps, 'on'>) => (
+  <Card gap={0} padding={[6, 8, 10, 8]}>
+    <row height={32} padding={[0, 10, 0, 10]}>
+      <Heading text={['胜场奖励', 'Win prizes']} on={on} grow={1} />
+      <Heading name="txt_wins" sample="Wins: 12" align="right" width={200} />
+    </row>
+    <list
+      name="list_prize"
+      of={ItemPartnerStep}
+      layout="row"
+      align="center"
+      gap={8}
+      selection="none"
+      height={124}
+      padding={[6, 5, 0, 5]}
+      sample={6}
+    />
+  </Card>
 )
 
 export const formPages = { battleMode: ['plain', 'ban-pick', 'three teams'] } as const

@@ -1,7 +1,6 @@
 import { EventType } from '@/modules/activitys/EventType'
 import { addEvent } from '@/modules/activitys/events'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
-import { mallHooks } from '@/modules/mall/mallHooks'
 import { rewarded } from '@/modules/panels/replies'
 import { RecieveActivity, SendActivity } from '@/modules/protocol/activity'
 import { VoOpenBoxRebateControl } from './VoOpenBoxRebateControl'
@@ -14,7 +13,6 @@ export function plugIn(): void {
     redPoint: () => store.currentActivity?.ready,
     entrance: EntranceId.boxRebate,
   })
-  mallHooks.isRebateDue = () => store.duePrize.length > 0
   RecieveActivity.handle({
     __sc__p_activity_synctotalgiveprize: reply => store.take(reply),
     __sc__p_activity_receivetotalgiveprize: rewarded(),

@@ -19,11 +19,8 @@ import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
-import { showLadder } from '@/modules/leagues/showLadder'
 import { showPodium } from '@/modules/leagues/showPodium'
-import { stepInView } from '@/modules/leagues/winLadder'
 import { MeControl } from '@/modules/me_data/MeControl'
-import { openPrizeBubble } from '@/modules/playassemble/kit/PrizeBubbleControl'
 import { showPartnerDrop } from '@/modules/playassemble/kit/showPartnerDrop'
 import { tellOfRuneChange } from '@/modules/playassemble/kit/showRun'
 import { heroAt } from '@/modules/playassemble/kit/showTeam'
@@ -109,14 +106,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     view.m_btn_shop.visible = VOKingleagueShopControl.getInstance().listNormalExchange.length > 0
     view.m_btn_climb.url = levelRow(store.serverData.seasonLevel).danSmallUrl
     showPartnerDrop(view.m_item_partner, FightType.kingsLeague, !store.isPlayedOut)
-    showLadder(
-      view.m_list_reward,
-      store.rewardlist,
-      store.serverData.winNum,
-      wins => this.takePrize(wins),
-      openPrizeBubble,
-    )
-    view.m_list_reward.turnTo(stepInView(store.rewardlist), true)
+    this.drawPrizes(store.rewardlist)
     showBattleSpeed(view.m_item_speed, this.battleMode === BattleMode.plain && !store.isPlayedOut)
     this.updateRankInfo()
     this.updateResetInfo(row)

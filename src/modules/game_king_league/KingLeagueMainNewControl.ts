@@ -1,9 +1,5 @@
-import { word } from '@/globals/word'
 import { UI_ViewKingLeagueMainNew } from '@/guicode/viewuicode/game_kingLeague'
 import { TEAM_SIZE } from '@/modules/battle/base/rules'
-import { StepState } from '@/modules/leagues/winLadder'
-import { showItem } from '@/modules/panels/drops'
-import { openPrizeBubble } from '@/modules/playassemble/kit/PrizeBubbleControl'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import type { KingsLeagueTableData } from '@/staticdata/leagues'
 import { single } from '@/utils/single'
@@ -39,7 +35,7 @@ export class KingLeagueMainNewControl extends KingLeaguePage<UI_ViewKingLeagueMa
     showDan(view.m_item_dan, seasonLevel)
     view.m_txt_score.text = leagueScore
     view.m_txt_battle_time.text = hoursOf(row)
-    this.drawPrizes()
+    this.drawLadder()
   }
 
   protected cameBack({ bWin }: PTCL_S_Role_FightBalance): void {
@@ -56,22 +52,11 @@ export class KingLeagueMainNewControl extends KingLeaguePage<UI_ViewKingLeagueMa
   }
 
   /** The honour prizes take the place of the others once those are all taken. */
-  private drawPrizes(): void {
+  private drawLadder(): void {
     const { view, store } = this
     const isHonour = !!store.winPrize?.honorPrize
     if (isHonour !== (view.c_honorPrize.page === 'honour prizes')) view.t_change.play()
     view.c_honorPrize.pageIf('honour prizes', isHonour)
-    view.m_list_prize.fill(
-      store.rewardlist.filter(({ honorPrize }) => honorPrize === isHonour),
-      (cell, { winNum, prize, state }) => {
-        cell.name = `step_${winNum}`
-        cell.c_state.selectedIndex = state
-        cell.m_txt_info.text = word('league_wins', winNum)
-        showItem(cell, prize[0], false)
-        cell.m_click.setClick(this, () =>
-          state === StepState.earned ? this.takePrize(winNum) : openPrizeBubble(cell, prize[0], winNum),
-        )
-      },
-    )
+    this.drawPrizes(store.rewardlist.filter(({ honorPrize }) => honorPrize === isHonour))
   }
 }

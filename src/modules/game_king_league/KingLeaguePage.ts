@@ -9,7 +9,9 @@ import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingCont
 import { SelectMatchNewControl } from '@/modules/gameMatch/panel_matching/SelectMatchNewControl'
 import { hint } from '@/modules/hint/hint'
 import { showMatchButton } from '@/modules/leagues/showMatchButton'
+import { showWinPrizes } from '@/modules/leagues/showWinPrizes'
 import { formText, startLeagueMatch } from '@/modules/leagues/startLeagueMatch'
+import { inBubble } from '@/modules/playassemble/kit/PrizeBubbleControl'
 import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { SendKingsLeague } from '@/modules/protocol/kingsleague'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -21,7 +23,7 @@ import { RankType } from './leagueKinds'
 import { datesOf } from './leagueTexts'
 import { KingLeagueRankControl } from './rank/KingLeagueRankControl'
 import { KingLeagueShopControl } from './shop/KingLeagueShopControl'
-import { VOKingLeagueControl } from './vos/VOKingLeagueControl'
+import { VOKingLeagueControl, type WinPrize } from './vos/VOKingLeagueControl'
 
 /** What the league's two pages have in common: their ways to its other panels, and to a match and back. */
 export abstract class KingLeaguePage<
@@ -79,7 +81,6 @@ export abstract class KingLeaguePage<
     view.m_loader_title.url = row.titleUrl
     view.m_txt_form.text = this.playsAllStars ? word('league_form_allStars') : formText(this.battleMode)
     view.m_txt_league_time.text = datesOf(row)
-    view.m_txt_wins.text = word('league_wins', serverData.winNum)
     showMatchButton(view.m_btn_battle, `${serverData.matchNum}/${row.matchNum}`, store.checkCanMatch())
     this.drawLeague(row)
     this.showWhatTheBattleDid()
@@ -91,8 +92,15 @@ export abstract class KingLeaguePage<
     else other.scene.showScene()
   }
 
-  protected takePrize(winNum: number): void {
-    SendKingsLeague.__cs__p_kingsleague_receivewinprize({ winNum })
+  protected drawPrizes(ladder: readonly WinPrize[]): void {
+    const { view, store } = this
+    showWinPrizes(
+      view,
+      ladder,
+      store.serverData.winNum,
+      winNum => SendKingsLeague.__cs__p_kingsleague_receivewinprize({ winNum }),
+      inBubble,
+    )
   }
 
   private followState(): void {

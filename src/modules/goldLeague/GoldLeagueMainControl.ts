@@ -11,9 +11,9 @@ import { hint } from '@/modules/hint/hint'
 import { chooseArray } from '@/modules/item_datas/lineUps'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showHeroCard } from '@/modules/items/showHeroCard'
-import { showLadder } from '@/modules/leagues/showLadder'
 import { showMatchButton } from '@/modules/leagues/showMatchButton'
 import { showPodium } from '@/modules/leagues/showPodium'
+import { showWinPrizes } from '@/modules/leagues/showWinPrizes'
 import { formText, startLeagueMatch } from '@/modules/leagues/startLeagueMatch'
 import { StepState, stepInView } from '@/modules/leagues/winLadder'
 import { SendActivity } from '@/modules/protocol/activity'
@@ -59,7 +59,7 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
     RankListRequestControl.getInstance().shownOn(this)
     this.watch(VOItemControl.getInstance(), 'BATTLE_ARRAY_CHANGE')
     this.hear(store, 'STEP_TAKEN', () =>
-      this.view.m_list_reward.scrollToView(stepInView(store.rewardsData), true, true),
+      this.view.m_list_prize.scrollToView(stepInView(store.rewardsData), true, true),
     )
     this.hear(store, 'GOLD_LEAGUE_OVER', this.closeAll)
     this.requestAll()
@@ -80,10 +80,9 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
     view.m_btn_firstWin.c_state.selectedIndex = dayFirstSuccessState
     view.m_btn_firstWin.grayed = dayFirstSuccessState === StepState.open && !!store.whyNoMatch
     showMatchButton(view.m_btn_match, `${dayMatchNum}/${limits.dayMaxMatchNum}`, store.whyNoMatch)
-    showLadder(view.m_list_reward, store.rewardsData, winNum, wins =>
+    showWinPrizes(view, store.rewardsData, winNum, wins =>
       SendActivity.__cs__p_activity_receivegoldenleaguewinnumprize({ activityID, winNum: wins }),
     )
-    view.m_list_reward.openAt(stepInView(store.rewardsData), true)
     this.drawTime()
     this.drawRanking()
     this.drawTeam()

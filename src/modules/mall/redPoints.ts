@@ -4,10 +4,8 @@ import { hasFreeGear } from '@/modules/activitys/gears'
 import { areGemsOpen } from '@/modules/herocultivatemain/legendstone/gemWays'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
-import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { game } from '@/modules/utils/game'
 import { MallClientTableData } from '@/staticdata/shop'
-import { mallHooks } from './mallHooks'
 import { MallTab } from './mallTabs'
 import { runningOfType } from './runningActivities'
 import { ShelfId } from './ShelfId'
@@ -58,19 +56,17 @@ export function isShelfOpen(rowID: number): boolean {
 const hasSeveralOffers = (): boolean =>
   VoMallScoreRechargeControl.getInstance().vecScoreRechargeGroup.length > 1
 
-/** What is to be had on a tab, from the top: the row of its shelf, and whether it waits. */
+/**
+ * What is to be had on a tab, from the top: the row of its shelf, and whether it waits. The month cards and the chests' rebate
+ * call among the events already.
+ */
 const gifts: Readonly<Record<number, readonly (readonly [rowID: number, isDue: () => boolean])[]>> = {
   [MallTab.general]: [
     [ShelfId.dailyPicks, () => VoRandShopControl.getInstance().hasFreeGoods && hasSeveralOffers()],
     [TOP, () => VoRandShopControl.getInstance().hasFreeGoods],
     [ShelfId.chests, () => VoTimeBoxControl.getInstance().shopBoxes.some(box => box.m_boxNum > 0)],
     [ShelfId.activityGifts, () => hasFreeGear(MALL_GIFTS) && isShelfOpen(ShelfId.activityGifts)],
-    [
-      ShelfId.monthCards,
-      () => game.mayRecharge() && VoNewMonthCardControl.getInstance().duePrizes.length > 0,
-    ],
   ],
-  [MallTab.diamond]: [[ShelfId.bigChest, () => mallHooks.isRebateDue()]],
 }
 
 const dueGift = (tab: number) => gifts[tab]?.find(([, isDue]) => isDue())
@@ -81,7 +77,6 @@ export const firstRowOf = (tab: number): number => dueGift(tab)?.[0] ?? TOP
 /** Whether something is to be had on a tab. */
 export const tabRedPoints: Readonly<Record<number, (() => boolean) | undefined>> = {
   [MallTab.general]: () => !!dueGift(MallTab.general),
-  [MallTab.diamond]: () => !!dueGift(MallTab.diamond),
   [MallTab.skin]: () => isSkinTabOpen() && VoLuckDrawControl.getInstance().affords(isSkinDraw),
   [MallTab.gem]: () =>
     isGemTabOpen() &&

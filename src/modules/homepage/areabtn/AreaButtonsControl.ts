@@ -44,12 +44,12 @@ export class AreaButtonsControl extends Dispatcher<ButtonsEvent> {
     /** By area: those for which it has no room. */
     crowdedOut: new Map<number, VOButtonArea[]>(),
   }))
-  private readonly isMiddlesTurn = homeTurns.add(HomeTurn.entrances, () => this.callingInMiddle)
   private caps = CAPS
   private views: AreaViews | undefined
 
   constructor() {
     super()
+    homeTurns.add(HomeTurn.entrances, () => this.callingInMiddle)
     GameStateControl.getInstance().on('EVENT_WHEN_RELOGIN', this, () => {
       GameCDControl.getInstance().offAllCaller(this)
       this.updateAllButtons()
@@ -208,7 +208,7 @@ export class AreaButtonsControl extends Dispatcher<ButtonsEvent> {
 
   private draw(record: VOButtonArea): void {
     const isInTurn = record.m_isShow && record.m_buttonAreaTableData.btnArea === MIDDLE_AREA
-    const isLit = isInTurn ? this.isMiddlesTurn() && record === this.callingInMiddle : record.m_isShowRedPoint
+    const isLit = isInTurn ? record === this.callingInMiddle : record.m_isShowRedPoint
     drawButton(record, this.entrances.get(record.m_id)!, isLit)
   }
 

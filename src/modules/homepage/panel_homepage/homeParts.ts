@@ -41,11 +41,13 @@ export interface HomePart<View extends Component = Component> {
 export class PartRow {
   private readonly parts: HomePart[] = []
   private readonly views = new Map<HomePart, Component>()
-  private readonly isMyTurn = homeTurns.add(HomeTurn.counters, () => this.calling)
+  /** Of a row in which something can be claimed. */
+  private isMyTurn: (() => boolean) | undefined
 
   add(part: HomePart): void {
     this.parts.push(part)
     this.parts.sort((a, b) => (a.order ?? 0) - (b.order ?? 0))
+    if (part.hasPrize) this.isMyTurn ??= homeTurns.add(HomeTurn.counters, () => this.calling)
   }
 
   update(place: Component): void {
@@ -75,6 +77,7 @@ export class PartRow {
   }
 
   private updateRedPoints(): void {
+    if (!this.isMyTurn) return
     const calling = this.isMyTurn() ? this.calling : undefined
     for (const [part, view] of this.views) if (part.hasPrize) showRedPoint(view, part === calling)
     homeTurns.passOn()

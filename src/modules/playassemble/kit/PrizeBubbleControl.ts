@@ -7,6 +7,7 @@ import { showItem } from '@/modules/panels/drops'
 import type { UIObject } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 import { playAssembleScenes } from '../scenes'
+import type { Explanation } from './showSteps'
 
 /** Tells of a prize for wins. The next tap closes it; one on its picture tells more of a chest or a hero. */
 export class PrizeBubbleControl extends PanelControl<UI_ViewPrizeBubble> {
@@ -29,5 +30,8 @@ export class PrizeBubbleControl extends PanelControl<UI_ViewPrizeBubble> {
   }
 }
 
-export const openPrizeBubble = (cell: UIObject, prize: Drop, wins: number): void =>
-  PrizeBubbleControl.getInstance().openScene(cell, prize, wins)
+/** For `showSteps`. */
+export const inBubble: Explanation =
+  ({ prize, need }, cell) =>
+  () =>
+    PrizeBubbleControl.getInstance().openScene(cell, prize, need)

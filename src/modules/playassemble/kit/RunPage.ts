@@ -6,9 +6,9 @@ import type { Component } from '@/uikit/Component'
 import { livesLeft } from '../lives'
 import type { Step } from '../steps'
 import { checkOpenNow } from '../times'
-import { openPrizeBubble } from './PrizeBubbleControl'
+import { inBubble } from './PrizeBubbleControl'
 import { showRevival, showWinRecord, winsLabel } from './showRun'
-import { type Explanation, showSteps } from './showSteps'
+import { showSteps } from './showSteps'
 
 type Members =
   'c_state' | 't_join' | `m_${'item_record' | 'item_revival' | 'list_prize' | 'btn_join' | 'btn_match'}`
@@ -19,11 +19,6 @@ export interface RunRecord {
   readonly failNum: number
   readonly revivals: PTCL_T_Activity_Revivals
 }
-
-const inBubble: Explanation =
-  ({ prize, need }, cell) =>
-  () =>
-    openPrizeBubble(cell, prize, need)
 
 /** The page of a run that is joined once in a round, and can get its lives back. */
 export abstract class RunPage<
