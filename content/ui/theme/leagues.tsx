@@ -9,7 +9,7 @@ import { ItemHead } from '../basic_component/ItemHead'
 import { ItemLv } from '../basic_component/ItemLv'
 import { ItemRoundResult } from '../basic_component/ItemRoundResult'
 import { ItemTopRank } from '../basic_component/ItemTopRank'
-import { ItemPartnerStep } from '../game_playassemble/ItemPartnerStep'
+import { ItemWinStep } from '../game_playassemble/ItemWinStep'
 import { captionButton } from './buttons'
 import { popIn } from './motion'
 import { Card } from './Panel'
@@ -44,13 +44,13 @@ export const WinPrizes = ({ on }: Pick<CommonProps, 'on'>) => (
     </row>
     <list
       name="list_prize"
-      of={ItemPartnerStep}
+      of={ItemWinStep}
       layout="row"
       align="center"
-      gap={8}
+      gap={6}
       selection="none"
       height={124}
-      padding={[6, 5, 0, 5]}
+      padding={[6, 3, 0, 3]}
       sample={6}
     />
   </Card>

@@ -1,5 +1,5 @@
 import { word } from '@/globals/word'
-import type { UI_ItemPartnerStep } from '@/guicode/viewuicode/game_playassemble'
+import type { UI_ItemWinStep } from '@/guicode/viewuicode/game_playassemble'
 import { winsLabel } from '@/modules/playassemble/kit/showRun'
 import { type Explanation, showSteps } from '@/modules/playassemble/kit/showSteps'
 import { stepOf } from '@/modules/playassemble/steps'
@@ -8,7 +8,7 @@ import { type LadderStep, StepState } from './winLadder'
 
 interface WinPrizes {
   readonly m_txt_wins: { text: string | number }
-  readonly m_list_prize: UIList<UI_ItemPartnerStep>
+  readonly m_list_prize: UIList<UI_ItemWinStep>
 }
 
 /** Fills `WinPrizes`. A tap on a prize that waits takes it; any other tells what it is. */

@@ -35,6 +35,8 @@ export function showStep<S extends Step>(
     bar.value = step.progress ?? 0
     bar.title = label(step.need)
   }
+  const strip = cell.getChild<UI_ProgressCommon>('strip')
+  if (strip) Object.assign(strip, { max: 1, value: step.progress ?? 0, title: '' })
   // Whether it came is decided once the prize is claimed.
   if (partner) showPartnerOfDrop(partner, step.state === 'claimed' ? 0 : step.partnerDrop)
   if (isDue(step)) cell.t_shake.play(null, -1)
