@@ -65,10 +65,12 @@ const viewsAhead: Plugin = {
   enforce: 'pre',
   async transform(code, id) {
     if (!id.includes('/src/modules/') || !code.includes('import(')) return
-    const fetches = code.matchAll(/(?:async )?\(\) =>\s+(?:\(await )?import\('([^']+)'\)(?:\)\.\w+)?/g)
+    const fetches = code.matchAll(
+      /\(\) =>\s+import\('([^']+)'\)|async \(\) =>\s+\(await import\('([^']+)'\)\)\s*\.\w+/g,
+    )
     let changed = code
-    for (const [fetch, name] of fetches) {
-      const script = await this.resolve(name, id)
+    for (const [fetch, name, nameOfPage = name] of fetches) {
+      const script = await this.resolve(nameOfPage, id)
       const view = script && (await viewIn(script.id.split('?')[0]))
       if (view) changed = changed.replace(fetch, `Object.assign(${fetch}, { view: '${view}' })`)
     }

@@ -2,7 +2,6 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { MessageManager } from '@/common/net/MessageManager'
 import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
-import { Button } from '@/uikit/Button'
 import type { Controller } from '@/uikit/Controller'
 import { RELIC_SHARD } from '../content/equipment'
 import { item } from '../content/rows'
@@ -39,9 +38,11 @@ function look(sprite: Sprite = stage): string[] {
   const { text = '' } = sprite as { text?: unknown }
   const { url, controllers = [] } = (sprite.owner ?? {}) as { url?: string; controllers?: Controller[] }
   const pages = controllers.map(({ selectedIndex }) => selectedIndex)
-  const size = sprite.owner instanceof Button ? sprite.owner.squeeze : 1
   const words = String(text).replace(/\d+/g, '')
-  return [[sprite.name, words, url, pages, size].join('|'), ...sprite.drawOrder.flatMap(look)]
+  return [
+    [sprite.name, words, url, pages, sprite.alpha.toFixed(1)].join('|'),
+    ...sprite.drawOrder.flatMap(look),
+  ]
 }
 
 const differences = (one: readonly string[], other: readonly string[]): string[] => [

@@ -417,7 +417,7 @@ test('the ranking hides the amounts ahead of the player, and mails the prize tha
 
 test('funds pay their paid prizes only once they are bought, and each only once', async () => {
   expect(takeAll(taskPrizes(role, [852541]))).toEqual([])
-  await tap(game, 'entrance_growthFund', 'tab_10523')
+  await tap(game, 'entrance_growthFund', 'tab_fund_10523')
   const claimAll = async (list: string) => {
     await tap(game, `tier_1 > ${list} > click`)
     await takeRewards(game)

@@ -69,7 +69,6 @@ export class Browser extends Dispatcher {
       this.covered = coveredSides()
       this.event('resize')
     })
-    this.watchDensity(page)
     page.document.addEventListener('visibilitychange', () => this.event('visibilitychange'))
     page.addEventListener('online', () => this.event('online'))
     page.addEventListener('popstate', ({ state }) => {
@@ -80,21 +79,6 @@ export class Browser extends Dispatcher {
     // On iPhones the end of a touch surely lets sound begin, that of a pointer perhaps.
     for (const type of ['pointerup', 'touchend', 'keydown'])
       page.addEventListener(type, () => this.event('touch'), { capture: true })
-  }
-
-  /** A window that is moved to a screen of another density keeps its size, so its own "resize" doesn't come. */
-  private watchDensity(window: Window): void {
-    const ratio = window.devicePixelRatio
-    // Older Safaris know only the second one.
-    const present = `(resolution: ${ratio}dppx), (-webkit-device-pixel-ratio: ${ratio})`
-    window.matchMedia(present).addEventListener(
-      'change',
-      () => {
-        this.event('resize')
-        this.watchDensity(window)
-      },
-      { once: true },
-    )
   }
 
   /** One of `MiniGame`. */

@@ -119,6 +119,7 @@ export class ActivityRechargeGearTableData extends table('ActivityRechargeGearTa
   /** Picture of the label that the pack bears while it is new. */
   icon_title: text,
   icon_bargain: text,
+  /** Has no effect: all packs have the same card. */
   icon_type_bg: text,
   icon_box_name: text,
   /** Key of the name shown when rechargeID is 0. */

@@ -36,6 +36,7 @@ export class MultipleFundsButtonClientTableData extends table('MultipleFundsButt
   url: text,
   openType: number,
   openNum: number,
+  /** Has no effect: all funds stand on the page's one ground. */
   bgIconUrl: text,
 }) {}
 

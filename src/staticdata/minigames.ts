@@ -260,5 +260,6 @@ export class ClimbTheTowerFloorTableData extends table('ClimbTheTowerFloorTableD
   bone_attack: number,
   hp: number,
   type: number,
+  /** Has no effect. */
   direct: number,
 }) {}

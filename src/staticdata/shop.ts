@@ -190,6 +190,7 @@ export class RechargeTableData extends table('RechargeTableData', {
   special_label: text,
   /** Picture of the "new" label, shown when not empty. */
   icon_title: text,
+  /** Has no effect: all products have the same card. */
   icon_type_bg: text,
   /** Shown when not empty. */
   icon_box_name: text,

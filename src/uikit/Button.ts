@@ -21,9 +21,7 @@ export class Button extends Component {
   private pressScale = 1
   private look: Controller | undefined
   private showing = false
-  private touched = false
   private held = false
-  private _isAwaited = false
   private _selected = false
   private _scaleX = 1
   private _scaleY = 1
@@ -63,18 +61,6 @@ export class Button extends Component {
 
   /** A finger went down on the button, or left it. */
   press(down: boolean): void {
-    this.touched = down
-    this.showPress()
-  }
-
-  /** The player waits for what it brings: it stays down, so that they see that it was heard. */
-  set isAwaited(on: boolean) {
-    this._isAwaited = on
-    this.showPress()
-  }
-
-  private showPress(): void {
-    const down = this.touched || this._isAwaited
     if (down === this.held) return
     this.held = down
     this.showState()

@@ -1,7 +1,7 @@
 import { lesson } from '../theme/lessons'
 
 export const ViewAutoPanel1 = lesson(
-  ['合成会随机得到一位更强的英雄', 'A merge brings a stronger hero, drawn by chance'],
+  ['合成会得到一位高一星的随机英雄', 'A merge brings a random hero with one more star'],
   'man-mage',
   ['plus'],
   'man-mage',

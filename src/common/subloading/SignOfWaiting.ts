@@ -1,26 +1,30 @@
 import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
-import { Button } from '@/uikit/Button'
+import { tweens } from '@/engine/Tweens'
+import { Component } from '@/uikit/Component'
 import { LoadingSign } from './LoadingSign'
 
 /** A wait that is shorter needs no sign: it would only blink. */
 const UNNOTICED_MS = 600
+/** Of what was tapped. Softly: where the answer is there at once, nobody sees it. */
+const PALE = 0.55
+const PALES_MS = 150
 
-/** The innermost button of the click that is being told. */
-function tappedButton(): Button | undefined {
-  for (let at = stage.pointer.clicked; at; at = at.parent) if (at.owner instanceof Button) return at.owner
+/** The button, row or cell of the click that is being told. */
+function tappedThing(): Component | undefined {
+  for (let at = stage.pointer.clicked; at; at = at.parent) if (at.owner instanceof Component) return at.owner
 }
 
-/** Shows that the player waits: the button that they tapped stays down, and after a while a sign turns. */
+/** Shows that the player waits: what they tapped goes pale at once, and after a while a sign turns. */
 export class SignOfWaiting {
   private isOn = false
-  private button: Button | undefined
+  private tapped: Component | undefined
   private sign: LoadingSign | undefined
 
   /** Also while it is on: one more tap may have begun to wait. */
   begin(): void {
-    const button = tappedButton()
-    if (button) this.hold(button)
+    const thing = tappedThing()
+    if (thing && thing !== this.tapped) this.mark(thing)
     if (!this.isOn) timer.once(UNNOTICED_MS, this, this.turn)
     this.isOn = true
   }
@@ -28,7 +32,7 @@ export class SignOfWaiting {
   end(): void {
     this.isOn = false
     timer.clear(this, this.turn)
-    this.hold(undefined)
+    this.mark(undefined)
     this.sign?.destroy()
     this.sign = undefined
   }
@@ -38,10 +42,14 @@ export class SignOfWaiting {
     if (this.sign) stage.addChild(this.sign)
   }
 
-  private hold(button: Button | undefined): void {
-    if (this.button) this.button.isAwaited = false
-    this.button = button
-    if (button) button.isAwaited = true
+  private mark(thing: Component | undefined): void {
+    const { tapped } = this
+    this.tapped = thing
+    if (tapped) {
+      tweens.clearAll(tapped.displayObject)
+      tapped.lookChanged()
+    }
+    if (thing) tweens.to(thing.displayObject, { alpha: thing.displayObject.alpha * PALE }, PALES_MS)
   }
 
   private turn(): void {

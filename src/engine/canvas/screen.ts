@@ -39,6 +39,8 @@ export async function startScreen(canvas: HTMLCanvasElement): Promise<void> {
   stage.on('resize', canvas, resize)
   listenToPointer(canvas)
   frameLoop.draw = () => {
+    // A window that is moved to a screen of another density keeps its size, so nothing tells.
+    if (browser.pixelRatio !== chip.resolution) stage.fit()
     drawing.redraw()
     // What hasn't changed stays on the canvas.
     if (!drawing.changed) return

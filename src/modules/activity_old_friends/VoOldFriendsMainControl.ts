@@ -29,8 +29,6 @@ export interface FriendsGift {
 
 const isDue = ({ count, goal, isClaimed }: FriendsGift): boolean => count >= goal && !isClaimed
 
-export const hasGiftToTake = (gifts: readonly FriendsGift[]): boolean => gifts.some(isDue)
-
 export const giftsToTake = (gifts: readonly FriendsGift[]): Drop[] =>
   gifts.filter(isDue).flatMap(({ rewards }) => rewards)
 
@@ -133,9 +131,5 @@ export class VoOldFriendsMainControl extends Dispatcher<'FRIENDS_CHANGE'> {
   get returnPrizes(): Drop[] {
     const tasks = VOTaskControl.getInstance().getTaskListByClientType(ReturnTasks.gifts)
     return [...giftsToTake(this.returnGifts), ...duePrizesIn(tasks)]
-  }
-
-  get activeGitIsShowRedPoint(): boolean {
-    return hasGiftToTake(this.returnGifts) || hasFinishedReturnTask(ReturnTasks.gifts)
   }
 }

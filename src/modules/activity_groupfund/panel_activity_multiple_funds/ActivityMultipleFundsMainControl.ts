@@ -25,6 +25,9 @@ import {
   VoActivityMultipleFundsControl,
 } from '../vos/VoActivityMultipleFundsControl'
 
+/** The name of a fund's tab. Numbers alone would sort themselves, whatever the table says. */
+const tabOf = (clientType: number): string => `fund_${clientType}`
+
 /** A tab for each fund, and its tiers with the free prizes on one side and the paid ones on the other. */
 export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUpFundMain> {
   static readonly getInstance = single(
@@ -40,10 +43,10 @@ export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUp
   }
 
   override initOnceWhenOnShow(): void {
-    const tab = (clientType: number): [number, Tab] => {
+    const tab = (clientType: number): [string, Tab] => {
       const { btnName, url } = ActivityMultipleFundTableDataUtils.getDataByClientType(clientType)!
       return [
-        clientType,
+        tabOf(clientType),
         {
           title: btnName as WordKey,
           icon: url,
@@ -58,12 +61,16 @@ export class ActivityMultipleFundsMainControl extends PanelControl<UI_ViewGrowUp
 
   override updateOnShow(): void {
     this.watch(eventNews, 'EVENT_NEWS')
-    this.tabs.open(String(this.openedOn))
+    this.tabs.open(tabOf(this.openedOn))
+  }
+
+  private get shownType(): number {
+    return fundTypes().find(clientType => tabOf(clientType) === this.tabs.current) ?? 0
   }
 
   protected override draw(): void {
     const { view } = this
-    const activityID = shownEvent(Number(this.tabs.current))?.m_atyID ?? 0
+    const activityID = shownEvent(this.shownType)?.m_atyID ?? 0
     const fund = VoActivityMultipleFundsControl.getInstance().fundOf(activityID)
     if (!fund) return void this.hideScene()
     const { m_freeGroupData: free, m_vipGroupData: paid, m_rechargeTab: product } = fund
