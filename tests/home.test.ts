@@ -343,6 +343,8 @@ describe('the top bar', () => {
     await tell(Attr.ROLE_ATTR_LEVEL, 60)
     await game.see('txtExp', '-\n/-')
     expect(cup().m_progress_roleExp.share).toBe(1)
+    await game.taps('ViewStatueChange > btn_close', 'ViewLevelChange > btn_confirm')
+    await game.seeNo('ViewLevelChange')
   })
 })
 

@@ -13,7 +13,7 @@ import { heroId } from '../content/heroes'
 import { captive } from '../content/mapParts'
 import { item } from '../content/rows'
 import { setAttribute } from '../server/attributes'
-import { countOf, give } from '../server/bag'
+import { countOf, give, take } from '../server/bag'
 import { Duelist } from './play/Duelist'
 import { Pupil } from './play/Pupil'
 import { type NodeGame, openGame } from './play/startGame'
@@ -85,6 +85,7 @@ const detours: [when: () => unknown, detour: () => Promise<void>][] = [
       await game.wait(50)
       await game.letGo('bone_finger')
       expect(step()?.buttonName[0]).toMatch(/btn_use$/)
+      take(game.onServer.role, [item(ItemId.gold, 1)])
     },
   ],
 ]

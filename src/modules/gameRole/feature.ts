@@ -11,8 +11,10 @@ import { VOItemExpControl } from './vos/VOItemExpControl'
 const withLevelChange = onDemand(() => import('./panel_levelChange/LevelChangeControl'))
 const withHeadInfo = onDemand(() => import('./panel_roleHeadInfo/RoleHeadInfoControl'))
 
-/** What has brought the level is shown so soon after it is known. */
-const LOOK_AGAIN_MS = 300
+/** What has brought the level is shown within this time. */
+const SHOWN_MS = 300
+/** Sooner than home's greetings, which follow each other too. */
+const LOOK_AGAIN_MS = 100
 
 export function plugIn(): void {
   const levels = VOItemExpControl.getInstance()
@@ -30,9 +32,7 @@ export function plugIn(): void {
     else levels.checkLevelChange()
   }
   MeControl.getInstance().on('PLEYER_LEVEL_CHANGE', levels, levels.noteFirstLevel)
-  MeControl.getInstance().on('PLEYER_LEVEL_CHANGE', levels, () =>
-    timer.once(LOOK_AGAIN_MS, levels, celebrate),
-  )
+  MeControl.getInstance().on('PLEYER_LEVEL_CHANGE', levels, () => timer.once(SHOWN_MS, levels, celebrate))
   HomeControl.getInstance().on('EVENT_ARRIVED', levels, celebrate)
 
   levels.on('LEVEL_RISEN', undefined, (from: number, to: number) =>
