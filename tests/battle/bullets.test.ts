@@ -158,7 +158,7 @@ describe('bullets', () => {
     const heard = vi.spyOn(show, 'attackSound')
     onTestFinished(() => heard.mockRestore())
     for (const camp of [1, 2]) bullets.addBullet(skills.instant.id, quietTower(camp).voRole, target(camp))
-    expect(heard.mock.calls).toEqual([[77]])
+    expect(heard.mock.calls.map(([sound]) => sound)).toEqual([77])
   })
 })
 
