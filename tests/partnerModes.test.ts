@@ -171,8 +171,9 @@ test('the co-op event gives each partner a fixed team, and pays lanterns that ar
     coopRowOf(coopEvent.id).assistGemId,
   )
   await player.play(100_000)
-  const wave = await game.inBattle(({ PveWaveControl }) => PveWaveControl.getInstance().getWave() + 1)
   await player.surrender()
+  await game.see(END)
+  const wave = await game.inBattle(({ PveWaveControl }) => PveWaveControl.getInstance().getWave())
   await player.goBack(END, 'ViewCoopActivityMain')
   await game.see('ViewCoopActivityMain', '2/3')
   await game.see('txt_max_round', word('coopActivity_challenge_max', wave))
