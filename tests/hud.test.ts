@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, describe, expect, onTestFinished, test, vi } from 'vitest'
 import { SoundControl } from '@/common/sound/SoundControl'
+import { SoundId } from '@/common/sound/SoundId'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { VersionInit } from '@/globals/VersionInit'
 import { WordControl } from '@/globals/WordControl'
@@ -7,6 +8,7 @@ import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import { VOPveExtAttributeControl } from '@/modules/battle/base/ext_attribute/VOPveExtAttributeControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { BattleState, NetMod } from '@/modules/battle/base/kinds'
+import { PveMapControl } from '@/modules/battle/base/map/PveMapControl'
 import { PlayerAvatars } from '@/modules/battle/base/map/render/PlayerAvatars'
 import { MonsterKind } from '@/modules/battle/base/monster/monsterKinds'
 import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterControl'
@@ -312,6 +314,19 @@ describe('lives', () => {
     for (player(2).hp of lives) hud.updateHp(2)
     expect(dropping('other')).toEqual(hearts)
   })
+})
+
+test("the last heart's beat is heard only while a monster is close", async () => {
+  await enter()
+  const played = vi.spyOn(SoundControl.getInstance(), 'playSoundById')
+  onTestFinished(() => played.mockRestore())
+  const beats = () => played.mock.calls.filter(([id]) => id === SoundId.heartbeat).length
+  player(1).hp = 1
+  hud.updateHp(1)
+  await game.wait(2000)
+  expect(beats()).toBe(0)
+  spawn().setMoveDistance(PveMapControl.getInstance().getMaxDistanceByCamp(1) - 150)
+  await game.until('a beat', beats)
 })
 
 test('after a lost life the monsters wait, also for whoever comes back meanwhile', async () => {
