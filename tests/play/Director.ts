@@ -13,7 +13,7 @@ export type Board = readonly (readonly [square: number, hero: number, stars: num
 export const fullBoard = (stars: number): Board =>
   Array.from({ length: SQUARES }, (_, at) => [at + 1, at % 5, stars])
 
-/** Brings a running battle to its great moments, and films them. */
+/** Brings a running battle to its great moments, and films them. Meanwhile the battle waits. */
 export class Director {
   constructor(
     private readonly game: PageGame,
@@ -23,12 +23,24 @@ export class Director {
 
   /** Once as it is before, and then at so many milliseconds after its start. */
   async film(name: string, start: string | (() => Promise<unknown>), ...moments: number[]): Promise<void> {
+    const { game } = this
+    const place = typeof start === 'string' && (await game.placeOf(start))
+    const begin = async (): Promise<void> => {
+      await this.setSpeed(1)
+      await (typeof start === 'string' ? game.tap(place || start) : start())
+    }
     await this.station(`${name} before`, undefined, 0)
-    await film(this.game, this.station, name, start, moments)
+    await film(game, this.station, name, begin, moments)
+    await this.setSpeed(0)
+  }
+
+  private setSpeed(speed: number): Promise<void> {
+    return this.game.inBattle(({ outside }, factor) => outside.setFrameTickSpeed(factor), speed)
   }
 
   /** In place of all that the player has on the board. */
   async arrange(board: Board): Promise<void> {
+    await this.setSpeed(1)
     await this.game.inBattle(({ PlayerActions, PveTowerControl, VOPveControl }, wanted) => {
       const towers = PveTowerControl.getInstance()
       const { m_heroList: deck } = VOPveControl.getInstance().m_playerInfoMe
@@ -61,11 +73,9 @@ export class Director {
   }
 
   /** Until a monster is near a camp's tower, and nothing is called out. */
-  async letCome(camp: number, distance = 200): Promise<void> {
-    await this.walkTo(camp, 900)
-    await this.calm()
+  async letCome(camp: number, distance = 160): Promise<void> {
     await this.walkTo(camp, distance)
-    await this.game.wait(100)
+    await this.calm()
   }
 
   /** Until a monster is so near to a camp's tower. The robot has nothing to stop it. */
@@ -116,6 +126,7 @@ export class Director {
   }
 
   private async calm(): Promise<void> {
+    await this.setSpeed(0)
     for (const banner of BANNERS) await this.game.seeNo(banner)
     await this.game.wait(300)
   }
