@@ -61,18 +61,19 @@ export const ViewForeverResoundMain = component(
         </column>
       ))}
     </row>
-    {/* In the free room over the figure. */}
-    <Caption
-      name="txt_log"
-      sample={'Ann played [Night Watch] Ben\nGuild points +25'}
-      size={21}
-      height={56}
-      alpha={0}
-      margin={[0, 0, -64, 0]}
-    />
     <row gap={12} grow={1}>
       <stack width={286} alignSelf="stretch">
         <ItemRoleAvatar name="item_role" scale={1.95} left={66} bottom={90} />
+        <Caption
+          name="txt_log"
+          sample={'Ann played [Night Watch] Ben\nGuild points +25'}
+          size={21}
+          width={300}
+          height={56}
+          left={-7}
+          top={-6}
+          alpha={0}
+        />
         <Caption
           name="txt_info"
           sample="Matches left today: 3"

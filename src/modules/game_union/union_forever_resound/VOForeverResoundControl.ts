@@ -67,11 +67,6 @@ export class VOForeverResoundControl extends Dispatcher<LeagueEvent> {
     return this.held.isOver
   }
 
-  get hasNotPlayedToday(): boolean {
-    const { season } = this.held
-    return !!season?.isWindowOpen && season.m_matchTimes === season.m_foreverTab.arrayMaxIndex
-  }
-
   /** The best first. */
   get myUnionRankList(): readonly PTCL_T_ForeverResound_Rank[] {
     return this.held.members

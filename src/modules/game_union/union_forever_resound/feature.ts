@@ -26,7 +26,6 @@ export function plugIn(): void {
       me.gmOnOffMap.getObj(Enum_ONOFF_ID.ONOFF_ID_FUNC_FOREVER_RESOUND) &&
       ForeverResoundSeasonTableDataUtils.getForeverSeasonID(),
     open: openPage,
-    redPoint: () => store?.hasNotPlayedToday,
     changes: [[me, 'SWITCHES_CHANGE']],
   })
   guildHooks.pageShown.push(() =>
