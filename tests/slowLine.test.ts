@@ -111,7 +111,7 @@ test('line-ups show each tap at once, and the last one counts; what the server r
   expect(shown()).toEqual([third, first, second, ...others])
 })
 
-test('of many quick choices the last one counts, and nobody waits for any', async () => {
+test('of many quick choices the last one counts, also when the line breaks, and nobody waits for any', async () => {
   const me = MeControl.getInstance()
   const { role } = game.onServer
   await game.taps('btn_pvp', 'itemHead', 'btn_head')
@@ -122,7 +122,8 @@ test('of many quick choices the last one counts, and nobody waits for any', asyn
     await game.tap(`look_${head}`)
     expect(me.voRole.headID).toBe(head)
   }
-  await game.wait(3 * LAG_MS)
+  game.cutLine()
+  await game.wait(5 * LAG_MS)
   // None of the answers has brought an earlier one back.
   expect(changes.slice(2)).toEqual(changes.slice(2).fill(1001))
   expect([me.voRole.headID, attribute(role, Attr.ROLE_ATTR_HEADID)]).toEqual([1001, 1001])
