@@ -1,9 +1,7 @@
 import { herocultivate } from '@/modules/protocol/herocultivate'
-import {
-  type PTCL_T_Role_BattleArrayData,
-  PTCL_T_Role_BattleArrayIDData,
-  PTCL_T_Role_BattleArrayIndexData,
-} from '@/modules/protocol/login'
+import { type PTCL_T_Role_BattleArrayData, PTCL_T_Role_BattleArrayIDData } from '@/modules/protocol/login'
+import { role } from '@/modules/protocol/role'
+import { HashMap } from '@/utils/HashMap'
 import { Int64 } from '@/utils/Int64'
 import { VOItemControl } from './VOItemControl'
 
@@ -15,19 +13,24 @@ const EMPTY = new Int64()
 const heroIn = (arrayID: number, slot: number): Int64 =>
   bag().battleArrays.idData.getObj(arrayID)?.indexData.getObj(slot)?.heroUUID ?? EMPTY
 
-/** By slot, who stands there from now on. */
-const placing =
-  (arrayID: number, heroes: Readonly<Record<number, Int64>>) =>
+const changing =
+  (
+    arrayID: number,
+    change: (array: PTCL_T_Role_BattleArrayIDData) => Partial<PTCL_T_Role_BattleArrayIDData>,
+  ) =>
   (told: PTCL_T_Role_BattleArrayData): PTCL_T_Role_BattleArrayData => {
     const array = told.idData.getObj(arrayID) ?? new PTCL_T_Role_BattleArrayIDData()
-    let { indexData } = array
-    for (const [slot, heroUUID] of Object.entries(heroes))
-      indexData = indexData.with(
-        Number(slot),
-        Object.assign(new PTCL_T_Role_BattleArrayIndexData(), { heroUUID }),
-      )
-    return { ...told, idData: told.idData.with(arrayID, { ...array, indexData }) }
+    return { ...told, idData: told.idData.with(arrayID, { ...array, ...change(array) }) }
   }
+
+/** By slot, who stands there from now on. */
+const placing = (arrayID: number, heroes: Readonly<Record<number, Int64>>) =>
+  changing(arrayID, ({ indexData }) => ({
+    indexData: Object.entries(heroes).reduce(
+      (slots, [slot, heroUUID]) => slots.with(Number(slot), { heroUUID }),
+      indexData,
+    ),
+  }))
 
 /** Makes an array the one of ordinary battles. */
 export function chooseArray(arrayID: number): void {
@@ -63,5 +66,24 @@ export function swapHeroes(arrayID: number, arrayIndex1: number, arrayIndex2: nu
       [arrayIndex1]: heroIn(arrayID, arrayIndex2),
       [arrayIndex2]: heroIn(arrayID, arrayIndex1),
     }),
+  )
+}
+
+/** An array has one legend gem. */
+export function wearGem(arrayID: number, gemUUID: Int64): void {
+  const gemIndexData = HashMap.of([[0, { gemUUID }]])
+  bag().lineUpChoices.ask(
+    role.Role_BattleLegendGemUp,
+    { arrayID, gemUUID },
+    changing(arrayID, () => ({ gemIndexData })),
+  )
+}
+
+export function takeOffGem(arrayID: number): void {
+  const gemIndexData = new HashMap<number, { gemUUID: Int64 }>()
+  bag().lineUpChoices.ask(
+    role.Role_BattleLegendGemDown,
+    { arrayID },
+    changing(arrayID, () => ({ gemIndexData })),
   )
 }

@@ -6,6 +6,7 @@ import {
 } from '@/guicode/viewuicode/game_hero_cultivate'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
+import { takeOffGem, wearGem } from '@/modules/item_datas/lineUps'
 import { leadToClaims, tellLack } from '@/modules/item_datas/unclaimed'
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -190,9 +191,9 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
 
   private wear(): void {
     const arrayID = this.bag.voHeroBattleArrayIDData.m_defineID
-    if (this.isWorn) SendRole.__cs__p_role_battlelegendgemdown({ arrayID })
+    if (this.isWorn) takeOffGem(arrayID)
     else {
-      SendRole.__cs__p_role_battlelegendgemup({ arrayID, gemUUID: this.gemUUID })
+      wearGem(arrayID, this.gemUUID)
       this.hideScene()
     }
   }
