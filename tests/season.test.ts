@@ -60,7 +60,8 @@ test('the strip leads to the prizes that wait; each is paid once, also after tro
   expect(waiting()).toEqual([60, 130, 210])
   const beans = countOf(role, ItemId.rainbow)
   const shown = rewardsShown()
-  await game.taps('stop_210 > item_prize')
+  // Anywhere on its card.
+  await game.taps('stop_210 > txt_name')
   await takeRewards(game)
   SendRole.__cs__p_role_seasonreceiveforeverscoreprize({ prizeID: stopAt(210).prizeID, isPrize: true })
   SendRole.__cs__p_role_seasonreceiveforeverscoreprize({ prizeID: stopAt(520).prizeID, isPrize: true })
