@@ -8,6 +8,7 @@ import { ClaimPoint, ItemSlot } from '../theme/cells'
 import { eventPage } from '../theme/events'
 import { fadeOut } from '../theme/motion'
 import { Card } from '../theme/Panel'
+import { Sun } from '../theme/starPrize'
 import { Heading, Note } from '../theme/texts'
 import { PIECE } from './art'
 import { ItemJigsaw } from './ItemJigsaw'
@@ -53,7 +54,10 @@ export const ViewActivityLegendaryJigsaw = eventPage(
       padding={[14, 18, 22, 18]}
       looks={{ achieve: { 'prize waits': { src: card('gold') } } }}
     >
-      <ItemSlot name="item_gift" />
+      <stack>
+        <Sun center />
+        <ItemSlot name="item_gift" />
+      </stack>
       <column live grow={1} height={92} justify="center">
         <Heading text={['拼图大奖', 'Picture prize']} />
         <Note

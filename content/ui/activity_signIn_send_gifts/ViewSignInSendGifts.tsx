@@ -29,7 +29,6 @@ export const ViewSignInSendGifts = eventPage(
       align="center"
       gap={12}
       padding={[6, 0, 0, 0]}
-      scroll={false}
       selection="none"
       height={312}
       sample={6}

@@ -18,7 +18,7 @@ const pale = { alpha: 0.5 }
 export const ItemDayGift = component(
   {
     width: 608,
-    height: 142,
+    height: 124,
     controllers: {
       state: ['not open', 'buy', 'claim', 'claimed', 'pay with items', 'by mail', 'on sale later', 'missed'],
       special: ['usual', 'special'],
@@ -35,7 +35,7 @@ export const ItemDayGift = component(
   <Card
     row
     fill
-    padding={[10, 16, 20, 12]}
+    padding={[8, 16, 16, 12]}
     gap={10}
     looks={{
       state: {
@@ -46,18 +46,18 @@ export const ItemDayGift = component(
     }}
   >
     <image fill src={card('warm')} show={{ is_final: 'final prize', state: 'not open' }} />
-    <Sun left={93} top={-19} show={{ is_final: 'final prize' }} />
+    <Sun left={93} top={-27} show={{ is_final: 'final prize' }} />
     <column width={110} gap={2} align="center">
-      <Heading name="txt_day" sample={['第1天', 'Day 1']} size={24} align="center" width={110} height={34} />
+      <Heading name="txt_day" sample={['第1天', 'Day 1']} size={24} align="center" width={110} height={32} />
       <stack>
         <loader
           name="loader_box"
-          width={68}
-          height={68}
-          src={icon('wrapped-gift', 68)}
+          width={64}
+          height={64}
+          src={icon('wrapped-gift', 64)}
           show={{ is_final: 'day gift' }}
         />
-        <image src={icon('trophy', 68)} show={{ is_final: 'final prize' }} />
+        <image src={icon('trophy', 64)} show={{ is_final: 'final prize' }} />
         <image right={-16} top={-4} src={icon('glowing-star', 40)} show={{ special: 'special' }} />
       </stack>
     </column>
