@@ -18,7 +18,10 @@ export const ItemPlayerSkillCD = button(
     sound: false,
     controllers: { fire: ['cools down', 'ready'], monsters: ['far', 'close'] },
     transitions: {
-      cast: flare('flash', 1, 260),
+      cast: [
+        ...flare('flash', 1, 360),
+        { child: 'flash', property: 'scale', ms: 360, from: [0.9, 0.9], to: [2, 2], ease: 'quadOut' },
+      ],
       call: {
         auto: -1,
         page: ['monsters', 'close'],
