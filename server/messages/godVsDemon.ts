@@ -263,12 +263,11 @@ export const mode = timedMode({
     const type = wishedTeam(wish)
     return withGem(teamFighter(role, wish.fightType, arrayOf(type), heroesOf(role, type)), gemOf(role, type))
   },
-  fillIn({ fighter, wish }) {
+  fillIn({ fighter, wish }, role) {
+    const team = otherTeam(wishedTeam(wish))
     const level = averageLevel(fighter.heroes)
-    return {
-      ...robotFor(fighter),
-      heroes: sides[otherTeam(wishedTeam(wish)) - 1].heroes.map(id => lent(id, level)),
-    }
+    const heroes = sides[team - 1].heroes.map(id => lent(id, level))
+    return withGem({ ...robotFor(fighter), heroes }, gemOf(role, team))
   },
   extra(seat) {
     const { score, addScore } = pointsAt(seat, true)
