@@ -37,7 +37,7 @@ import type { World } from '../world'
 const KIND = 'DUEL_MATCH'
 const RANK_TYPE = Enum_RANKLIST_TYPE.RANKLIST_TYPE_ACTIVITY_DUEL_MATCH
 const BEST_RESIDENT = 45_000
-const GOLD_A_WAVE = 30
+const GOLD_A_WAVE = 40
 
 interface Duelist {
   heroes: number[]

@@ -1,8 +1,11 @@
 import { chapters } from '../../../content/braveTrials'
 import { copyArena, limitChallenge, winStreak } from '../../../content/events/arenas'
+import { DUEL_TICKET, duelMatch } from '../../../content/events/duelMatch'
 import { godVsDemon } from '../../../content/events/godVsDemon'
 import { coopEvent, hunt } from '../../../content/events/partnerModes'
 import { BAN_PICK } from '../../../content/leagues'
+import { item } from '../../../content/rows'
+import { give } from '../../../server/bag'
 import { trialState } from '../../../server/braveTrials'
 import { dice } from '../../../server/dice'
 import { scoreIn } from '../../../server/events/ranking'
@@ -70,6 +73,15 @@ export const MODES: Readonly<Record<string, ModeTried>> = {
     join: (player, team) =>
       void player.ask(activity.Activity_UpHuntingMatchHero, { activityID: hunt.id, heroMap: slotsOf(team) }),
     reached: role => `${scoreIn(role, running(role, hunt.id)!)} points`,
+  },
+  'duel match': {
+    fightType: FightType.duelMatch,
+    params: inEvent(duelMatch.id),
+    join(player, team) {
+      const heroMap = mapOf(team.map((heroID, at) => [at, { heroID }]))
+      player.ask(activity.Activity_DuelMatch_UpHero, { activityID: duelMatch.id, heroMap })
+      give(player.player.role, [item(DUEL_TICKET)])
+    },
   },
   'bounty, easy': bounty(0),
   'bounty, middle': bounty(1),
