@@ -1,6 +1,6 @@
 import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
-import { tweens } from '@/engine/Tweens'
+import { type Tween, tweens } from '@/engine/Tweens'
 import { Component } from '@/uikit/Component'
 import { LoadingSign } from './LoadingSign'
 
@@ -19,6 +19,7 @@ function tappedThing(): Component | undefined {
 export class SignOfWaiting {
   private isOn = false
   private tapped: Component | undefined
+  private paling: Tween | undefined
   private sign: LoadingSign | undefined
 
   /** Also while it is on: one more tap may have begun to wait. */
@@ -43,13 +44,11 @@ export class SignOfWaiting {
   }
 
   private mark(thing: Component | undefined): void {
-    const { tapped } = this
+    tweens.finish(this.paling)
+    this.tapped?.lookChanged()
     this.tapped = thing
-    if (tapped) {
-      tweens.clearAll(tapped.displayObject)
-      tapped.lookChanged()
-    }
-    if (thing) tweens.to(thing.displayObject, { alpha: thing.displayObject.alpha * PALE }, PALES_MS)
+    const sprite = thing?.displayObject
+    this.paling = sprite && tweens.to(sprite, { alpha: sprite.alpha * PALE }, PALES_MS)
   }
 
   private turn(): void {
