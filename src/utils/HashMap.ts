@@ -56,7 +56,7 @@ export class HashMap<K = any, V = any> {
   }
 
   /** A copy in which a key has this value. */
-  with(key: K, value: V): HashMap<K, V> {
+  including(key: K, value: V): HashMap<K, V> {
     const copy = HashMap.of(this._keys.map((each, at) => [each, this._values[at]] as const))
     copy.putObj(key, value)
     return copy

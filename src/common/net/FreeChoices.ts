@@ -3,7 +3,7 @@ import { MessageManager } from './MessageManager'
 
 /**
  * What costs nothing shows at the tap, and nobody waits for the server's word: line-ups, clothes, heads, whom to ask for
- * friendship. A store keeps what the server has told, and shows it `with` what was asked for since:
+ * friendship. A store keeps what the server has told, and shows it with what was asked for since:
  *
  *     private readonly choices = new FreeChoices<Outfit>(() => this.event('CLOSET_CHANGE'))
  *
@@ -11,7 +11,7 @@ import { MessageManager } from './MessageManager'
  *       this.choices.ask(closet.Role_Wear, { id }, worn => ({ ...worn, [position]: id }))
  *     }
  *     get worn(): Outfit {
- *       return this.choices.with(this.role.worn)
+ *       return this.choices.over(this.role.worn)
  *     }
  *
  * The message is a `request`. The server tells what has changed before it answers, or in the answer. What it refuses is then
@@ -23,7 +23,7 @@ export class FreeChoices<Told> {
   constructor(private readonly changed: () => void) {}
 
   /** What the server has told, as it will be once all is granted. */
-  with(told: Told): Told {
+  over(told: Told): Told {
     return this.asked.reduce((record, { change }) => change(record), told)
   }
 

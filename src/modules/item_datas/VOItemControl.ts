@@ -316,7 +316,7 @@ export class VOItemControl extends Dispatcher<BagEvent> {
 
   /** With what the player has just chosen. */
   get battleArrays(): PTCL_T_Role_BattleArrayData {
-    return this.lineUpChoices.with(this.role.m_battlearray)
+    return this.lineUpChoices.over(this.role.m_battlearray)
   }
 
   resetBattlearray(battlearray: PTCL_T_Role_BattleArrayData): void {

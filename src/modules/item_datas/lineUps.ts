@@ -20,14 +20,14 @@ const changing =
   ) =>
   (told: PTCL_T_Role_BattleArrayData): PTCL_T_Role_BattleArrayData => {
     const array = told.idData.getObj(arrayID) ?? new PTCL_T_Role_BattleArrayIDData()
-    return { ...told, idData: told.idData.with(arrayID, { ...array, ...change(array) }) }
+    return { ...told, idData: told.idData.including(arrayID, { ...array, ...change(array) }) }
   }
 
 /** By slot, who stands there from now on. */
 const placing = (arrayID: number, heroes: Readonly<Record<number, Int64>>) =>
   changing(arrayID, ({ indexData }) => ({
     indexData: Object.entries(heroes).reduce(
-      (slots, [slot, heroUUID]) => slots.with(Number(slot), { heroUUID }),
+      (slots, [slot, heroUUID]) => slots.including(Number(slot), { heroUUID }),
       indexData,
     ),
   }))

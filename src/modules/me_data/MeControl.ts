@@ -127,7 +127,7 @@ export class MeControl extends Dispatcher<MeEvent> {
 
   updateRoleAttrValue(index: number, told: number, fire = true): void {
     this.role.attributes.set(index, told)
-    const value = this.choices.get(index)?.with(told) ?? told
+    const value = this.choices.get(index)?.over(told) ?? told
     const field = attributeFields[index]
     if (field) this.voRole[field] = value
     switch (index) {

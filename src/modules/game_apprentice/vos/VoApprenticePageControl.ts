@@ -68,7 +68,7 @@ export class VoApprenticePageControl extends Dispatcher<'MENTORSHIP_PAGE_CHANGE'
 
   /** Others may apply. */
   get isApplyOpen(): boolean {
-    return this.opening.with(this.role.isApplyOpen)
+    return this.opening.over(this.role.isApplyOpen)
   }
 
   switchApplications(): void {

@@ -35,8 +35,8 @@ export class VOExpressionControl extends Dispatcher<'EXPRESSION_CHANGE'> {
     const from = this.m_expressionArray.find(({ m_voItemBase }) => m_voItemBase === item)?.m_key
     const there = this.loadout.getObj(slot)
     const change = (loadout: Loadout): Loadout => {
-      const placed = loadout.with(slot, { expressionUUID: itemUUID })
-      return from ? placed.with(from, there ?? { expressionUUID: new Int64() }) : placed
+      const placed = loadout.including(slot, { expressionUUID: itemUUID })
+      return from ? placed.including(from, there ?? { expressionUUID: new Int64() }) : placed
     }
     if (from)
       this.choices.ask(role.Role_ExpressionArrayChange, { arrayIndex1: from, arrayIndex2: slot }, change)
@@ -44,7 +44,7 @@ export class VOExpressionControl extends Dispatcher<'EXPRESSION_CHANGE'> {
   }
 
   private get loadout(): Loadout {
-    return this.choices.with(this.role.loadout)
+    return this.choices.over(this.role.loadout)
   }
 
   /** The slots whose emote is in the bag, in their order. */

@@ -28,7 +28,7 @@ const wearing =
   (position: number, FashionUUID: Int64) =>
   (closet: PTCL_S_Role_SynFashionShowData): PTCL_S_Role_SynFashionShowData => ({
     ...closet,
-    fashionShowData: closet.fashionShowData.with(position, { FashionUUID }),
+    fashionShowData: closet.fashionShowData.including(position, { FashionUUID }),
   })
 
 /** The player's fashions, and which of them their figure wears. */
@@ -58,7 +58,7 @@ export class VORoleClosetControl extends Dispatcher<'ROLE_CLOSET_CHANGE'> {
   }
 
   wornAt(position: number): RealItem | undefined {
-    const entry = this.choices.with(this.role.roleClosetData).fashionShowData.getObj(position)
+    const entry = this.choices.over(this.role.roleClosetData).fashionShowData.getObj(position)
     return entry ? this.bag.getItemByUUID(entry.FashionUUID) : undefined
   }
 

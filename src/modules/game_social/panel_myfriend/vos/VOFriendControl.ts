@@ -231,7 +231,7 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
 
   /** Newest first. */
   get applications(): VOFriendBaseInfo[] {
-    return [...this.answering.with(this.role.applications).values()].sort((a, b) => b.applyTime - a.applyTime)
+    return [...this.answering.over(this.role.applications).values()].sort((a, b) => b.applyTime - a.applyTime)
   }
 
   hasAsked(showID: string): boolean {
@@ -239,12 +239,12 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
   }
 
   get applyFriendNum(): number {
-    return this.answering.with(this.role.applications).size
+    return this.answering.over(this.role.applications).size
   }
 
   /** The show ids to which the player has applied since the friend panel last changed its tab. */
   get SendFriendApply(): ReadonlySet<string> {
-    return this.asking.with(this.role.appliedTo)
+    return this.asking.over(this.role.appliedTo)
   }
 
   /** The outcome of a search, while it is shown. */
@@ -258,7 +258,7 @@ export class VOFriendControl extends Dispatcher<FriendEvent> {
 
   /** Others may apply. */
   get m_isOpen(): boolean {
-    return this.opening.with(this.role.isOpen)
+    return this.opening.over(this.role.isOpen)
   }
   set m_isOpen(isOpen: boolean) {
     this.role.isOpen = isOpen
