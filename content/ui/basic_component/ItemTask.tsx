@@ -14,16 +14,28 @@ const ways = ['none', 'leads somewhere', 'comes later', 'too late', 'not bought'
 const payable = ways.filter(way => way !== 'not bought' && way !== 'by video')
 /** More than two leave no room for the words: those stand below them, and code makes the row higher. */
 const prizes = ['one', 'two', 'below', 'none'] as const
+/** While there is no button, the words have its room. */
+const wide = prizes.map(page => `${page}, no button` as const)
 
 const BUTTON = 136
 const GAP = 8
+const GAP_OF_BUTTON = 12
 const CELL = theme.cell.size + GAP
+/** Where the words begin, from where they do beside one prize. */
+const starts = { one: 0, two: CELL, below: -CELL, none: -CELL }
 
-const startAt = (x: number): PageLook => ({ move: [x, 0], extend: [-x, 0] })
+const from = (x: number, more = 0): PageLook => ({ move: [x, 0], extend: [more - x, 0] })
 
-/** The words begin where the prizes end. */
+const wider: PageLook = { extend: [CELL, 0] }
+
+/** The words begin where the prizes end, and end where the button begins. */
 const besidePrizes: CommonProps['on'] = {
-  prizes: { two: startAt(CELL), below: startAt(-CELL), none: startAt(-CELL) },
+  prizes: Object.fromEntries(
+    prizes.flatMap((page, i) => [
+      [page, from(starts[page])],
+      [wide[i], from(starts[page], GAP_OF_BUTTON + BUTTON)],
+    ]),
+  ),
 }
 
 /**
@@ -34,9 +46,9 @@ export const ItemTask = component(
   {
     width: 540,
     height: 124,
-    controllers: { state: ['open', 'can be claimed', 'claimed'], way: ways, prizes },
+    controllers: { state: ['open', 'can be claimed', 'claimed'], way: ways, prizes: [...prizes, ...wide] },
     sample: [
-      {},
+      { pages: { prizes: 'one, no button' } },
       { pages: { way: 'leads somewhere', prizes: 'two' } },
       { pages: { way: 'comes later' } },
       { pages: { way: 'too late' } },
@@ -46,15 +58,15 @@ export const ItemTask = component(
       { pages: { state: 'claimed' } },
     ],
   },
-  <Card row fill gap={12} padding={[10, 16, 16, 16]} looks={claimLooks}>
+  <Card row fill gap={GAP_OF_BUTTON} padding={[10, 16, 16, 16]} looks={claimLooks}>
     <image fill src={card('dull')} show={{ state: 'open', way: 'comes later' }} />
     <image fill src={card()} show={{ state: 'can be claimed', way: ['not bought', 'by video'] }} />
     <DropList
       gap={GAP}
       width={theme.cell.size}
       sample={1}
-      show={{ prizes: ['one', 'two'] }}
-      on={{ ...paleWhenClaimed, prizes: { two: { extend: [CELL, 0] } } }}
+      show={{ prizes: ['one', 'two', 'one, no button', 'two, no button'] }}
+      on={{ ...paleWhenClaimed, prizes: { two: wider, 'two, no button': wider } }}
     />
     <column live grow={1} gap={4} justify="center">
       <Heading
@@ -78,7 +90,7 @@ export const ItemTask = component(
         name="list_below"
         gap={GAP}
         sample={0}
-        show={{ prizes: 'below' }}
+        show={{ prizes: ['below', 'below, no button'] }}
         on={{ ...paleWhenClaimed, ...besidePrizes }}
       />
     </column>

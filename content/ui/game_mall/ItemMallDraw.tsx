@@ -40,7 +40,7 @@ export const ItemMallDraw = component(
       <stack width={200} height={210}>
         <image center src={rays(theme.tints.gold[0], 300)} alpha={0.55} />
         <image center src={glow(theme.colours.white, 230)} />
-        <loader name="loader_icon" width={200} height={200} sample={icon('crystal-ball', 200)} />
+        <loader name="loader_icon" width={184} height={184} sample={icon('crystal-ball', 184)} />
       </stack>
       <column grow={1} gap={6}>
         <Title

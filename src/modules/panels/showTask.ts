@@ -60,7 +60,9 @@ const LINE_OF_PRIZES = 66
 function showPrizes(row: UI_ItemTask, rewards: Drops): void {
   const items = itemsOf(rewards)
   const beside = BESIDE_WORDS[items.length]
-  row.c_prizes.page = beside ?? 'below'
+  const place = beside ?? 'below'
+  const hasButton = row.c_state.page !== 'open' || row.c_way.page !== 'none'
+  row.c_prizes.page = hasButton ? place : `${place}, no button`
   row.height = row.designHeight + (beside ? 0 : LINE_OF_PRIZES)
   showDrops(row.m_list_reward, beside ? items : [])
   showDrops(row.m_list_below, beside ? [] : items)
