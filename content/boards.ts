@@ -45,3 +45,5 @@ export const boards: readonly Board[] = [
 export const boardPrice = (quality: number): number => 100 * quality
 
 export const boardPicture = (name: string): string => `map/${name}.png`
+/** The same, small, for whoever chooses one. */
+export const boardPreview = (name: string): string => `ui/icon/board/${name}.png`

@@ -24,7 +24,7 @@ const squares = Array.from({ length: 15 }, (_, i) => ({
   height: 92,
 }))
 
-const island: Island = {
+export const island: Island = {
   width: STAGE.width,
   height: BOARD,
   squares,
@@ -51,6 +51,12 @@ const island: Island = {
   ],
 }
 
+/** The island with other things in the places of its own. */
+export const withThings = (things: readonly string[]): Island => ({
+  ...island,
+  things: island.things.map(([, ...place], at) => [things[at], ...place]),
+})
+
 const drawing = () => import('../art/battlefield')
 
 const board = (side: 'near' | 'far'): MapPicture => ({
@@ -63,14 +69,10 @@ const board = (side: 'near' | 'far'): MapPicture => ({
 
 /** The same island as map skins show it. */
 const skins = boards.map(
-  ({ name, look, things: own }): MapPicture => ({
+  ({ name, look, things }): MapPicture => ({
     ...board('near'),
     file: boardPicture(name),
-    draw: async () =>
-      (await drawing()).islandIn(look, name, {
-        ...island,
-        things: island.things.map(([, ...place], at) => [own[at], ...place]),
-      }),
+    draw: async () => (await drawing()).islandIn(look, name, withThings(things)),
   }),
 )
 

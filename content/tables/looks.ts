@@ -4,9 +4,9 @@ import { ItemHeadFrameTableData, ItemHeadTableData } from '../../src/staticdata/
 import { CSVMapSkinTableData, ItemMapSkinTableData } from '../../src/staticdata/looks'
 import { ModifyNameNumTableData } from '../../src/staticdata/shop'
 import { goods } from '../allGoods'
-import { boardPicture, boardPrice, boards } from '../boards'
+import { boardPicture, boardPreview, boardPrice, boards } from '../boards'
 import { sharedPictures } from '../grounds'
-import { headFrames, itemIcon } from '../items'
+import { headFrames } from '../items'
 import { bonusOf } from '../looks'
 import { diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
@@ -30,11 +30,11 @@ export const frames = rows(ItemHeadFrameTableData, looksOf(ItemType.headFrame))
 const MEADOW = settings.item_id_define_mapskin.value
 
 export const boardRows = rows(ItemMapSkinTableData, [
-  { id: MEADOW, type: 4, iconPath: itemIcon(MEADOW) },
-  ...boards.map(({ id, quality, from }, at) => ({
+  { id: MEADOW, type: 4, iconPath: boardPreview('meadow') },
+  ...boards.map(({ id, name, quality, from }, at) => ({
     id,
     order: at + 1,
-    iconPath: itemIcon(id),
+    iconPath: boardPreview(name),
     allAttr: allAttr(quality),
     ...('exchange' in from && { type: 1, exchangeid: from.exchange }),
     ...('product' in from && { type: 5, rechargeid: from.product }),

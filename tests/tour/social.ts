@@ -41,6 +41,7 @@ export default (async (game, station) => {
   await station('emotes', 'list_slot')
   await game.taps('tab_map')
   await station('boards', 'list_look')
+  await game.scroll('list_look', 400)
   await game.taps('look_625904')
   await station('board for money', 'ViewAlert')
   await game.taps('btn_cancel', 'ViewRoleHead > btn_close', 'btn_partner')

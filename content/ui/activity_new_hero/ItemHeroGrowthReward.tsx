@@ -2,6 +2,8 @@ import { component } from '#views'
 import { card } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
+import { heroes } from '../../skeletons/heroes'
+import { portrait } from '../../skeletons/portrait'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonPrice } from '../basic_component/ButtonPrice'
@@ -9,33 +11,56 @@ import { ItemHeroIcon } from '../basic_component/ItemHeroIcon'
 import { ClaimPoint } from '../theme/cells'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
+import { qualities } from '../theme/pages'
 import { Caption, Note } from '../theme/texts'
 
 const states = ['locked', 'open', 'taken']
 const cell = theme.cell.size
+/** For "any hero of that rarity": one whom everybody knows. */
+const known = { white: 'elf', blue: 'wizard', purple: 'ninja', orange: 'king' } as const
 
 /** A stage: who must reach which level, its free prize, and its pack. */
 export const ItemHeroGrowthReward = component(
   {
     width: 608,
     height: 206,
-    controllers: { condition: ['none', 'hero', 'quality'], free: states, paid: [...states, 'none'] },
+    controllers: {
+      condition: ['none', 'hero', 'quality'],
+      quality: qualities,
+      free: states,
+      paid: [...states, 'none'],
+    },
     sample: [
       { pages: { condition: 'hero', free: 'open', paid: 'open' } },
-      { pages: { condition: 'quality' } },
+      { pages: { condition: 'quality', quality: 'blue' } },
     ],
   },
   <Card row fill padding={[14, 18, 22, 18]} looks={{ free: { open: { src: card('gold') } } }}>
     <column width={140} align="center" gap={4}>
       <stack width={104} height={122}>
         <ItemHeroIcon name="unlock" show={{ condition: ['hero', 'quality'] }} />
+        {Object.entries(known).map(([quality, name]) => (
+          <image
+            key={quality}
+            center="x"
+            top={20}
+            width={76}
+            height={76}
+            src={portrait(heroes[name], { size: 76 })}
+            color={theme.colours.night}
+            alpha={0.5}
+            touchable={false}
+            show={{ condition: 'quality', quality }}
+          />
+        ))}
         <Caption
           name="txt_quality"
           sample={['传说', 'Legend']}
-          size={24}
-          width={92}
-          height={40}
-          margin={[0, 0, 16, 0]}
+          size={22}
+          width={96}
+          height={32}
+          center="x"
+          top={4}
           touchable={false}
           show={{ condition: 'quality' }}
         />

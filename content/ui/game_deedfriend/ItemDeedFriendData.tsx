@@ -5,7 +5,7 @@ import { ROADSIDE, Road } from '../theme/invitations'
 import { Quiet } from '../theme/texts'
 import { ItemDeedFriendSlot } from './ItemDeedFriendSlot'
 
-/** Friends on their way from one mark to the next, or beyond the last. */
+/** Friends on their way from one mark to the next, or beyond the last. Their card is as wide as they need. */
 export const ItemDeedFriendData = component(
   { width: 608, height: 172, controllers: { no_person: ['nobody', 'friends'] } },
   <>
@@ -20,19 +20,27 @@ export const ItemDeedFriendData = component(
       line={[4, theme.colours.night]}
       show={{ no_person: 'friends' }}
     />
-    <image left={ROADSIDE} right={0} top={0} bottom={0} src={card()} show={{ no_person: 'friends' }} />
-    <list
-      name="list"
-      of={ItemDeedFriendSlot}
-      left={ROADSIDE + 14}
-      right={14}
-      top={8}
-      height={146}
-      layout="row"
-      selection="none"
-      sample={2}
+    <row
+      live
+      hugs
+      left={ROADSIDE}
+      right={0}
+      top={0}
+      bottom={0}
+      padding={[8, 14, 18, 14]}
       show={{ no_person: 'friends' }}
-    />
+    >
+      <image fill src={card()} />
+      <list
+        name="list"
+        of={ItemDeedFriendSlot}
+        width={440}
+        height={146}
+        layout="row"
+        selection="none"
+        sample={2}
+      />
+    </row>
     <Quiet
       text="UI_describe_31"
       align="center"

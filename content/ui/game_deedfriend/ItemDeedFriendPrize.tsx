@@ -11,7 +11,7 @@ export const ItemDeedFriendPrize = component(
   { width: 608, height: 172, controllers: { no_person: ['nobody', 'friends'] } },
   <>
     <Road />
-    <column left={0} top={26} width={106} align="center">
+    <column left={0} top={0} bottom={10} width={106} justify="center" align="center">
       <image src={icon('trophy', 76)} />
       <Caption name="text_score" sample="2500" size={28} width={106} height={38} />
     </column>

@@ -8,17 +8,17 @@ import { wiggle } from '../theme/motion'
 import { Caption } from '../theme/texts'
 import { ButtonHeroSort } from './ButtonHeroSort'
 
-/** What stands above the player's heroes: the team's buttons, and the filters. */
+/** What stands above the player's heroes: the team's buttons, and in one line how many there are and the filters. */
 export const ItemHeroCultivateHaveHero = component(
   {
     width: 608,
-    height: 236,
+    height: 176,
     controllers: { ideas: ['still', 'calling'] },
     transitions: {
       call: { auto: -1, page: ['ideas', 'calling'], steps: wiggle({ child: 'btn_cardgroup', at: 1500 }) },
     },
   },
-  <column gap={4}>
+  <column gap={8}>
     <row height={106}>
       <ButtonIcon
         name="btn_cardgroup"
@@ -39,15 +39,22 @@ export const ItemHeroCultivateHaveHero = component(
         sample={3}
       />
     </row>
-    <row gap={4} height={56} padding={[0, 6, 0, 8]}>
-      <Caption name="txt_title" sample="Owned 12/60" size={28} align={undefined} grow={1} />
-      <Amount held text="txt_pith" icon="loader_pith" sample="5000" width={160} />
-      <ButtonHelp name="btn_prompt" />
-    </row>
-    <row justify="between" padding={[0, 6, 0, 6]}>
-      <ButtonDropDown name="check_quality" />
-      <ButtonDropDown name="check_job" />
+    <row gap={4} height={62} padding={[0, 2, 0, 6]}>
+      <column grow={1}>
+        <Caption
+          name="txt_title"
+          sample={['已拥有 60/60', 'Owned 60/60']}
+          size={18}
+          fit="shrink"
+          align={undefined}
+          height={28}
+        />
+        <Amount text="txt_pith" icon="loader_pith" sample="5000" size={20} justify="start" height={30} />
+      </column>
+      <ButtonDropDown name="check_quality" width={141} />
+      <ButtonDropDown name="check_job" width={141} />
       <ButtonHeroSort name="btn_sort" />
+      <ButtonHelp name="btn_prompt" />
     </row>
   </column>,
 )

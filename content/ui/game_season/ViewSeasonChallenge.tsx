@@ -16,12 +16,7 @@ export const ViewSeasonChallenge = eventPage(
     alone: true,
     help: true,
     time: false,
-    head: (
-      <>
-        <loader name="loader_name" mode="fit left" width={350} height={56} />
-        <TimeLeft holder="time_left" />
-      </>
-    ),
+    head: <TimeLeft holder="time_left" />,
   },
   <>
     <row height={44} gap={10} margin={[-62, 0, 0, 0]}>

@@ -15,16 +15,13 @@ const running = { state: 'season' }
 export const ViewSeasonMain = eventPage(
   {
     ...seasonFaces({ state: ['season', 'closed'] }),
-    title: 'season_road',
+    titleSample: 'season_name_1',
     alone: true,
     help: true,
     time: false,
     head: (
       <>
-        <stack width={350} height={58} align="start">
-          <loader name="loader_name" mode="fit left" width={350} height={56} show={running} />
-          <Caption text="season_closed" size={26} align={undefined} width={350} show={{ state: 'closed' }} />
-        </stack>
+        <Caption text="season_closed" size={26} align={undefined} width={350} show={{ state: 'closed' }} />
         <TimeLeft holder="time_left" />
       </>
     ),

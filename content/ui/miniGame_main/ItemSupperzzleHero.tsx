@@ -3,7 +3,7 @@ import { cell } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { popIn } from '../theme/motion'
 
-/** One card of the pairs. */
+/** One card of the pairs. What is on it grows with it. */
 export const ItemSupperzzleHero = component(
   {
     width: 136,
@@ -20,7 +20,21 @@ export const ItemSupperzzleHero = component(
       src={cell('purple')}
       on={{ state: { 'face up': { src: cell('blue') }, paired: { src: cell('green') } } }}
     />
-    <image center src={icon('sparkles', 76)} show={{ state: 'face down' }} />
-    <loader name="loader_face" center width={116} height={116} show={{ state: ['face up', 'paired'] }} />
+    <image
+      left={30}
+      right={30}
+      top={40}
+      bottom={40}
+      src={icon('sparkles', 104)}
+      show={{ state: 'face down' }}
+    />
+    <loader
+      name="loader_face"
+      left={10}
+      right={10}
+      top={20}
+      bottom={20}
+      show={{ state: ['face up', 'paired'] }}
+    />
   </>,
 )

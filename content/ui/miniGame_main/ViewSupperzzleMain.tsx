@@ -6,9 +6,9 @@ import { ItemMiniGameHead } from './ItemMiniGameHead'
 import { ItemSupperzzleHero } from './ItemSupperzzleHero'
 
 const ROWS = ['1', '2', '3', '4', '5']
-/** Fewer rows lie in the middle of the table. */
+/** Fewer rows lie in the middle of the table; two are laid as three of larger cards. */
 const centred = Object.fromEntries(
-  ROWS.map(rows => [rows, { move: [0, 70 * (5 - Number(rows))] as [number, number] }]),
+  ROWS.map(rows => [rows, { move: [0, rows === '2' ? 106 : 70 * (5 - Number(rows))] as [number, number] }]),
 )
 
 /** The card pairs, under the steps that are left. */
@@ -31,6 +31,7 @@ export const ViewSupperzzleMain = component(
       on={{ item_size: centred }}
       of={ItemSupperzzleHero}
       layout="grid"
+      align="center"
       gap={12}
       center="x"
       top={224}

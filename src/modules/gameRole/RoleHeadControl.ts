@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import {
+  UI_ItemRoleBoardLine,
   UI_ItemRoleHeadGroup,
   type UI_ItemRoleLook,
   UI_ItemRoleLookLine,
@@ -23,14 +24,16 @@ import { showOwnHead } from './showRoleCard'
 import { bubbles, frames, heads, type Look, mapSkins } from './vos/looks'
 
 const PER_LINE = 4
+/** Of map skins, whose whole board is seen. */
+const WIDE_PER_LINE = 2
 
 /** The list holds headings, and lines of cells. */
 type Row = { readonly title: string; readonly bonus: number } | Look[]
 
-function groupOf(title: string, looks: readonly Look[]): Row[] {
+function groupOf(title: string, looks: readonly Look[], perLine: number): Row[] {
   const bonus = sumOf(looks, look => (look.isGet && look.bonus) || 0)
-  const lines = Array.from({ length: Math.ceil(looks.length / PER_LINE) }, (_, at) =>
-    looks.slice(at * PER_LINE, (at + 1) * PER_LINE),
+  const lines = Array.from({ length: Math.ceil(looks.length / perLine) }, (_, at) =>
+    looks.slice(at * perLine, (at + 1) * perLine),
   )
   return looks.length ? [{ title, bonus }, ...lines] : []
 }
@@ -81,14 +84,19 @@ export class RoleHeadControl extends PanelControl<UI_ViewRoleHead> {
       emoji: () => this.slots.looks,
       map: mapSkins,
     }[this.tabs.current]()
+    const isWide = this.tabs.current === 'map'
+    const perLine = isWide ? WIDE_PER_LINE : PER_LINE
+    const lineUrl = (isWide ? UI_ItemRoleBoardLine : UI_ItemRoleLookLine).url
     const rows = [
       ...groupOf(
         word('role_head_group_have'),
         looks.filter(look => look.isGet),
+        perLine,
       ),
       ...groupOf(
         word('role_head_group_not_have'),
         looks.filter(look => !look.isGet),
+        perLine,
       ),
     ]
     showOwnHead(view.m_itemHead)
@@ -98,7 +106,7 @@ export class RoleHeadControl extends PanelControl<UI_ViewRoleHead> {
     this.slots.draw()
     view.m_list_look.fillMixed(
       rows,
-      row => (Array.isArray(row) ? UI_ItemRoleLookLine : UI_ItemRoleHeadGroup).url,
+      row => (Array.isArray(row) ? lineUrl : UI_ItemRoleHeadGroup.url),
       (line, row) => this.drawRow(line, row),
     )
   }

@@ -104,7 +104,9 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
     const { view } = this
     const season = store().m_currentSeasonData
     view.c_state.pageIf('season', season)
-    view.m_loader_name.url = (season && SeasonTableData.getData(season.seasonID)?.nameUrl) ?? ''
+    view.m_txt_title.text = word(
+      (season && SeasonTableData.getData(season.seasonID)?.name_word) || 'season_road',
+    )
     if (season) view.c_season.selectedIndex = season.seasonID - 1
     view.m_btn_challenge.visible = challenge().isOpen
     this.countdown(view.m_txt_time, season?.seasonEndTime)

@@ -55,7 +55,7 @@ function showCondition(
   row.c_condition.page = wanted === undefined ? 'none' : isAny ? 'quality' : 'hero'
   if (wanted === undefined) return
   if (isAny) {
-    card.c_quality.selectedIndex = wanted
+    card.c_quality.selectedIndex = row.c_quality.selectedIndex = wanted
     card.m_loader_hero.url = ''
     row.m_txt_quality.text = ItemUtils.getQualityName(wanted)
   } else showHeroCard(card, heroOf(wanted))

@@ -28,8 +28,10 @@ import {
 import { DeedFriendNewControl } from './DeedFriendNewControl'
 import { invite, showBonded } from './showBonded'
 
-/** Of a row without a mark. */
-const HEIGHT = { friends: 172, nobody: 44 } as const
+const HEIGHT = { friends: 172, nobody: 44, markOfNobody: 130 } as const
+const HEAD_WIDTH = 110
+/** Beside each other; further ones are turned to. */
+const MOST_HEADS = 4
 
 /** What invited friends bring: a prize for coming, and one at each mark of trophies that they reach. */
 export class DeedFriendControl extends PanelControl<UI_ViewDeedFriend> {
@@ -103,6 +105,7 @@ function showRow(row: Component, { table, vec }: RankRow): void {
   const { c_no_person, m_list } = row as UI_ItemDeedFriendData
   row.height = vec.length ? HEIGHT.friends : HEIGHT.nobody
   c_no_person.pageIf('friends', vec.length)
+  m_list.width = HEAD_WIDTH * Math.min(vec.length, MOST_HEADS)
   m_list.fill(vec, (slot, friend) => showBonded(slot, friend))
 }
 
@@ -111,6 +114,7 @@ function showMark(
   table: CSVDeedFriendTableData,
   vec: readonly BondedFriend[],
 ): void {
+  row.height = vec.length ? HEIGHT.friends : HEIGHT.markOfNobody
   row.m_text_score.text = table.value
   row.c_no_person.pageIf('friends', vec.length)
   showItem(row.m_item_prize, ShareRankPrizeTableData.getData(table.dataId)?.prize[0])

@@ -21,7 +21,6 @@ import { isTooLate, shownTask } from '@/modules/task/shownTask'
 import type { VOTask } from '@/modules/task/vo/VOTask'
 import { duePrizesIn, VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game } from '@/modules/utils/game'
-import { SeasonTableData } from '@/staticdata/leagues'
 import type { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { ZeroTimeRefreshControl } from '@/utils/ZeroTimeRefreshControl'
@@ -104,7 +103,6 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
     if (!season) return
     const bag = VOItemControl.getInstance()
     view.c_season.selectedIndex = season.seasonID - 1
-    view.m_loader_name.url = SeasonTableData.getData(season.seasonID)?.nameUrl ?? ''
     view.m_txt_coins.text = bag.getCountByStaticId(Honour.coin)
     view.m_txt_honour.text = bag.getCountByStaticId(Honour.total)
     view.m_progress_honour.max = this.store.m_chalTaskNum || 1

@@ -10,6 +10,10 @@ import type { Level } from '../vos/VoMiniGameControl'
 import { type Card, Pairs } from './Pairs'
 
 const COLUMNS = 4
+const SIZE = { width: 136, height: 156 }
+/** Few cards are larger, and lie in three columns. */
+const FEW = COLUMNS * 2
+const LARGE = { width: 177, height: 197 }
 const FEW_STEPS = 3
 const END_MS = 900
 
@@ -33,8 +37,10 @@ export class SupperzzleMainControl extends MiniGamePanel<UI_ViewSupperzzleMain> 
     this.items.clear()
     view.c_item_size.selectedIndex = Math.ceil(this.pairs.cards.length / COLUMNS) - 1
     view.m_txt_guide.visible = this.m_levelData.gameLeve === 1
+    const { width, height } = this.pairs.cards.length > FEW ? SIZE : LARGE
     view.m_item_list.fill(this.pairs.cards, (item, card) => {
       this.items.set(card, item)
+      item.setSize(width, height)
       item.m_loader_face.url = card.m_heroUrl
       item.c_state.page = 'face down'
       item.setClick(this, () => this.turn(card))
