@@ -101,10 +101,14 @@ test('who lacks diamonds for a board, but has the beans for it, is led to where 
 
 test('another board costs money, and one that can only be won says how', async () => {
   const [volcano] = boards.filter(({ from }) => 'product' in from)
+  const toTheLast = () => game.scroll('list_look', 400)
+  await toTheLast()
   await game.taps(`look_${volcano.id}`, 'btn_ensure')
   await takeRewards(game)
+  await game.scroll('list_look', -400)
   await game.taps(`look_${volcano.id}`, 'ViewAlert > btn_ensure')
   expect(me().mapSkinID).toBe(volcano.id)
+  await toTheLast()
   await game.taps(`look_${HONOUR_BOARD}`)
   await game.see(word('board_honour_way'))
 })
