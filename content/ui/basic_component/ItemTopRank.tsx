@@ -65,7 +65,7 @@ export const ItemTopRank = component(
           on={pageLooks('rank', ranks, (_, i) => ({ src: rankMedal(i, 50) }))}
         />
       </stack>
-      <column live grow={1} justify="center" alignSelf="stretch">
+      <column live grow={1} justify="center" alignSelf="stretch" on={{ size: { large: { move: [0, 12] } } }}>
         <row live justify="center" gap={2} alignSelf="stretch" height={30} show={player}>
           <ItemGender name="item_gender" />
           <Body name="txt_name" sample="小火龙勇士" size={20} />

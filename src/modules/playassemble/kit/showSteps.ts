@@ -5,6 +5,7 @@ import type {
 } from '@/guicode/viewuicode/basic_component'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
+import type { ProgressBar } from '@/uikit/ProgressBar'
 import type { UIList } from '@/uikit/uikit_extension_core/UIList'
 import { isDue, type Step } from '../steps'
 import { showPartnerOfDrop } from './showPartnerDrop'
@@ -35,8 +36,8 @@ export function showStep<S extends Step>(
     bar.value = step.progress ?? 0
     bar.title = label(step.need)
   }
-  const strip = cell.getChild<UI_ProgressCommon>('strip')
-  if (strip) Object.assign(strip, { max: 1, value: step.progress ?? 0, title: '' })
+  const strip = cell.getChild<ProgressBar>('strip')
+  if (strip) Object.assign(strip, { max: 1, value: step.progress ?? 0 })
   // Whether it came is decided once the prize is claimed.
   if (partner) showPartnerOfDrop(partner, step.state === 'claimed' ? 0 : step.partnerDrop)
   if (isDue(step)) cell.t_shake.play(null, -1)
