@@ -9,10 +9,7 @@ import type { Player } from './Player'
 /** Every reward of the tutorial was paid once, every lesson learnt, and home is free. Leaves the player there. */
 export async function expectTutorialDone(game: Player): Promise<void> {
   const { role } = game.onServer
-  const fromChest = countOf(role, ItemId.gold) - (50 + 300 - 50)
-  // The first trophies may have added a coin or two.
-  expect(fromChest).toBeGreaterThanOrEqual(chests.wooden.gold)
-  expect(fromChest).toBeLessThan(1.1 * chests.wooden.gold)
+  expect(countOf(role, ItemId.gold)).toBe(50 + 300 - 50 + chests.wooden.gold)
   expect([ItemId.diamond, heroId('king')].map(id => countOf(role, id))).toEqual([100, 1])
   expect(stacksOf(role).find(({ id }) => id === heroId('wizard'))?.level).toBe(2)
   // The king has taken the place of the rabbit, not that of a stronger hero.
