@@ -1,5 +1,5 @@
 import { type AddressInfo, createServer } from 'node:net'
-import { afterAll, beforeEach, expect, onTestFinished, test } from 'vitest'
+import { afterAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { WebSocket, WebSocketServer } from 'ws'
 import { Frames } from '@/common/net/Frames'
 import type { Codec, Message } from '@/common/net/Message'
@@ -24,6 +24,7 @@ import { answerings } from '../server/messages'
 import type { Player } from '../server/player'
 import { runTimers } from '../server/time'
 import { Samples } from '../tools/protocol/samples'
+import { takeErrors } from './errors'
 import { answer, Line } from './play/Line'
 import { Stranger } from './play/Stranger'
 import { settle } from './play/wires'
@@ -199,7 +200,7 @@ test('the fight has a connection of its own, and its messages reach the same han
     answer(message, (_, player) => {
       player.account ??= { name: 'fighter', token: '', created: 0 }
       paths.push(player.path)
-      return { errorcode: 0, roleID: new Int64(5) }
+      return message.reply && { errorcode: 0, roleID: new Int64(5) }
     })
   RecieveFight.handle({ __sc__p_fight_role_login: ({ roleID }) => void roles.push(roleID.low) })
   SendFight.__cs__p_fight_give_up({})
@@ -315,6 +316,15 @@ test("a role's data, which take longest, come once for each time it is chosen", 
   expect(who.enter()).toBe(true)
   expect(who.ask(login.Role_SynRoleData, {})).toBeUndefined()
   expect(who.enter()).toBe(true)
+})
+
+test('a reply that cannot be written is a refusal, and the player goes on', () => {
+  const who = new Stranger(line.server.game, 'Annabel')
+  who.enter()
+  const refused = vi.spyOn(who.player, 'refuse')
+  answer(mall.Role_OnExchange, () => ({ prize: [{ dropType: 1 }, null] }))
+  expect(who.ask(mall.Role_OnExchange, {})).toBeUndefined()
+  expect([refused.mock.calls, takeErrors().length]).toEqual([[[mall.Role_OnExchange.id]], 1])
 })
 
 test('accounts that nobody plays with cost the others no time', () => {

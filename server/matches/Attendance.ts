@@ -39,8 +39,8 @@ export class Attendance {
   takeScene(post: Post, { roleID, scene }: PTCL_C_Fight_Scene_SYNC): void {
     const { match, world } = this.field
     if (!this.field.isHeard(post)) return
-    const isOfNow = scene.wave >= 0 && Math.abs(scene.wave - match.wave) <= 1
-    if (isOfNow && holdNumbers(scene)) keepScene(world, match, scene)
+    holdNumbers(scene)
+    if (scene.wave >= 0 && Math.abs(scene.wave - match.wave) <= 1) keepScene(world, match, scene)
     world.changed()
     const other = this.field.otherOf(post)
     if (other?.presence === 'asking' && other.roleID.equal(roleID))

@@ -24,7 +24,10 @@ const fighting = new WeakMap<Player, { readonly running: Fight; readonly post: P
 /** Does something in the sender's fight. What comes of it is told by the fight; a connection that was replaced says nothing. */
 function inFight(told: object, player: Player, work: (running: Fight, post: Post) => void) {
   const { running, post } = fighting.get(player) ?? {}
-  if (running && post?.line === player && holdNumbers(told)) work(running, post)
+  if (running && post?.line === player) {
+    holdNumbers(told)
+    work(running, post)
+  }
   return SILENCE
 }
 

@@ -29,21 +29,22 @@ export function receive(player: Player, { id, body }: Frame): void {
   // A message may come between midnight and the server's next look at its clock.
   if (player.isPresent && !isClaim) logged('A new day', () => catchUp(player.role))
   const { asked, reply } = (known && player.onOwnDay(() => answer(player, known, body.subarray(4)))) ?? {}
-  const isTold = known && reply && reply !== SILENCE
-  if (isTold) player.send(known.message as Message & { reply: Codec }, reply)
-  else if (!reply && (!known || known.message.reply)) player.refuse(id)
+  if (!reply && (!known || known.message.reply)) player.refuse(id)
   const { sequel } = player
   player.sequel = undefined
   if (reply && sequel) logged(`Message ${id}`, () => player.onOwnDay(sequel))
-  if (isTold && player.isPresent) logged(`After message ${id}`, () => noteReply(player, known, asked, reply))
+  if (known && reply && reply !== SILENCE && player.isPresent)
+    logged(`After message ${id}`, () => noteReply(player, known, asked, reply))
 }
 
-/** Gives nothing if the message is refused. */
+/** Sends the reply. Gives nothing if the message is refused. */
 function answer(player: Player, known: Answering, content: Uint8Array) {
   const { message } = known
   try {
     const asked = read(message, content)
-    return { asked, reply: known.answer(asked, player) }
+    const reply = known.answer(asked, player)
+    if (reply && reply !== SILENCE) player.send(message as Message & { reply: Codec }, reply)
+    return { asked, reply }
   } catch (error) {
     if (error instanceof Misuse) console.warn(`Message ${message.id}: ${error.message}`)
     else console.error(`Message ${message.id}:`, error)
