@@ -4,11 +4,9 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { NEWSWORTHY_STREAK } from '../content/worldNotices'
 import { attribute } from './attributes'
 import { addLast } from './history'
-import { kept } from './kept'
 import { findRoom } from './matches/rooms'
 import { blocks, cardOf } from './people'
 import { type Role, tell, worldOf } from './roles'
-import { now } from './time'
 import { int64Of, mapOf, mapOfOne } from './wire'
 
 // What other features may do with the chat.
@@ -72,17 +70,4 @@ export function announce(role: Role, noticeID: number, value = role.name): void 
 
 export function announceStreak(role: Role, noticeID: number, streak: number): void {
   if (streak % NEWSWORTHY_STREAK === 0) announce(role, noticeID, `${role.name} x${streak}`)
-}
-
-const ban = kept('chatBan', () => ({ until: 0 }))
-
-/** The seconds for which the role may not speak. */
-export const banLeft = (role: Role): number => Math.max(0, ban(role).until - now())
-
-export const tellBan = (role: Role): void =>
-  tell(role, messages.Chat_DisableChat, { leftTime: banLeft(role) })
-
-export function banFromChat(role: Role, seconds: number): void {
-  ban(role).until = now() + seconds
-  tellBan(role)
 }

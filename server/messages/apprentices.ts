@@ -51,7 +51,6 @@ import {
   teachByItself,
   withdraw,
 } from '../apprentices'
-import { banLeft } from '../chat'
 import { did } from '../deeds'
 import { dice } from '../dice'
 import type { Feature } from '../features'
@@ -224,7 +223,6 @@ const messages = answering(apprentice, {
 
 function enrol(role: Role, { identity, pos, message: typed }: PTCL_C_Apprentice_SetIdentity) {
   const message = inOneLine(typed)
-  if (banLeft(role)) return { errorcode: IdentityRefusal.banned }
   if (message.length > LONGEST_MESSAGE || !(pos in ACTIVE_TIMES)) return INVALID
   if (identity !== identityOf(role)) beginAnew(role)
   Object.assign(enrolment(role), { identity, message, timepos: pos })

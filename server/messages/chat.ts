@@ -21,7 +21,7 @@ import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
 import { countOf } from '../bag'
-import { banLeft, type ChatLine, chatRecordOf, keepLine, tellBan, tellLine } from '../chat'
+import { type ChatLine, chatRecordOf, keepLine, tellLine } from '../chat'
 import { did } from '../deeds'
 import { askFeatures, type Feature } from '../features'
 import { addLast } from '../history'
@@ -106,7 +106,6 @@ const isToOne = (channel: number): boolean => channel === Channel.private || cha
 function refusalOf(role: Role, asked: PTCL_C_Chat_Client, receiver: Role | undefined): number {
   const { channel, chatType, chatText } = asked
   const needsScore = chatType !== ChatType.room && (channel === Channel.world || channel === Channel.private)
-  if (banLeft(role)) return ChatRefusal.banned
   if (
     needsScore &&
     attribute(role, Attr.ROLE_ATTR_SCORE) < settings.chat_send_txt_and_expression_private.value
@@ -188,7 +187,6 @@ function welcome(role: Role): void {
     if (!findAll(role, [line.from]).some(sender => blocks(role, sender))) tellLine(role, line)
   const match = openMatchOf(role)
   for (const line of match ? battleLines(match) : []) tellLine(role, line)
-  if (banLeft(role)) tellBan(role)
 }
 
 export const feature: Feature = {
