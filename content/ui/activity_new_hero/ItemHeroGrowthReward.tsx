@@ -12,7 +12,7 @@ import { ClaimPoint } from '../theme/cells'
 import { DropList } from '../theme/lists'
 import { Card } from '../theme/Panel'
 import { qualities } from '../theme/pages'
-import { Caption, Note } from '../theme/texts'
+import { Count, Note } from '../theme/texts'
 
 const states = ['locked', 'open', 'taken']
 const cell = theme.cell.size
@@ -43,25 +43,25 @@ export const ItemHeroGrowthReward = component(
           <image
             key={quality}
             center="x"
-            top={20}
-            width={76}
-            height={76}
-            src={portrait(heroes[name], { size: 76 })}
+            top={7}
+            width={96}
+            height={96}
+            src={portrait(heroes[name], { size: 96 })}
             color={theme.colours.night}
-            alpha={0.5}
+            alpha={0.55}
             touchable={false}
             show={{ condition: 'quality', quality }}
           />
         ))}
-        <Caption
-          name="txt_quality"
-          sample={['传说', 'Legend']}
-          size={22}
-          width={96}
-          height={32}
-          center="x"
-          top={4}
-          touchable={false}
+        <Count
+          name="txt_level"
+          sample="Lv.12"
+          size={23}
+          align={undefined}
+          left={8}
+          right={8}
+          bottom={9}
+          height={28}
           show={{ condition: 'quality' }}
         />
         <image src={icon('wrapped-gift', 96)} show={{ condition: 'none' }} />
@@ -69,7 +69,16 @@ export const ItemHeroGrowthReward = component(
       <stack height={30}>
         <Note text={['见面礼', 'Welcome']} show={{ condition: 'none' }} />
         <Note text={['升到此级', 'Reach level']} show={{ condition: 'hero' }} />
-        <Note text={['任一英雄', 'Any such hero']} size={18} show={{ condition: 'quality' }} />
+        <Note
+          name="txt_quality"
+          sample={['任一传说英雄', 'Any Common hero']}
+          size={18}
+          fit="shrink"
+          align="center"
+          width={156}
+          height={30}
+          show={{ condition: 'quality' }}
+        />
       </stack>
     </column>
     <column width={160} align="center" gap={6}>

@@ -57,9 +57,10 @@ function showCondition(
   if (isAny) {
     card.c_quality.selectedIndex = row.c_quality.selectedIndex = wanted
     card.m_loader_hero.url = ''
-    row.m_txt_quality.text = ItemUtils.getQualityName(wanted)
+    row.m_txt_quality.text = word('new_hero_any', ItemUtils.getQualityName(wanted))
+    row.m_txt_level.text = word('common_level', level)
   } else showHeroCard(card, heroOf(wanted))
-  writeOnCard(card, word('common_level', level))
+  writeOnCard(card, isAny ? '' : word('common_level', level))
   card.setClick(row, () => isAny || previewHero(wanted))
 }
 
