@@ -1,14 +1,12 @@
-import { heroId } from './heroes'
-
 /**
  * The seasons follow each other in this order, and then begin again. Their word is `season_name_<id>`; their hero is
  * stronger in co-op.
  */
 export const seasons = [
-  { id: 1, drawing: 'fire', colour: '#ff7a1f', hero: heroId('monkey') },
-  { id: 2, drawing: 'spouting-whale', colour: '#27c3e8', hero: heroId('general') },
-  { id: 3, drawing: 'eagle', colour: '#a35bf0', hero: heroId('hunter') },
-  { id: 4, drawing: 'snowflake', colour: '#5aa2ff', hero: heroId('gunner') },
+  { id: 1, drawing: 'fire', colour: '#ff7a1f', hero: 'monkey' },
+  { id: 2, drawing: 'spouting-whale', colour: '#27c3e8', hero: 'general' },
+  { id: 3, drawing: 'eagle', colour: '#a35bf0', hero: 'hunter' },
+  { id: 4, drawing: 'snowflake', colour: '#5aa2ff', hero: 'gunner' },
 ] as const
 
 export const SEASON_DAYS = 28

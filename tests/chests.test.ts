@@ -13,7 +13,7 @@ import { SendRole } from '@/modules/protocol/role'
 import { go } from '@/modules/utils/go'
 import { RandShopItemTableData } from '@/staticdata/shop'
 import { chests, GOLDEN_KEY, RandomChest } from '../content/chests'
-import { allHeroes } from '../content/heroes'
+import { allHeroes, heroId } from '../content/heroes'
 import { unlockGradeOf } from '../content/heroUnlocks'
 import { Shop } from '../content/mall'
 import { diamonds } from '../content/prizes'
@@ -240,9 +240,10 @@ test.each([
 
 test("who has the season's hero finds more in a chest", () => {
   const { role } = game.onServer
+  const hero = heroId(seasons[0].hero)
   const beans = () => openChests(role, chests.golden.id).some(({ dropID }) => dropID === ItemId.rainbow)
-  take(role, [item(seasons[0].hero, held(seasons[0].hero))])
+  take(role, [item(hero, held(hero))])
   const without = beans()
-  gets(seasons[0].hero)
+  gets(hero)
   expect([without, beans()]).toEqual([false, true])
 })

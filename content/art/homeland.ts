@@ -148,6 +148,9 @@ export function castle(): Picture {
   return picture('home-castle', 400, 340, body.join(''))
 }
 
+/** As a backdrop, where nobody looks for its stones. */
+export const farCastle = (): Picture => ({ ...castle(), key: 'far-castle', soft: true })
+
 const arch = (x: number, top: number, width: number, height: number, paint: string): string =>
   `<path d="M${x - width / 2} ${top + height}V${top + width / 2}a${width / 2} ${width / 2} 0 0 1 ${width} 0V${top + height}z" ${paint}/>`
 

@@ -25,7 +25,7 @@ export const randomArena = {
   clientType: 1,
   ...amongModes,
   order: 10,
-  card: { colour: '#e8702a', picture: 'game-die', motif: ['joker', 'sparkles'] },
+  card: { colour: '#e8702a', host: 'joker', picture: 'game-die', motif: ['joker', 'sparkles'] },
   param4: 100,
   param7: 24,
   randomArenaFirstCost: [item(ARENA_TICKET)],
@@ -54,7 +54,7 @@ export const winStreak = {
   ...amongModes,
   // Three places behind the random arena: so both run in the same week, and its tickets can be used at once.
   order: 40,
-  card: { colour: '#d93a4e', picture: 'fire', motif: ['star', 'high-voltage'] },
+  card: { colour: '#d93a4e', host: 'dragon', picture: 'fire', motif: ['star', 'high-voltage'] },
   condMaxScore: 200,
   param2: 24,
   rules: [
@@ -72,7 +72,7 @@ export const copyArena = {
   clientType: 41,
   ...amongModes,
   order: 50,
-  card: { colour: '#1fa3c4', picture: 'mirror', motif: ['performing-arts', 'sparkles'] },
+  card: { colour: '#1fa3c4', host: 'twin', picture: 'mirror', motif: ['performing-arts', 'sparkles'] },
   condMaxScore: COPY_ARENA_TROPHIES,
   param3: 24,
   rules: [
@@ -88,7 +88,7 @@ export const limitChallenge = {
   clientType: 51,
   ...amongModes,
   order: 60,
-  card: { colour: '#8a48dd', picture: 'bullseye', motif: ['crown', 'star'] },
+  card: { colour: '#8a48dd', host: 'lion', picture: 'bullseye', motif: ['crown', 'star'] },
   condMaxScore: 400,
   param3: 24,
   rules: [

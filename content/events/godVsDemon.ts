@@ -88,6 +88,7 @@ export const godVsDemon = {
   order: 90,
   card: {
     colour: '#c98a1c',
+    host: 'sphinx',
     picture: 'balance-scale',
     motif: ['smiling-face-with-halo', 'angry-face-with-horns'],
   },

@@ -38,7 +38,7 @@ export const hunt = {
   clientType: EventType.hunt,
   ...amongModes,
   order: 20,
-  card: { colour: '#3f9b45', picture: 'bow-and-arrow', motif: ['paw-prints', 'herb'] },
+  card: { colour: '#3f9b45', host: 'hunter', picture: 'bow-and-arrow', motif: ['paw-prints', 'herb'] },
   condMaxScore: 300,
   param2: 24,
   paramVec1: WAVE_BOSSES,
@@ -71,7 +71,12 @@ export const coopEvent = {
   clientType: 24,
   ...amongModes,
   order: 30,
-  card: { colour: '#d8478f', picture: 'red-paper-lantern', motif: ['fireworks', 'sparkles'] },
+  card: {
+    colour: '#d8478f',
+    host: 'dumpling',
+    picture: 'red-paper-lantern',
+    motif: ['fireworks', 'sparkles'],
+  },
   rules: [
     ['handshake', 'coop_event_rule_teams'],
     ['flexed-biceps', 'coop_event_rule_buffs'],

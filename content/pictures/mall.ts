@@ -1,7 +1,9 @@
 import { drawings } from '../../src/modules/mall/drawings'
 import type { Pictures } from '../../tools/pictures'
+import { hosted } from '../art/hosts'
 import { icon, place } from '../art/icons'
 import { picture } from '../art/svg'
+import type { HeroName } from '../heroes'
 import { heapIcon, mallIcon } from '../mall'
 
 const SIZE = 160
@@ -35,8 +37,20 @@ function heap(piece: string, size: number) {
   return picture(`heap-${piece}-${size}`, SIZE, SIZE, (holder ? place(holder, 14, 0, 132) : '') + body)
 }
 
+/** Who holds a draw. */
+const hosts = new Map<string, HeroName>([
+  [drawings.skinDraw, 'bigShot'],
+  [drawings.gemDraw, 'princess'],
+  [drawings.runeDraw, 'sage'],
+])
+
+function shopPicture(name: string) {
+  const host = hosts.get(name)
+  return host ? hosted(host, name) : icon(name, SIZE)
+}
+
 export default Object.fromEntries([
-  ...Object.values(drawings).map(name => [mallIcon(name), () => icon(name, SIZE)]),
+  ...Object.values(drawings).map(name => [mallIcon(name), () => shopPicture(name)]),
   ...[1, 2, 3, 4, 5, 6].map(size => [heapIcon('diamonds', size), () => heap('gem-stone', size)]),
   ...[2, 3, 4].map(size => [heapIcon('gold', size), () => heap('coin', size)]),
 ]) satisfies Pictures

@@ -21,7 +21,7 @@ import {
 } from '../chests'
 import { type DropRule, drops, type Share, together } from '../drops'
 import { growingGold } from '../growingGold'
-import { allHeroes } from '../heroes'
+import { allHeroes, heroCards } from '../heroes'
 import { rainbows } from '../prizes'
 import { randomBox } from '../randomBox'
 import { item, rows } from '../rows'
@@ -81,7 +81,7 @@ const bonuses = seasons.flatMap(({ id: season, hero }) =>
         boxID: chests[name].id,
         seasonID: season,
         successDropID: bonus,
-        conditionDropItem: [item(hero)],
+        conditionDropItem: [heroCards(hero)],
       },
       rules: [
         { id: bonus, dropgroup: [...ids, bonus + 1], pool, draws: pool.length, exclusive: true },

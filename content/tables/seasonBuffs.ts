@@ -1,5 +1,5 @@
 import { SceneBuffDetailTableData, SceneBuffInfoTableData } from '../../src/staticdata/skills'
-import { Attribute } from '../heroes'
+import { Attribute, heroId } from '../heroes'
 import { attributeIcon } from '../heroGrowth'
 import { fixed } from '../roster/phrases'
 import { rows } from '../rows'
@@ -12,7 +12,7 @@ export const buffs = rows(
   seasons.map(({ id, hero }) => ({
     id: seasonBuff(id),
     type: GIVES_ATTRIBUTES,
-    heroid: hero,
+    heroid: heroId(hero),
     attributeVec: [fixed(30, Attribute.attackPercent)],
     isShow: true,
   })),

@@ -17,6 +17,7 @@ import { MailTableData } from '../../src/staticdata/player'
 import { DAY_SECONDS } from '../../src/utils/localDay'
 import { chests, RandomChest } from '../chests'
 import { type DrawnGoal, goalDrawings, goals } from '../goals'
+import { heroId } from '../heroes'
 import { grades } from '../pictures/ladders'
 import { diamonds, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
@@ -163,7 +164,7 @@ export const openings = rows(
   SeasonOpenTableData,
   seasons.map(({ id, hero }) => ({
     id,
-    recommendHeroId: hero,
+    recommendHeroId: heroId(hero),
     nameUrl: seasonTitle(id),
     iconUrl: seasonPicture(id),
     iconPanelUrl: seasonPicture(id),

@@ -19,7 +19,12 @@ const ENTRIES = [
 /** The anniversary's hub. */
 export const ViewAnniversaryCelebration = eventPage(
   {
-    face: { colour: '#e8486f', picture: 'birthday-cake', motif: ['balloon', 'party-popper'] },
+    face: {
+      colour: '#e8486f',
+      host: 'bigShot',
+      picture: 'birthday-cake',
+      motif: ['balloon', 'party-popper'],
+    },
     title: 'entrance_anniversary',
     line: ['派对开始，一起来庆祝吧！', 'The party is on.\nCome and celebrate!'],
     alone: true,

@@ -6,6 +6,7 @@ export const keeper = whole('woman-elf', 190)
 
 export const face: Face = {
   colour: '#2fae7a',
-  picture: keeper,
+  host: 'elf',
+  picture: 'basket',
   motif: ['four-leaf-clover', 'mushroom'],
 }

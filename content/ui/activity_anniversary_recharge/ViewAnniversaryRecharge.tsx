@@ -5,7 +5,7 @@ import { RechargeStandings } from '../theme/rechargeRanks'
 /** The anniversary's ranking by what was spent. */
 export const ViewAnniversaryRecharge = eventPage(
   {
-    face: { colour: '#e0433f', picture: 'trophy', motif: ['birthday-cake', 'confetti-ball'] },
+    face: { colour: '#e0433f', host: 'tiger', picture: 'trophy', motif: ['birthday-cake', 'confetti-ball'] },
     title: 'event_10503',
     line: 'anni_total_recharge_rank_tip1',
     time: false,

@@ -9,7 +9,7 @@ import { itemGodOfWealth as God } from './itemGodOfWealth'
 /** The three gods of wealth. */
 export const ViewActivityBeless = eventPage(
   {
-    face: { colour: '#e0392f', picture: 'red-paper-lantern', motif: ['red-envelope', 'coin'] },
+    face: { colour: '#e0392f', host: 'monk', picture: 'red-paper-lantern', motif: ['red-envelope', 'coin'] },
     title: 'event_10122',
     line: 'benediction_word_tips_2',
     lineName: 'txt_source',

@@ -9,9 +9,15 @@ import { ViewBingoGame } from './ViewBingoGame'
 
 /** By client type. */
 const faces: Record<string, Face> = {
-  [EventType.bingo]: { colour: '#2aa876', picture: 'bullseye', motif: ['pool-8-ball', 'hibiscus'] },
+  [EventType.bingo]: {
+    colour: '#2aa876',
+    host: 'elf',
+    picture: 'bullseye',
+    motif: ['pool-8-ball', 'hibiscus'],
+  },
   [EventType.beachBingo]: {
     colour: '#17a5d8',
+    host: 'dog',
     picture: 'beach-with-umbrella',
     motif: ['pool-8-ball', 'spiral-shell'],
   },

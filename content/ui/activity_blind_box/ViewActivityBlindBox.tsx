@@ -18,7 +18,12 @@ const Purse = (names: { icon: string; text: string }) => (
 /** A shelf of closed boxes; beside it the player's figures and the elf shop. */
 export const ViewActivityBlindBox = eventPage(
   {
-    face: { colour: '#e0509a', picture: 'teddy-bear', motif: ['wrapped-gift', 'red-question-mark'] },
+    face: {
+      colour: '#e0509a',
+      host: 'egg',
+      picture: 'teddy-bear',
+      motif: ['wrapped-gift', 'red-question-mark'],
+    },
     title: 'event_10140',
     line: ['每层都藏着一个手办，快来拆盒！', 'A figure hides on every floor. Open the boxes!'],
     help: true,

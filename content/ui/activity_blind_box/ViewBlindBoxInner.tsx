@@ -11,7 +11,12 @@ import { ItemFigureHead } from './ItemFigureHead'
 /** A shelf of boxes in the hub; in its place, the packs with their coins. */
 export const ViewBlindBoxInner = eventPage(
   {
-    face: { colour: '#e0509a', picture: 'teddy-bear', motif: ['wrapped-gift', 'red-question-mark'] },
+    face: {
+      colour: '#e0509a',
+      host: 'egg',
+      picture: 'teddy-bear',
+      motif: ['wrapped-gift', 'red-question-mark'],
+    },
     title: 'event_10140',
     line: ['每层都藏着一个手办，快来拆盒！', 'A figure hides on every floor. Open the boxes!'],
     help: true,

@@ -15,7 +15,7 @@ const waiting = { state: ['unlocked', 'locked'] }
 
 export const ViewCaptainTreasure = eventPage(
   {
-    face: { colour: '#1673a8', picture: 'sailboat', motif: ['anchor', 'gem-stone'] },
+    face: { colour: '#1673a8', host: 'captain', picture: 'sailboat', motif: ['anchor', 'gem-stone'] },
     title: 'event_15403',
     lineName: 'txt_line',
     line: ['投入钻石，赢回更多！', 'Put diamonds in,\nand get more of them back!'],

@@ -5,7 +5,7 @@ import { ItemChristmasSignUp } from './ItemChristmasSignUp'
 
 export const ViewChristmas = eventPage(
   {
-    face: { colour: '#1f8a5b', picture: 'christmas-tree', motif: ['snowflake', 'bell'] },
+    face: { colour: '#1f8a5b', host: 'santa', picture: 'christmas-tree', motif: ['snowflake', 'bell'] },
     title: 'event_15402',
     line: ['圣诞礼物送到，任务奖励还能翻倍！', 'Presents for you, and task prizes that you can double!'],
     lineName: 'txt_line',

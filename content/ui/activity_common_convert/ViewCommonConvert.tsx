@@ -11,9 +11,24 @@ import { GoodsShelf } from '../theme/shelves'
 export const ViewCommonConvert = eventPage(
   {
     ...facesBy('market', {
-      [EventType.starMarket]: { colour: '#7a4fe0', picture: 'circus-tent', motif: ['dizzy', 'sparkles'] },
-      [EventType.shellMarket]: { colour: '#1f8fc4', picture: 'oyster', motif: ['coral', 'bubbles'] },
-      [EventType.harvestMarket]: { colour: '#e39a26', picture: 'basket', motif: ['tangerine', 'maple-leaf'] },
+      [EventType.starMarket]: {
+        colour: '#7a4fe0',
+        host: 'joker',
+        picture: 'circus-tent',
+        motif: ['dizzy', 'sparkles'],
+      },
+      [EventType.shellMarket]: {
+        colour: '#1f8fc4',
+        host: 'captain',
+        picture: 'oyster',
+        motif: ['coral', 'bubbles'],
+      },
+      [EventType.harvestMarket]: {
+        colour: '#e39a26',
+        host: 'prankster',
+        picture: 'basket',
+        motif: ['tangerine', 'maple-leaf'],
+      },
     }),
     titleSample: 'event_10042',
     line: 'merry_christmas_activity_text_info',

@@ -10,7 +10,7 @@ import { TabDay } from './TabDay'
 /** The first week: tasks by the day, and prizes for the badges that they bring. */
 export const ViewActivityCreateRole = eventPage(
   {
-    face: { colour: '#ee6a2c', picture: 'circus-tent', motif: ['carousel-horse', 'balloon'] },
+    face: { colour: '#ee6a2c', host: 'lion', picture: 'circus-tent', motif: ['carousel-horse', 'balloon'] },
     title: 'event_51008',
     line: ['做任务集徽章，赢取传说英雄！', 'Tasks bring badges,\nand badges a legend!'],
     lineName: 'txt_line',

@@ -6,7 +6,12 @@ import { TabList } from '../theme/lists'
 /** Three weeks of gifts side by side, each with its final prize on top. */
 export const ViewEveryDayGiftNew = eventPage(
   {
-    face: { colour: '#e04a7a', picture: 'heart-with-ribbon', motif: ['confetti-ball', 'wrapped-gift'] },
+    face: {
+      colour: '#e04a7a',
+      host: 'cupid',
+      picture: 'heart-with-ribbon',
+      motif: ['confetti-ball', 'wrapped-gift'],
+    },
     title: 'event_10142',
     line: ['天天有礼，领满五天再得大奖！', 'A gift a day,\nand a grand prize for five!'],
     lineName: 'txt_line',

@@ -9,7 +9,7 @@ import { Heading } from '../theme/texts'
 /** Seven prizes for one coin; the fourth is the best. */
 export const ViewFirstRMBChargeTimeLimit = eventPage(
   {
-    face: { colour: '#f0a81c', picture: 'money-bag', motif: ['coin', 'sparkles'] },
+    face: { colour: '#f0a81c', host: 'pixiu', picture: 'money-bag', motif: ['coin', 'sparkles'] },
     title: 'one_yuan_title',
     line: 'first_charge_tips',
     alone: true,

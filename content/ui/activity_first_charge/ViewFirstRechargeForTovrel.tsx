@@ -7,7 +7,7 @@ import { ItemLargePrize } from './ItemLargePrize'
 /** One pack, with its three prizes shown large. */
 export const ViewFirstRechargeForTovrel = eventPage(
   {
-    face: { colour: '#4456d6', picture: 'comet', motif: ['star', 'crescent-moon'] },
+    face: { colour: '#4456d6', host: 'moon', picture: 'comet', motif: ['star', 'crescent-moon'] },
     title: 'event_10041',
     line: ['每天可买一份！', 'One pack a day!'],
     lineName: 'txt_info',

@@ -7,7 +7,7 @@ import { Foot } from '../theme/Page'
 /** Three tiers, each with rewards for three days. */
 export const ViewUserNewFirstCharge = eventPage(
   {
-    face: { colour: '#12a594', picture: 'ribbon', motif: ['gem-stone', 'wrapped-gift'] },
+    face: { colour: '#12a594', host: 'princess', picture: 'ribbon', motif: ['gem-stone', 'wrapped-gift'] },
     title: 'event_51002',
     line: ['每一档都分三天领好礼！', 'Each tier brings gifts on three days!'],
     time: false,

@@ -1,5 +1,4 @@
 import { EventType } from '../../../src/modules/activitys/EventType'
-import { whole } from '../../skeletons/portrait'
 import { eventPage, facesBy } from '../theme/events'
 import { FundSale, fundPages } from '../theme/funds'
 import { TaskList } from '../theme/shelves'
@@ -12,17 +11,20 @@ export const ViewGroupFund = eventPage(
       {
         [EventType.growthFund]: {
           colour: '#2fa85a',
+          host: 'owl',
           picture: 'chart-increasing',
           motif: ['gem-stone', 'trophy'],
         },
         [EventType.heroFund]: {
           colour: '#e2483f',
-          picture: whole('person-superhero', 190),
-          motif: ['rainbow', 'trophy'],
+          host: 'king',
+          picture: 'rainbow',
+          motif: ['star', 'trophy'],
         },
         [EventType.summonerFund]: {
           colour: '#7a4fd6',
-          picture: whole('person-mage', 190),
+          host: 'wizard',
+          picture: 'crystal-ball',
           motif: ['gem-stone', 'sparkles'],
         },
       },

@@ -11,10 +11,20 @@ export const ViewGrowUpFundMain = eventPage(
     ...facesBy(
       'recahrge_type',
       {
-        level: { colour: '#2b7fd9', picture: 'graduation-cap', motif: ['star', 'gem-stone'] },
-        score: { colour: '#d98a1a', picture: 'trophy', motif: ['gem-stone', 'sports-medal'] },
-        rounds: { colour: '#1aa6a0', picture: 'handshake', motif: ['water-wave', 'gem-stone'] },
-        trials: { colour: '#c2453a', picture: 'crossed-swords', motif: ['shield', 'gem-stone'] },
+        level: {
+          colour: '#2b7fd9',
+          host: 'professor',
+          picture: 'graduation-cap',
+          motif: ['star', 'gem-stone'],
+        },
+        score: { colour: '#d98a1a', host: 'lion', picture: 'trophy', motif: ['gem-stone', 'sports-medal'] },
+        rounds: { colour: '#1aa6a0', host: 'dog', picture: 'handshake', motif: ['water-wave', 'gem-stone'] },
+        trials: {
+          colour: '#c2453a',
+          host: 'ninja',
+          picture: 'crossed-swords',
+          motif: ['shield', 'gem-stone'],
+        },
       },
       { btn_state: fundPages, tracks: trackPages },
     ),

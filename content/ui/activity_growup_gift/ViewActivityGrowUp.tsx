@@ -9,9 +9,15 @@ import { ItemGrowPack } from './ItemGrowPack'
 export const ViewActivityGrowUp = eventPage(
   {
     ...facesBy('variant', {
-      [EventType.sproutPacks]: { colour: '#7ab82a', picture: 'potted-plant', motif: ['droplet', 'sun'] },
+      [EventType.sproutPacks]: {
+        colour: '#7ab82a',
+        host: 'sprout',
+        picture: 'potted-plant',
+        motif: ['droplet', 'sun'],
+      },
       [EventType.growthPacks]: {
         colour: '#23935f',
+        host: 'koala',
         picture: 'deciduous-tree',
         motif: ['red-apple', 'leaf-fluttering-in-wind'],
       },

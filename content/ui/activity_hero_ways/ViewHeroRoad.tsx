@@ -7,6 +7,7 @@ export const ViewHeroRoad = eventPage(
   {
     face: {
       colour: '#3d9e6b',
+      host: 'anubis',
       picture: 'snow-capped-mountain',
       motif: ['triangular-flag', 'evergreen-tree'],
     },

@@ -5,7 +5,7 @@ import { ItemLegendJourner } from './ItemLegendJourner'
 /** Packs for one hero, stage by stage. */
 export const ViewActivityLegendJourner = eventPage(
   {
-    face: { colour: '#e0902a', picture: 'compass', motif: ['world-map', 'footprints'] },
+    face: { colour: '#e0902a', host: 'monkey', picture: 'compass', motif: ['world-map', 'footprints'] },
     title: 'event_51005',
     line: ['陪一位传说英雄一路成长！', 'Grow with one legend, step by step!'],
     lineName: 'txt_line',

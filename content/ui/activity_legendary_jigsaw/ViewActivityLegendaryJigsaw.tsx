@@ -17,7 +17,12 @@ const picture = { width: 3 * PIECE.width, height: 2 * PIECE.height }
 
 export const ViewActivityLegendaryJigsaw = eventPage(
   {
-    face: { colour: '#2f9e8f', picture: 'framed-picture', motif: ['puzzle-piece', 'sparkles'] },
+    face: {
+      colour: '#2f9e8f',
+      host: 'riddler',
+      picture: 'framed-picture',
+      motif: ['puzzle-piece', 'sparkles'],
+    },
     title: 'event_15401',
     line: ['完成任务，一块块揭开画卷！', 'Do the tasks, and uncover the picture piece by piece!'],
     lineName: 'txt_line',

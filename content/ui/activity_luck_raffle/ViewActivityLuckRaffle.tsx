@@ -9,7 +9,12 @@ import { ItemLuckRaffleWheel } from './ItemLuckRaffleWheel'
 
 export const ViewActivityLuckRaffle = eventPage(
   {
-    face: { colour: '#e0457b', picture: 'ferris-wheel', motif: ['admission-tickets', 'confetti-ball'] },
+    face: {
+      colour: '#e0457b',
+      host: 'phantom',
+      picture: 'ferris-wheel',
+      motif: ['admission-tickets', 'confetti-ball'],
+    },
     title: 'event_15404',
     alone: true,
     head: (

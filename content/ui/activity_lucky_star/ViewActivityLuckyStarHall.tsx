@@ -13,7 +13,12 @@ import { ItemRewardData } from './ItemRewardData'
 /** The stars of a floor, and under them the star box, the chest and the free coins. */
 export const ViewActivityLuckyStarHall = eventPage(
   {
-    face: { colour: '#3b3fc4', picture: 'glowing-star', motif: ['crescent-moon', 'sparkles'] },
+    face: {
+      colour: '#3b3fc4',
+      host: 'unicorn',
+      picture: 'glowing-star',
+      motif: ['crescent-moon', 'sparkles'],
+    },
     titleSample: 'event_10052',
     line: ['翻开星星，找到大奖，登上更高一层！', 'Flip the stars, find the grand prizes, climb higher!'],
     help: true,

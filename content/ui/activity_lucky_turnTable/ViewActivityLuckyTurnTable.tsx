@@ -12,7 +12,7 @@ import { ItemTurnTableWheel } from './ItemTurnTableWheel'
 /** The wheel, the prizes for so many spins, and the buttons that spin. */
 export const ViewActivityLuckyTurnTable = eventPage(
   {
-    face: { colour: '#d63a5f', picture: 'ferris-wheel', motif: ['confetti-ball', 'star'] },
+    face: { colour: '#d63a5f', host: 'joker', picture: 'ferris-wheel', motif: ['confetti-ball', 'star'] },
     title: 'event_10903',
     line: ['指针停在哪里，就赢得什么！', 'Where the pointer stops, you win!'],
     help: true,

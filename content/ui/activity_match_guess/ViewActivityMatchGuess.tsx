@@ -20,7 +20,7 @@ const under = (top: number) => ({ left: 0, right: 0, top, bottom: 0 })
 /** Guessing on a knockout: how it stands, and behind that the pairs, the own stakes and the shop. */
 export const ViewActivityMatchGuess = eventPage(
   {
-    face: { colour: '#1f8fb8', picture: 'thinking-face', motif: ['ticket', 'trophy'] },
+    face: { colour: '#1f8fb8', host: 'owl', picture: 'crystal-ball', motif: ['ticket', 'trophy'] },
     title: 'event_10500',
     line: ['谁能笑到最后？支持你的冠军！', 'Who will be the last one standing?'],
     lineName: 'txt_line',

@@ -10,7 +10,12 @@ import { ItemHeroGrowthReward } from './ItemHeroGrowthReward'
 const faces = {
   [EventType.cupid]: { colour: '#e8589a', picture: 'sparkles', motif: ['rose', 'heart-with-arrow'] },
   [EventType.monkeyKing]: { colour: '#e07a1f', picture: 'sparkles', motif: ['peach', 'cloud'] },
-  [EventType.risingHeroes]: { colour: '#35a86b', picture: 'seedling', motif: ['up-arrow', 'herb'] },
+  [EventType.risingHeroes]: {
+    colour: '#35a86b',
+    host: 'sprout',
+    picture: 'seedling',
+    motif: ['up-arrow', 'herb'],
+  },
 } as const
 const ofHero = { face: ['10110', '10111'] }
 /** With the gap below them. Newcomers have one page and no tabs, and its list takes their room. */

@@ -1,5 +1,4 @@
 import { EventType } from '../../../src/modules/activitys/EventType'
-import { place } from '../../art/icons'
 import { picture } from '../../art/svg'
 import { heroAt } from '../../skeletons/portrait'
 import { eventPage, type Face, FaceOf } from '../theme/events'
@@ -11,6 +10,7 @@ import { Caption } from '../theme/texts'
 const faces: Record<string, Face> = {
   [EventType.starterPacks]: {
     colour: '#f59a23',
+    host: 'hen',
     picture: 'hatching-chick',
     motif: ['wrapped-gift', 'sparkles'],
   },
@@ -26,25 +26,22 @@ const faces: Record<string, Face> = {
   },
   [EventType.rookiePacks]: {
     colour: '#35b56a',
-    picture: picture(
-      'event-rookie',
-      190,
-      190,
-      place('wrapped-gift', 0, 0, 150) + heroAt('penguin', 72, 72, 118),
-    ),
+    host: 'penguin',
+    picture: 'wrapped-gift',
     motif: ['seedling', 'coin'],
   },
   [EventType.dailyPacks]: {
     colour: '#ef5a8a',
-    picture: picture(
-      'event-daily',
-      190,
-      190,
-      place('shopping-bags', 0, 0, 150) + heroAt('rabbit', 72, 66, 124),
-    ),
+    host: 'rabbit',
+    picture: 'shopping-bags',
     motif: ['gem-stone', 'coin'],
   },
-  [EventType.advancedPacks]: { colour: '#1fa9c9', picture: 'rocket', motif: ['star', 'gem-stone'] },
+  [EventType.advancedPacks]: {
+    colour: '#1fa9c9',
+    host: 'robot',
+    picture: 'rocket',
+    motif: ['star', 'gem-stone'],
+  },
 }
 
 /** A group of gift packs. */

@@ -42,7 +42,12 @@ const Layer = ({ layer }: { layer: number }) => (
 /** The pyramid; in its free corners the round and the next prize for coins spent. */
 export const ViewOceanAdventureMain = eventPage(
   {
-    face: { colour: '#1593d8', picture: 'spouting-whale', motif: ['tropical-fish', 'bubbles'] },
+    face: {
+      colour: '#1593d8',
+      host: 'penguin',
+      picture: 'spouting-whale',
+      motif: ['tropical-fish', 'bubbles'],
+    },
     title: 'event_10905',
     line: ['抽中箭头就能上一层，心愿在顶端等你！', 'Hit the arrow to rise. Your wish waits at the top!'],
     help: true,

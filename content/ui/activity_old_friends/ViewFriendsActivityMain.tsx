@@ -7,7 +7,12 @@ import { ViewVibrantPlayerMain } from './ViewVibrantPlayerMain'
 /** The old friends' event, with the page of each side. */
 export const ViewFriendsActivityMain = eventPage(
   {
-    face: { colour: '#f0794f', picture: 'hugging-face', motif: ['love-letter', 'sparkling-heart'] },
+    face: {
+      colour: '#f0794f',
+      host: 'boxer',
+      picture: 'handshake',
+      motif: ['love-letter', 'sparkling-heart'],
+    },
     title: 'entrance_oldFriends',
     time: false,
     help: true,

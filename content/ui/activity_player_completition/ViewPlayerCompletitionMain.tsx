@@ -1,6 +1,4 @@
 import { banner } from '../../art/frames'
-import { place } from '../../art/icons'
-import { picture } from '../../art/svg'
 import { theme } from '../../theme'
 import { eventPage, FaceOf } from '../theme/events'
 import { SideButton } from '../theme/leagues'
@@ -9,25 +7,27 @@ import { TaskList } from '../theme/shelves'
 import { Caption, Count, Title } from '../theme/texts'
 import { ViewPlayerCompletitionRank } from './ViewPlayerCompletitionRank'
 
-/** The drawing stands at the foot of its square; here it drives through the middle of the rays. */
-const car = picture('race-car', 190, 190, place('racing-car', 0, -46, 190))
-
 /** In the order of the sort types. */
 const contests = [
   {
     page: 'exp',
     measure: ['总经验', 'Total EXP'],
-    face: { colour: '#1f8fa8', picture: car, motif: ['star', 'chequered-flag'] },
+    face: { colour: '#1f8fa8', host: 'tiger', picture: 'racing-car', motif: ['star', 'chequered-flag'] },
   },
   {
     page: 'heroes',
     measure: ['英雄数量', 'Heroes owned'],
-    face: { colour: '#c2503a', picture: 'military-medal', motif: ['crown', 'chequered-flag'] },
+    face: {
+      colour: '#c2503a',
+      host: 'general',
+      picture: 'military-medal',
+      motif: ['crown', 'chequered-flag'],
+    },
   },
   {
     page: 'cards',
     measure: ['获得英雄卡', 'Hero cards won'],
-    face: { colour: '#7a4fc9', picture: 'crystal-ball', motif: ['joker', 'chequered-flag'] },
+    face: { colour: '#7a4fc9', host: 'joker', picture: 'crystal-ball', motif: ['joker', 'chequered-flag'] },
   },
 ] as const
 

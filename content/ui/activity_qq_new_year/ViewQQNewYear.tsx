@@ -8,7 +8,12 @@ import { Body, Caption, Heading } from '../theme/texts'
 
 export const ViewQQNewYear = eventPage(
   {
-    face: { colour: '#e0312f', picture: 'red-envelope', motif: ['firecracker', 'red-paper-lantern'] },
+    face: {
+      colour: '#e0312f',
+      host: 'dumpling',
+      picture: 'red-envelope',
+      motif: ['firecracker', 'red-paper-lantern'],
+    },
     title: 'event_10044',
     line: ['做任务，拆红包，换钻石！', 'Do tasks, open packets, and withdraw diamonds!'],
     lineName: 'txt_line',

@@ -5,7 +5,7 @@ import { Caption } from '../theme/texts'
 /** Packs of shells. */
 export const ViewActivityRechargeGift = eventPage(
   {
-    face: { colour: '#f08a6c', picture: 'spiral-shell', motif: ['crab', 'coral'] },
+    face: { colour: '#f08a6c', host: 'frog', picture: 'spiral-shell', motif: ['crab', 'coral'] },
     title: 'event_10906',
     line: ['备足海螺，再探海底！', 'Stock up on conches\nfor your next dive!'],
     lineName: 'txt_line',

@@ -5,8 +5,8 @@ import { TaskList } from '../theme/shelves'
 export const ViewRechargeRebate = eventPage(
   {
     ...facesBy('span', {
-      daily: { colour: '#e0782a', picture: 'boomerang', motif: ['coin', 'sun'] },
-      total: { colour: '#dc961f', picture: 'honey-pot', motif: ['honeybee', 'sparkles'] },
+      daily: { colour: '#e0782a', host: 'fox', picture: 'boomerang', motif: ['coin', 'sun'] },
+      total: { colour: '#dc961f', host: 'boxer', picture: 'honey-pot', motif: ['honeybee', 'sparkles'] },
     }),
     titleSample: 'event_10015',
     line: 'recharge_rebate_daily',

@@ -11,7 +11,12 @@ import { ItemSignInSendGifts } from './ItemSignInSendGifts'
 /** A prize for each day, on a free track and on one that is bought. */
 export const ViewSignInSendGifts = eventPage(
   {
-    face: { colour: '#7a52d9', picture: 'fountain-pen', motif: ['wrapped-gift', 'glowing-star'] },
+    face: {
+      colour: '#7a52d9',
+      host: 'professor',
+      picture: 'fountain-pen',
+      motif: ['wrapped-gift', 'glowing-star'],
+    },
     title: 'event_51010',
     line: 'SigInSendGift_5',
     lineName: 'txt_line',

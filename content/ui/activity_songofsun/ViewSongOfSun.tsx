@@ -7,7 +7,7 @@ import { ItemAward } from './ItemAward'
 /** Prizes of which each purchase wins one. */
 export const ViewSongOfSun = eventPage(
   {
-    face: { colour: '#f2742c', picture: 'sun-with-face', motif: ['musical-notes', 'sunflower'] },
+    face: { colour: '#f2742c', host: 'sun', picture: 'sunflower', motif: ['musical-notes', 'sunflower'] },
     title: 'event_10080',
     line: ['八份礼物，绝不重复！', 'Eight gifts, and none comes twice!'],
     lineName: 'txt_info',

@@ -4,7 +4,7 @@ import { ItemLegendOffer } from './ItemLegendOffer'
 /** Five days of purchases for a hero of one's choice. */
 export const ViewActivityTotalDayGift = eventPage(
   {
-    face: { colour: '#1592b8', picture: 'trident-emblem', motif: ['water-wave', 'crown'] },
+    face: { colour: '#1592b8', host: 'ox', picture: 'crown', motif: ['water-wave', 'sparkles'] },
     title: 'event_51004',
     line: ['天天有奖励，传说英雄任你选！', 'A prize each day, and the legend of your choice!'],
     lineName: 'txt_line',

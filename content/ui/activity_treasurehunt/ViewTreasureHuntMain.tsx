@@ -7,7 +7,7 @@ import { ViewTreasureHuntDraw } from './ViewTreasureHuntDraw'
 /** The hunt with its three tabs. */
 export const ViewTreasureHuntMain = eventPage(
   {
-    face: { colour: '#5f9e32', picture: 'world-map', motif: ['compass', 'palm-tree'] },
+    face: { colour: '#5f9e32', host: 'hunter', picture: 'world-map', motif: ['compass', 'palm-tree'] },
     title: 'event_10310',
     line: ['跟着路标一圈圈深入，找到中心的宝藏！', 'Follow the signposts inwards to the treasure!'],
     lineName: 'txt_line',

@@ -6,8 +6,18 @@ import { TaskList } from '../theme/shelves'
 export const ViewUnboxingRebate = eventPage(
   {
     ...facesBy('variant', {
-      [EventType.firstChests]: { colour: '#2f9a8f', picture: 'package', motif: ['old-key', 'coin'] },
-      [EventType.chestFever]: { colour: '#3a68c9', picture: 'toolbox', motif: ['key', 'gem-stone'] },
+      [EventType.firstChests]: {
+        colour: '#2f9a8f',
+        host: 'smith',
+        picture: 'package',
+        motif: ['old-key', 'coin'],
+      },
+      [EventType.chestFever]: {
+        colour: '#3a68c9',
+        host: 'smith',
+        picture: 'toolbox',
+        motif: ['key', 'gem-stone'],
+      },
     }),
     titleSample: 'event_10014',
     line: ['所有宝箱都算数，巡逻箱也算！', 'All chests count,\nand patrol boxes too!'],

@@ -6,7 +6,7 @@ import { GearShelf } from '../theme/shelves'
 /** Packs in tabs, by how often they come again. */
 export const ViewCheapGift = eventPage(
   {
-    face: { colour: '#14a38b', picture: 'convenience-store', motif: ['wrapped-gift', 'label'] },
+    face: { colour: '#14a38b', host: 'duck', picture: 'convenience-store', motif: ['wrapped-gift', 'label'] },
     title: 'event_10790',
     line: 'activity_cheap_gift_day_tips',
     lineName: 'txt_info',

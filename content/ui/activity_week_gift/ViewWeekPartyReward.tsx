@@ -13,7 +13,12 @@ import { Heading, Note } from '../theme/texts'
 /** What each battle brings on top, and how many of today's have done so. */
 export const ViewWeekPartyReward = eventPage(
   {
-    face: { colour: '#d943b0', picture: 'partying-face', motif: ['balloon', 'confetti-ball'] },
+    face: {
+      colour: '#d943b0',
+      host: 'drummer',
+      picture: 'party-popper',
+      motif: ['balloon', 'confetti-ball'],
+    },
     title: 'entrance_weekParty',
     line: 'activity_weekend_party_info',
     lineName: 'txt_info',

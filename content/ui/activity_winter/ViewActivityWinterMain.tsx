@@ -12,12 +12,33 @@ import { ViewActivityWinterTask } from './ViewActivityWinterTask'
 
 /** By client type: each season's pass looks like its season. */
 const faces = {
-  [EventType.winterPass]: { colour: '#38a6ee', picture: 'snowman', motif: ['snowflake', 'gloves'] },
-  [EventType.springPass]: { colour: '#ee7fae', picture: 'cherry-blossom', motif: ['hibiscus', 'butterfly'] },
-  [EventType.summerPass]: { colour: '#14b3a6', picture: 'beach-with-umbrella', motif: ['watermelon', 'sun'] },
-  [EventType.autumnPass]: { colour: '#e0822b', picture: 'maple-leaf', motif: ['chestnut', 'fallen-leaf'] },
+  [EventType.winterPass]: {
+    colour: '#38a6ee',
+    host: 'lich',
+    picture: 'snowman',
+    motif: ['snowflake', 'gloves'],
+  },
+  [EventType.springPass]: {
+    colour: '#ee7fae',
+    host: 'rabbit',
+    picture: 'cherry-blossom',
+    motif: ['hibiscus', 'butterfly'],
+  },
+  [EventType.summerPass]: {
+    colour: '#14b3a6',
+    host: 'duck',
+    picture: 'beach-with-umbrella',
+    motif: ['watermelon', 'sun'],
+  },
+  [EventType.autumnPass]: {
+    colour: '#e0822b',
+    host: 'fox',
+    picture: 'maple-leaf',
+    motif: ['chestnut', 'fallen-leaf'],
+  },
   [EventType.lanternPass]: {
     colour: '#d8433c',
+    host: 'moon',
     picture: 'red-paper-lantern',
     motif: ['sparkler', 'moon-cake'],
   },

@@ -16,8 +16,18 @@ import { ItemWishingPoolRecieve } from './ItemWishingPoolRecieve'
 
 /** By client type. */
 const faces: Record<string, Face> = {
-  [EventType.firstWishes]: { colour: '#5560e0', picture: 'shooting-star', motif: ['full-moon', 'sparkles'] },
-  [EventType.wishingPool]: { colour: '#8455c9', picture: 'fountain', motif: ['full-moon', 'droplet'] },
+  [EventType.firstWishes]: {
+    colour: '#5560e0',
+    host: 'genie',
+    picture: 'shooting-star',
+    motif: ['full-moon', 'sparkles'],
+  },
+  [EventType.wishingPool]: {
+    colour: '#8455c9',
+    host: 'genie',
+    picture: 'fountain',
+    motif: ['full-moon', 'droplet'],
+  },
 }
 
 const SLOTS = 9

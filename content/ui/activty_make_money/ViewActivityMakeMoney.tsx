@@ -8,17 +8,34 @@ export const ViewActivityMakeMoney = eventPage(
     ...facesBy('chain', {
       [EventType.giftTrail]: {
         colour: '#e58a2e',
+        host: 'gunner',
         picture: 'national-park',
         motif: ['footprints', 'wrapped-gift'],
       },
       [EventType.gemTrail]: {
         colour: '#1a9fb0',
+        host: 'captain',
         picture: 'desert-island',
         motif: ['footprints', 'gem-stone'],
       },
-      [EventType.giftPicks]: { colour: '#6a4be0', picture: 'rosette', motif: ['gem-stone', 'ribbon'] },
-      [EventType.runePicks]: { colour: '#a43fc2', picture: 'nazar-amulet', motif: ['sparkles', 'ribbon'] },
-      [EventType.giftStairs]: { colour: '#d9a312', picture: 'money-bag', motif: ['coin', 'ladder'] },
+      [EventType.giftPicks]: {
+        colour: '#6a4be0',
+        host: 'king',
+        picture: 'rosette',
+        motif: ['gem-stone', 'ribbon'],
+      },
+      [EventType.runePicks]: {
+        colour: '#a43fc2',
+        host: 'sage',
+        picture: 'nazar-amulet',
+        motif: ['sparkles', 'ribbon'],
+      },
+      [EventType.giftStairs]: {
+        colour: '#d9a312',
+        host: 'pixiu',
+        picture: 'money-bag',
+        motif: ['coin', 'ladder'],
+      },
     }),
     titleSample: 'event_10156',
     line: 'pack_chain_trail',

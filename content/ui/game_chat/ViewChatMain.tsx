@@ -25,7 +25,7 @@ export const ViewChatMain = component(
     sample: [{}, { pages: { channel: 'private' } }, { pages: open }],
   },
   <column fill>
-    <Backdrop />
+    <Backdrop name="castle" foot={110} />
     <row height={96} padding={[0, 16, 6, 16]} gap={12}>
       <image fill src={strip('top')} />
       <ButtonSecond name="btn_chat_state" title={['频道', 'Chats']} width={130} height={68} />

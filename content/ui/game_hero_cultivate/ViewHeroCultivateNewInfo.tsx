@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { rays } from '../../art/backgrounds'
 import { roundButton } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { mark, qualityMark } from '../../art/marks'
@@ -9,6 +10,7 @@ import { TabList } from '../theme/lists'
 import { Page } from '../theme/Page'
 import { byQuality, qualities } from '../theme/pages'
 import { Caption, Quiet, Title } from '../theme/texts'
+import { stage, stageLight } from './art'
 import { ItemHeroFigure } from './ItemHeroFigure'
 import { ItemHeroInfoSkin } from './ItemHeroInfoSkin'
 import { ItemHeroInfoUpGrade } from './ItemHeroInfoUpGrade'
@@ -30,7 +32,19 @@ export const ViewHeroCultivateNewInfo = component(
     }
   >
     <row gap={16} grow={1}>
-      <ItemHeroFigure name="item_figure" />
+      <image
+        left={-16}
+        right={-16}
+        top={-16}
+        bottom={-130}
+        src={stageLight('blue')}
+        on={byQuality(qualities, 'quality', stageLight)}
+      />
+      <image left={-119} bottom={-110} src={rays('#ffffff', 240)} width={540} height={540} />
+      <stack width={270} alignSelf="stretch">
+        <image center="x" bottom={-14} src={stage('blue')} on={byQuality(qualities, 'quality', stage)} />
+        <ItemHeroFigure name="item_figure" center="x" bottom={24} pages={{ light: 'off' }} />
+      </stack>
       <column grow={1} gap={8}>
         <row live gap={8} height={54}>
           <Title name="txt_name" sample="Fire Wizard" align={undefined} height={54} />

@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { glow, rays } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
-import { icon } from '../../art/icons'
+import { hosted } from '../../art/hosts'
 import { theme } from '../../theme'
 import { ButtonAd } from '../basic_component/ButtonAd'
 import { ButtonCost } from '../basic_component/ButtonCost'
@@ -40,7 +40,7 @@ export const ItemMallDraw = component(
       <stack width={200} height={210}>
         <image center src={rays(theme.tints.gold[0], 300)} alpha={0.55} />
         <image center src={glow(theme.colours.white, 230)} />
-        <loader name="loader_icon" width={184} height={184} sample={icon('crystal-ball', 184)} />
+        <loader name="loader_icon" width={216} height={180} sample={hosted('bigShot', 'mirror-ball')} />
       </stack>
       <column grow={1} gap={6}>
         <Title

@@ -14,7 +14,7 @@ export const ViewCreateRoom = component(
   },
   <Panel title={['等待好友', 'Waiting for a friend']}>
     <column align="center" gap={16}>
-      <RoomPicture name="img_wait" picture="hourglass-not-done" />
+      <RoomPicture host="timekeeper" name="img_wait" picture="hourglass-not-done" />
       <Card look="lit" width={400} align="center" gap={0}>
         <Note text="UI_describe_63" align="center" width={360} height={32} />
         <stack width={360} height={84}>

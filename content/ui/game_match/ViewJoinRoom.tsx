@@ -10,7 +10,7 @@ export const ViewJoinRoom = component(
   { controllers: speedPages },
   <Panel title={['加入房间', 'Join a room']}>
     <column align="center" gap={16}>
-      <RoomPicture picture="key" />
+      <RoomPicture host="smith" picture="key" />
       <Body text="UI_describe_67" align="center" width={500} height={70} />
       <row width={400}>
         <Field name="txt_roomID" prompt="UI_describe_63" grow={1} height={88} size={40} align="center" />

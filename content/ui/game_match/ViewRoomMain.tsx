@@ -10,7 +10,7 @@ export const ViewRoomMain = component(
   { controllers: speedPages },
   <Panel title={['好友房间', 'Play with a friend']}>
     <column align="center" gap={16}>
-      <RoomPicture picture="house-with-garden" />
+      <RoomPicture host="elf" picture="house-with-garden" />
       <Body name="txt_info" sample="coor_prize_limit_max" align="center" width={500} height={100} />
       <row gap={16}>
         <ButtonSecond name="btn_join" title={['加入房间', 'Join a room']} width={250} />

@@ -10,7 +10,12 @@ import { Caption } from '../theme/texts'
 /** For who is back after a long time: gifts by the day, a box, prizes for friends, and tasks. */
 export const ViewRegression = eventPage(
   {
-    face: { colour: '#e07b39', picture: 'house-with-garden', motif: ['sparkling-heart', 'sunflower'] },
+    face: {
+      colour: '#e07b39',
+      host: 'hen',
+      picture: 'house-with-garden',
+      motif: ['sparkling-heart', 'sunflower'],
+    },
     title: 'event_51007',
     line: 'comeback_welcome',
     lineName: 'txt_away',

@@ -21,7 +21,7 @@ export const ViewRoleHead = component(
     sample: [{}, { pages: emoji }],
   },
   <>
-    <Page title={['个性装扮', 'Appearance']} gap={10}>
+    <Page title={['个性装扮', 'Appearance']} gap={10} backdrop="castle">
       <Card height={190} look="lit">
         <row left={24} right={24} top={10} bottom={16} gap={20} show={others}>
           <stack width={136} height={136}>

@@ -6,6 +6,7 @@ import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemHead } from '../basic_component/ItemHead'
 import { ItemLv } from '../basic_component/ItemLv'
+import { ItemRoleFigure } from '../basic_component/ItemRoleFigure'
 import { Foot, Page } from '../theme/Page'
 import { Card } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
@@ -53,6 +54,7 @@ export const ViewRoleInfo = component(
             <ButtonRoleTool name="btn_copy" icon={icon('clipboard', 38)} />
           </row>
         </column>
+        <ItemRoleFigure name="item_figure" right={14} bottom={20} touchable={false} />
       </Card>
       <ItemRoleRecord name="item_record" alignSelf="stretch" />
       <Card gap={6} padding={[12, 18, 18, 18]}>

@@ -9,7 +9,7 @@ import { ViewRankFriend } from './ViewRankFriend'
 /** The social page. */
 export const ViewSocialMain = component(
   { ...theme.stage },
-  <Page title={['社交', 'Social']} gap={12}>
+  <Page title={['社交', 'Social']} gap={12} backdrop="castle">
     <stack grow={1}>
       <ViewApprentice name="panel_apprentice" fill hidden />
       <ViewMyFriend name="myFriend" fill />

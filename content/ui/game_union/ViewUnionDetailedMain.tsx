@@ -11,7 +11,7 @@ import { ViewUnionSignIn } from './ViewUnionSignIn'
 /** All about the own guild. */
 export const ViewUnionDetailedMain = component(
   theme.stage,
-  <Page title={['我的公会', 'My guild']} gap={12}>
+  <Page title={['我的公会', 'My guild']} gap={12} backdrop="castle">
     <TabBar>
       <TabCommon name="tab_members" title={['成员', 'Members']} />
       <TabCommon name="tab_sign_in" title={['签到', 'Sign in']} />

@@ -1,5 +1,4 @@
 import { component } from '#views'
-import { castle } from '../../art/homeland'
 import { theme } from '../../theme'
 import { guildBars } from '../theme/guild'
 import { homeBars } from '../theme/home'
@@ -14,8 +13,7 @@ const sides = { left: 16, right: 16 }
 export const ViewUnionMain = component(
   { ...theme.stage, controllers: { state: ['join', 'member'] } },
   <>
-    <Backdrop name="deep" />
-    <image center="x" bottom={guildBars.bottom - 10} src={castle()} alpha={0.22} scale={1.5} />
+    <Backdrop name="castle" foot={guildBars.bottom} />
     <ViewJoinUnion
       name="item_join_union"
       {...sides}

@@ -1,9 +1,18 @@
 import { button } from '#views'
 import { button as plate } from '../../art/frames'
+import { HOSTED, hosted } from '../../art/hosts'
 import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
 import { Card } from '../theme/Panel'
 import { Body, Heading } from '../theme/texts'
+
+/** Who plays it, and with what. */
+const players = [
+  ['tower', 'knight', 'castle'],
+  ['eliminate', 'riddler', 'puzzle-piece'],
+  ['pairs', 'rabbit', 'joker'],
+  ['roll', 'hunter', 'bow-and-arrow'],
+] as const
 
 /** One game in the list, with its next level. */
 export const ItemMiniGame = button(
@@ -18,14 +27,15 @@ export const ItemMiniGame = button(
     sample: [{ pages: { type: 'playable' } }, { pages: { game_type: 'roll' } }],
   },
   <Card fill row gap={20} padding={[16, 28, 22, 20]} look="lit">
-    <stack width={160} height={160}>
-      {Object.entries({
-        tower: 'castle',
-        eliminate: 'puzzle-piece',
-        pairs: 'joker',
-        roll: 'bow-and-arrow',
-      }).map(([game, drawing]) => (
-        <image key={game} src={icon(drawing, 150)} show={{ game_type: game }} />
+    <stack width={200} height={160}>
+      {players.map(([game, hero, drawing]) => (
+        <image
+          key={game}
+          src={hosted(hero, drawing)}
+          width={HOSTED.width * 0.85}
+          height={HOSTED.height * 0.85}
+          show={{ game_type: game }}
+        />
       ))}
     </stack>
     <column grow={1} gap={8} justify="center">

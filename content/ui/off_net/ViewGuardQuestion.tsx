@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { icon } from '../../art/icons'
+import { hosted } from '../../art/hosts'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Panel } from '../theme/Panel'
 import { Sentences } from '../theme/texts'
@@ -11,7 +11,7 @@ export const ViewGuardQuestion = component(
   { controllers: { state: ['question', 'failed'] } },
   <Panel title={['守卫的提问', 'The guard asks']}>
     <column align="center" gap={16}>
-      <image src={icon('castle', 130)} />
+      <image src={hosted('knight', 'castle')} />
       <stack width={500} height={310}>
         <Sentences
           name="txt_question"

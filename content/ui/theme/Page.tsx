@@ -1,6 +1,7 @@
 import type { BoxProps, Label, SampleText } from '#views'
 import { meadow, rays, type Sky, sky } from '../../art/backgrounds'
 import { strip } from '../../art/frames'
+import { farCastle } from '../../art/homeland'
 import { theme } from '../../theme'
 import { ButtonClose } from '../basic_component/ButtonClose'
 import { Title } from './texts'
@@ -9,19 +10,26 @@ import { Title } from './texts'
 export const Backdrop = ({
   name = 'night',
   loader,
+  foot = 0,
 }: {
-  name?: Sky | 'meadow' | 'rays'
+  /** "castle": the heroes' castle by night, where a list leaves much of a page free. */
+  name?: Sky | 'meadow' | 'rays' | 'castle'
+  /** How much of the screen a bar below covers. */
+  foot?: number
   /** For a picture that code lays over the sky. */
   loader?: string
 }) => (
   <>
-    <image fill src={sky(name === 'meadow' ? 'day' : name === 'rays' ? 'deep' : name)} />
+    <image fill src={sky(name === 'meadow' ? 'day' : name === 'rays' || name === 'castle' ? 'deep' : name)} />
     {loader && <loader name={loader} fill mode="fill" />}
     {name === 'meadow' && (
       <>
         <image left={0} right={0} top={800} bottom={0} src={sky('ground')} />
         <image center="x" top={120} src={meadow()} />
       </>
+    )}
+    {name === 'castle' && (
+      <image center="x" bottom={foot} src={farCastle()} width={600} height={510} alpha={0.22} />
     )}
     {name === 'rays' && <image center="x" top={-160} src={rays('#7fa4ff')} width={960} height={960} />}
   </>

@@ -8,8 +8,10 @@ import {
   type SampleText,
 } from '#views'
 import { glow, intoShade, rays } from '../../art/backgrounds'
+import { HOSTED, hosted } from '../../art/hosts'
 import { icon } from '../../art/icons'
 import { gradient, picture, rect } from '../../art/svg'
+import type { HeroName } from '../../heroes'
 import { theme } from '../../theme'
 import { ButtonClose } from '../basic_component/ButtonClose'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
@@ -25,6 +27,8 @@ const HEAD = 290
 export interface Face {
   /** The ground, from light at the top to dark at the foot. */
   readonly colour: string
+  /** The hero who receives the player here, beside what `picture` shows: whoever fits what the page is about. */
+  readonly host?: HeroName
   /** The large drawing in the head. Empty: code fills "loader_face". People stand there as `portrait` draws them. */
   readonly picture: string | Picture
   /** Small drawings that float around it. */
@@ -49,17 +53,18 @@ const SPOTS = [
 
 const drawn = (thing: string | Picture): Picture => (typeof thing === 'string' ? icon(thing, 190) : thing)
 
+const HeadPicture = ({ face: { host, picture } }: { face: Face }) => {
+  if (host) return <image right={40} top={60} src={hosted(host, picture)} {...HOSTED} />
+  const place = { right: 44, top: 58, width: 190, height: 190 }
+  return picture ? <image {...place} src={drawn(picture)} /> : <loader name="loader_face" {...place} />
+}
+
 /** The ground and the head's pictures. A page with several faces shows one for each page of a controller. */
 export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) => (
   <stack fill show={show}>
     <image fill src={ground(face.colour)} />
     <image right={-110} top={-100} src={rays(theme.colours.white, 240)} width={500} height={500} />
     <image right={0} top={10} src={glow()} width={280} height={280} alpha={0.55} />
-    {face.picture ? (
-      <image right={44} top={58} width={190} height={190} src={drawn(face.picture)} />
-    ) : (
-      <loader name="loader_face" right={44} top={58} width={190} height={190} />
-    )}
     {SPOTS.map(([right, top, size, rotation], at) => (
       <image
         key={String(at)}
@@ -71,6 +76,7 @@ export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) 
         src={icon(face.motif[at % 2], 54)}
       />
     ))}
+    <HeadPicture face={face} />
   </stack>
 )
 

@@ -7,6 +7,8 @@ import { type UI_ItemRoleLevel, UI_ViewRoleInfo } from '@/guicode/viewuicode/gam
 import { openApprentices } from '@/modules/game_apprentice/apprenticeWays'
 import { VoApprenticePageControl } from '@/modules/game_apprentice/vos/VoApprenticePageControl'
 import { arePartnersOpen, openPartners } from '@/modules/game_partner/partnerWays'
+import { dress } from '@/modules/game_role_closet/dress'
+import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
 import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -75,6 +77,7 @@ export class RoleInfoControl extends PanelControl<UI_ViewRoleInfo> {
     view.m_btn_partner.grayed = !arePartnersOpen()
     view.m_btn_apprentice.grayed = !VoApprenticePageControl.getInstance().isAvailable
     showOwnHead(view.m_itemHead)
+    dress(view.m_item_figure, VORoleClosetControl.getInstance().curShowEquipment)
     view.m_txt_name.text = voRole.playName
     view.m_txt_ID.text = idText(voRole.strId)
     view.m_txt_sociaty.text = VOUnionControl.getInstance().sociatySynData.sociatyName

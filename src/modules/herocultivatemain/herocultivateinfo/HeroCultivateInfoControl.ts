@@ -31,9 +31,10 @@ import { HeroInfoChildSkinPage } from './infoChildPage/HeroInfoChildSkinPage'
 // It shows what was paid for here. In a script of its own it would come late, and an impatient second tap would pay again.
 export { HeroCultivateLvUpControl } from '../herolvup/HeroCultivateLvUpControl'
 
-/** On longer screens the figure has room to grow. */
+/** The page is the hero's own: they are larger than elsewhere, and on longer screens they have room to grow. */
+const FIGURE = 1.22
 const SHORT_SCREEN = 1136
-const LARGEST_FIGURE = 1.3
+const LARGEST_FIGURE = 1.55
 
 const RATES = ['-', 'C', 'B', 'A', 'S', 'SS']
 
@@ -112,7 +113,7 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
   override updateOnShow(): void {
     const store = VOHeroCultivateControl.getInstance()
     const { m_item_figure: figure, height } = this.view
-    figure.pivot(0.5).scale(Math.min(height / SHORT_SCREEN, LARGEST_FIGURE))
+    figure.pivot(0.5, 1).scale(Math.min((FIGURE * height) / SHORT_SCREEN, LARGEST_FIGURE))
     AttrChangeTipsControl.getInstance().figure = figure
     if (this.isOwnView) store.removeItem(this.given.id)
     watchHeroes(this)
