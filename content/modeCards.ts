@@ -32,7 +32,7 @@ export function modeCard({ colour, host, picture: drawing, motif }: CardFace): P
       rect(face, 'url(#face)') +
       `<g clip-path="url(#inside)">${beamsOfLight(...MIDDLE, 420)}</g>` +
       (host
-        ? inside(hosted(host, drawing), MIDDLE[0] - HOSTED.width / 2, 8)
+        ? inside(hosted(host, drawing), MIDDLE[0] - HOSTED.width / 2 - 14, 8)
         : place(drawing, MIDDLE[0] - 72, MIDDLE[1] - 78, 150)) +
       place(motif[0], 376, 22, 40) +
       place(motif[1], 552, 148, 42),

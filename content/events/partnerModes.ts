@@ -38,7 +38,7 @@ export const hunt = {
   clientType: EventType.hunt,
   ...amongModes,
   order: 20,
-  card: { colour: '#3f9b45', host: 'hunter', picture: 'bow-and-arrow', motif: ['paw-prints', 'herb'] },
+  card: { colour: '#3f9b45', host: 'hunter', picture: 'postal-horn', motif: ['paw-prints', 'herb'] },
   condMaxScore: 300,
   param2: 24,
   paramVec1: WAVE_BOSSES,

@@ -1,4 +1,4 @@
-import { drawings } from '../../src/modules/mall/drawings'
+import { type DrawName, drawings, drawPicture } from '../../src/modules/mall/drawings'
 import type { Pictures } from '../../tools/pictures'
 import { hosted } from '../art/hosts'
 import { icon, place } from '../art/icons'
@@ -37,20 +37,15 @@ function heap(piece: string, size: number) {
   return picture(`heap-${piece}-${size}`, SIZE, SIZE, (holder ? place(holder, 14, 0, 132) : '') + body)
 }
 
-/** Who holds a draw. */
-const hosts = new Map<string, HeroName>([
-  [drawings.skinDraw, 'bigShot'],
-  [drawings.gemDraw, 'princess'],
-  [drawings.runeDraw, 'sage'],
-])
-
-function shopPicture(name: string) {
-  const host = hosts.get(name)
-  return host ? hosted(host, name) : icon(name, SIZE)
-}
+/** Who holds each draw. */
+const hosts: Record<DrawName, HeroName> = { skinDraw: 'bigShot', gemDraw: 'princess', runeDraw: 'sage' }
 
 export default Object.fromEntries([
-  ...Object.values(drawings).map(name => [mallIcon(name), () => shopPicture(name)]),
+  ...Object.values(drawings).map(name => [mallIcon(name), () => icon(name, SIZE)]),
+  ...(Object.keys(hosts) as DrawName[]).map(name => [
+    drawPicture(name),
+    () => hosted(hosts[name], drawings[name]),
+  ]),
   ...[1, 2, 3, 4, 5, 6].map(size => [heapIcon('diamonds', size), () => heap('gem-stone', size)]),
   ...[2, 3, 4].map(size => [heapIcon('gold', size), () => heap('coin', size)]),
 ]) satisfies Pictures

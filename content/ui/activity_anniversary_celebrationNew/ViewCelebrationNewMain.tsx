@@ -5,6 +5,7 @@ import { done } from '../../art/marks'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { paleWhenClaimed } from '../theme/cells'
+import { Host } from '../theme/Host'
 import { DropList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Panel } from '../theme/Panel'
@@ -18,7 +19,7 @@ export const ViewCelebrationNewMain = component(
       <image src={glow()} width={280} height={280} />
       <image left={70} top={50} rotation={-14} src={icon('balloon', 90)} />
       <image right={70} top={50} rotation={14} src={icon('confetti-ball', 90)} />
-      <image src={icon('birthday-cake', 180)} />
+      <Host hero="bigShot" thing="birthday-cake" />
     </stack>
     <Body
       text={['感谢一路相伴，请收下这份心意！', 'Thank you for playing. This is for you!']}

@@ -17,7 +17,7 @@ const lastUsed = { is_free: 'last one used' }
 
 export const ViewActivityBraveTreasure = eventPage(
   {
-    face: { colour: '#d9523a', host: 'knight', picture: 'castle', motif: ['dagger', 'shield'] },
+    face: { colour: '#d9523a', host: 'ninja', picture: 'castle', motif: ['dagger', 'shield'] },
     title: 'event_10801',
     line: ['勇者的套装，就藏在宝库里！', 'The suits of the brave\nlie in this vault!'],
     help: true,

@@ -5,6 +5,7 @@ import { icon } from '../../art/icons'
 import { ButtonAd } from '../basic_component/ButtonAd'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { Host } from '../theme/Host'
 import { DropList } from '../theme/lists'
 import { Chip, Panel } from '../theme/Panel'
 import { Body, Heading } from '../theme/texts'
@@ -16,7 +17,7 @@ export const ViewLuckyTime = component(
     <stack height={240}>
       <image fill src={groove()} />
       <image center src={rays('#ffcf3e', 240)} width={236} height={236} />
-      <image center src={icon('wrapped-gift', 190)} />
+      <Host center hero="pixiu" thing="wrapped-gift" />
       <image left={120} top={20} src={icon('four-leaf-clover', 64)} rotation={-14} />
       <image right={130} bottom={10} src={icon('four-leaf-clover', 48)} rotation={18} />
       <ButtonIcon

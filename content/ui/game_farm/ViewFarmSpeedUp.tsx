@@ -1,7 +1,7 @@
 import { component } from '#views'
-import { icon } from '../../art/icons'
 import { ButtonAd } from '../basic_component/ButtonAd'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { Host } from '../theme/Host'
 import { Foot } from '../theme/Page'
 import { Panel } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
@@ -11,7 +11,7 @@ export const ViewFarmSpeedUp = component(
   { width: 560, height: 520, controllers: { state: ['video', 'share'] } },
   <Panel fill title={['加速', 'Speed up']} tint="green">
     <column live grow={1} justify="center" align="center" gap={10}>
-      <image src={icon('high-voltage', 130)} />
+      <Host hero="rabbit" thing="high-voltage" height={150} />
       <Heading
         name="txt_title_1"
         width={500}

@@ -3,13 +3,15 @@ import { rays } from '../../art/backgrounds'
 import { roundButton } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { mark, qualityMark } from '../../art/marks'
+import { lighter } from '../../art/svg'
+import { type Quality, theme } from '../../theme'
 import { ItemFightValueLeft } from '../basic_component/ItemFightValueLeft'
 import { ItemGender } from '../basic_component/ItemGender'
 import { Amount } from '../theme/Amount'
 import { TabList } from '../theme/lists'
 import { Page } from '../theme/Page'
-import { byQuality, qualities } from '../theme/pages'
-import { Caption, Quiet, Title } from '../theme/texts'
+import { byQuality, pageLooks, qualities } from '../theme/pages'
+import { Caption, Title } from '../theme/texts'
 import { stage, stageLight } from './art'
 import { ItemHeroFigure } from './ItemHeroFigure'
 import { ItemHeroInfoSkin } from './ItemHeroInfoSkin'
@@ -17,6 +19,9 @@ import { ItemHeroInfoUpGrade } from './ItemHeroInfoUpGrade'
 import { ItemTabRoom } from './ItemTabRoom'
 
 const own = { show_money: 'own' }
+/** White things in the colour of the hero's quality, or lighter by a share. */
+const inItsColour = (share: number) =>
+  pageLooks('quality', qualities, quality => ({ color: lighter(theme.quality[quality as Quality], share) }))
 
 /** All about one hero. */
 export const ViewHeroCultivateNewInfo = component(
@@ -32,18 +37,11 @@ export const ViewHeroCultivateNewInfo = component(
     }
   >
     <row gap={16} grow={1}>
-      <image
-        left={-16}
-        right={-16}
-        top={-16}
-        bottom={-130}
-        src={stageLight('blue')}
-        on={byQuality(qualities, 'quality', stageLight)}
-      />
-      <image left={-119} bottom={-110} src={rays('#ffffff', 240)} width={540} height={540} />
+      <image left={-16} right={-16} top={-16} bottom={-130} src={stageLight} on={inItsColour(0)} />
+      <image left={-119} bottom={-110} src={rays(theme.colours.white, 200)} width={540} height={540} />
       <stack width={270} alignSelf="stretch">
-        <image center="x" bottom={-14} src={stage('blue')} on={byQuality(qualities, 'quality', stage)} />
-        <ItemHeroFigure name="item_figure" center="x" bottom={24} pages={{ light: 'off' }} />
+        <image center="x" bottom={-14} src={stage} on={inItsColour(0.45)} />
+        <ItemHeroFigure name="item_figure" center="x" bottom={20} pages={{ light: 'off' }} />
       </stack>
       <column grow={1} gap={8}>
         <row live gap={8} height={54}>
@@ -70,7 +68,7 @@ export const ViewHeroCultivateNewInfo = component(
           </row>
           <graph name="btn_professional" left={0} right={0} top={-12} bottom={-12} opacity={0} />
         </stack>
-        <Quiet name="txt_rates" sample="PvE S   PvP A" height={28} />
+        <Caption name="txt_rates" sample="PvE S   PvP A" size={20} align={undefined} height={28} />
         <ItemFightValueLeft name="itemFightValue" alignSelf="start" />
         <Caption name="txt_element_word" sample="Fire damage +9%" size={22} align={undefined} height={32} />
       </column>

@@ -1,6 +1,6 @@
 import { component } from '#views'
-import { icon } from '../../art/icons'
 import { ButtonPrice } from '../basic_component/ButtonPrice'
+import { Host } from '../theme/Host'
 import { DropList } from '../theme/lists'
 import { Panel } from '../theme/Panel'
 import { Body } from '../theme/texts'
@@ -10,7 +10,7 @@ export const ViewCoopRecharge = component(
   {},
   <Panel title="coop_recharge_text_open_speedup" tint="purple">
     <column align="center" gap={20}>
-      <image src={icon('rocket', 140)} />
+      <Host hero="robot" thing="rocket" height={150} />
       <Body
         text={[
           '永久有效：怪物来得更快，奖励不变。另赠：',

@@ -1,6 +1,6 @@
 import { component } from '#views'
-import { icon } from '../../art/icons'
 import { ButtonExchange } from '../basic_component/ButtonExchange'
+import { Host } from '../theme/Host'
 import { DropList } from '../theme/lists'
 import { Panel } from '../theme/Panel'
 import { Heading, Note } from '../theme/texts'
@@ -10,7 +10,7 @@ export const ViewMopUp = component(
   {},
   <Panel title={['扫荡', 'Sweep']}>
     <column align="center" gap={16}>
-      <image src={icon('broom', 120)} />
+      <Host hero="duck" thing="broom" height={140} />
       <Heading
         name="txt_maxMatchCount"
         sample={['今日最佳：第24波', 'Best today: wave 24']}

@@ -1,6 +1,6 @@
 import { component } from '#views'
-import { icon } from '../../art/icons'
 import { ButtonPrice } from '../basic_component/ButtonPrice'
+import { Host } from '../theme/Host'
 import { Foot } from '../theme/Page'
 import { Message, Panel } from '../theme/Panel'
 
@@ -10,7 +10,7 @@ export const ViewRoundsVipBuy = component(
   <Panel fill title="patrol_vip" tint="purple">
     <Message
       text={['巡逻带回的金币和箱子永久翻倍！', 'Your patrol brings twice the gold and boxes, forever!']}
-      over={<image src={icon('crown', 170)} />}
+      over={<Host hero="fox" thing="crown" height={180} />}
     />
     <Foot>
       <ButtonPrice name="btn_buy_vip" forMoney width={260} sample={{ title: '¥30' }} />

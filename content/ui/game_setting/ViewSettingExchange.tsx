@@ -1,14 +1,14 @@
 import { component } from '#views'
-import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { Field } from '../theme/Field'
+import { Host } from '../theme/Host'
 import { Panel } from '../theme/Panel'
 
 /** Takes a gift code. */
 export const ViewSettingExchange = component(
   { width: 580, height: 490, controllers: { platform: ['usual', 'Douyin'] } },
   <Panel fill title="UI_describe_96" tint="gold" justify="between">
-    <image alignSelf="center" src={icon('wrapped-gift', 140)} />
+    <Host alignSelf="center" hero="riddler" thing="wrapped-gift" height={150} />
     <Field name="txt_input" prompt="GiftChange_blankNum" />
     <stack height={76}>
       <ButtonMain name="btn_exchange" title={['兑换', 'Redeem']} width={280} show={{ platform: 'usual' }} />

@@ -1,17 +1,17 @@
 import { button } from '#views'
 import { button as plate } from '../../art/frames'
-import { HOSTED, hosted } from '../../art/hosts'
 import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
+import { Host } from '../theme/Host'
 import { Card } from '../theme/Panel'
 import { Body, Heading } from '../theme/texts'
 
 /** Who plays it, and with what. */
 const players = [
-  ['tower', 'knight', 'castle'],
+  ['tower', 'king', 'castle'],
   ['eliminate', 'riddler', 'puzzle-piece'],
   ['pairs', 'rabbit', 'joker'],
-  ['roll', 'hunter', 'bow-and-arrow'],
+  ['roll', 'elf', 'shield'],
 ] as const
 
 /** One game in the list, with its next level. */
@@ -29,13 +29,7 @@ export const ItemMiniGame = button(
   <Card fill row gap={20} padding={[16, 28, 22, 20]} look="lit">
     <stack width={200} height={160}>
       {players.map(([game, hero, drawing]) => (
-        <image
-          key={game}
-          src={hosted(hero, drawing)}
-          width={HOSTED.width * 0.85}
-          height={HOSTED.height * 0.85}
-          show={{ game_type: game }}
-        />
+        <Host key={game} hero={hero} thing={drawing} height={166} show={{ game_type: game }} />
       ))}
     </stack>
     <column grow={1} gap={8} justify="center">

@@ -1,6 +1,6 @@
 import { component } from '#views'
-import { hosted } from '../../art/hosts'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
+import { Host } from '../theme/Host'
 import { Panel } from '../theme/Panel'
 import { Sentences } from '../theme/texts'
 
@@ -11,7 +11,7 @@ export const ViewGuardQuestion = component(
   { controllers: { state: ['question', 'failed'] } },
   <Panel title={['守卫的提问', 'The guard asks']}>
     <column align="center" gap={16}>
-      <image src={hosted('knight', 'castle')} />
+      <Host hero="dog" thing="castle" height={150} />
       <stack width={500} height={310}>
         <Sentences
           name="txt_question"

@@ -8,13 +8,13 @@ import {
   type SampleText,
 } from '#views'
 import { glow, intoShade, rays } from '../../art/backgrounds'
-import { HOSTED, hosted } from '../../art/hosts'
 import { icon } from '../../art/icons'
 import { gradient, picture, rect } from '../../art/svg'
 import type { HeroName } from '../../heroes'
 import { theme } from '../../theme'
 import { ButtonClose } from '../basic_component/ButtonClose'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
+import { Host } from './Host'
 import { TimeLeft } from './lists'
 import { Caption, Title } from './texts'
 
@@ -54,7 +54,7 @@ const SPOTS = [
 const drawn = (thing: string | Picture): Picture => (typeof thing === 'string' ? icon(thing, 190) : thing)
 
 const HeadPicture = ({ face: { host, picture } }: { face: Face }) => {
-  if (host) return <image right={40} top={60} src={hosted(host, picture)} {...HOSTED} />
+  if (host) return <Host hero={host} thing={picture} right={40} top={60} />
   const place = { right: 44, top: 58, width: 190, height: 190 }
   return picture ? <image {...place} src={drawn(picture)} /> : <loader name="loader_face" {...place} />
 }

@@ -30,3 +30,7 @@ export const drawings = {
 } as const
 
 export const pictureOf = (name: keyof typeof drawings): string => `ui/icon/mall/${drawings[name]}.png`
+
+/** A draw is held by a hero. */
+export const drawPicture = (name: DrawName): string => `ui/icon/mall/draw_${name}.png`
+export type DrawName = 'skinDraw' | 'gemDraw' | 'runeDraw'

@@ -32,9 +32,9 @@ import { HeroInfoChildSkinPage } from './infoChildPage/HeroInfoChildSkinPage'
 export { HeroCultivateLvUpControl } from '../herolvup/HeroCultivateLvUpControl'
 
 /** The page is the hero's own: they are larger than elsewhere, and on longer screens they have room to grow. */
-const FIGURE = 1.22
+const FIGURE = 1.12
 const SHORT_SCREEN = 1136
-const LARGEST_FIGURE = 1.55
+const LARGEST_FIGURE = 1.45
 
 const RATES = ['-', 'C', 'B', 'A', 'S', 'SS']
 

@@ -33,7 +33,7 @@ import { all } from '@/modules/utils/shapes'
 import type { ActivityLuckDrawTypeTableData } from '@/staticdata/activityDraws'
 import { DrawPrizeTableData } from '@/staticdata/events'
 import type { DropTableData } from '@/staticdata/items'
-import { type drawings, pictureOf } from '../drawings'
+import { type DrawName, drawPicture } from '../drawings'
 import { mallOnStage } from '../mallTabs'
 import { buyExchange, canPay } from '../purchases'
 import { VOExchangeControl } from '../vo/VOExchangeControl'
@@ -100,7 +100,7 @@ const drawLine = ({ key, icon, title, info, prizes, one, many, free, skip, help 
 /** A draw that an activity's tables describe. `sure` says what comes within so many draws. */
 export const luckDraw =
   (
-    picture: keyof typeof drawings,
+    picture: DrawName,
     title: WordKey,
     skip?: Draw['skip'],
     tellOdds = openOdds,
@@ -128,7 +128,7 @@ export const luckDraw =
     return [
       drawLine({
         key: picture,
-        icon: pictureOf(picture),
+        icon: drawPicture(picture),
         title: word(title),
         info: word(sure, best.protectNum - (store.dataOf(activityID)?.drawData.getObj(best.group) ?? 0)),
         prizes: ActivityLuckDrawPoolTableDataUtils.getPoolPrize(best.pool) ?? [],
@@ -234,7 +234,7 @@ export const runeExtracting: Shelf = () => {
   return [
     drawLine({
       key: 'runes',
-      icon: pictureOf('runeDraw'),
+      icon: drawPicture('runeDraw'),
       title: word('mall_row_7'),
       info: areRunesOpen() ? info : word('rune_draw_early'),
       prizes: ItemTableDataUtils.getItemByTypeQulity(ItemType.rune).map(({ id }) => id),
