@@ -31,9 +31,11 @@ export const lookSlots: Readonly<Record<number, number>> = {
   [EventType.shellMarket]: 79,
   [EventType.harvestMarket]: 80,
   [EventType.birthday]: 93,
+  [EventType.firstCharge]: 5101,
   [EventType.festiveGifts]: 5108,
   [EventType.festiveTreats]: 5108,
   [EventType.festiveJewels]: 5108,
+  [EventType.secondCharge]: 5114,
   [EventType.elfShop]: 20006,
 }
 
