@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { rays } from '../../art/backgrounds'
-import { groove } from '../../art/frames'
+import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ButtonAd } from '../basic_component/ButtonAd'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
@@ -15,7 +15,7 @@ export const ViewLuckyTime = component(
   { controllers: { is_buy_luxury_card: ['no luxury card', 'luxury card active'] } },
   <Panel title={['幸运时刻', 'Lucky time']} tint="green" close={false}>
     <stack height={240}>
-      <image fill src={groove()} />
+      <image fill src={banner('blue')} />
       <image center src={rays('#ffcf3e', 240)} width={236} height={236} />
       <Host center hero="pixiu" thing="wrapped-gift" />
       <image left={120} top={20} src={icon('four-leaf-clover', 64)} rotation={-14} />

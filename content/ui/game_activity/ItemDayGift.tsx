@@ -46,7 +46,14 @@ export const ItemDayGift = component(
     }}
   >
     <image fill src={card('warm')} show={{ is_final: 'final prize', state: 'not open' }} />
-    <Sun left={93} top={-27} show={{ is_final: 'final prize' }} />
+    {/* Flat, so that its rays end with the card. */}
+    <Sun
+      left={78}
+      top={3}
+      width={200}
+      height={110}
+      show={{ is_final: 'final prize', state: ['not open', 'claim'] }}
+    />
     <column width={110} gap={2} align="center">
       <Heading name="txt_day" sample={['第1天', 'Day 1']} size={24} align="center" width={110} height={32} />
       <stack>

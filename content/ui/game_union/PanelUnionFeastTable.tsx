@@ -56,10 +56,11 @@ export const PanelUnionFeastTable = component(
           height={58}
         />
       </row>
-      <stack height={350}>
+      {/* The names of those in the middle stand below its beam. */}
+      <stack height={380}>
         <image fill src={feastHall()} />
         <image src={lanterns()} center="x" top={34} />
-        <stack width={608} height={350}>
+        <stack width={608} height={350} bottom={0}>
           {seats.map(([left, top], at) => (
             <ItemPerson
               name={`item_persion${at + 1}`}
