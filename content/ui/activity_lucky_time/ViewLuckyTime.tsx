@@ -24,8 +24,8 @@ export const ViewLuckyTime = component(
         name="btn_luxury_card"
         title={['月卡', 'Month card']}
         icon={icon('credit-card', 76)}
-        right={8}
-        top={0}
+        right={20}
+        top={4}
         show={{ is_buy_luxury_card: 'no luxury card' }}
       />
     </stack>

@@ -1,4 +1,5 @@
 import { UI_ViewUnionBargainInfo } from '@/guicode/viewuicode/game_union'
+import { fitToList } from '@/modules/panels/fitToList'
 import { single } from '@/utils/single'
 import { GuildPanel } from '../GuildPanel'
 import { guildScenes } from '../scenes'
@@ -22,5 +23,6 @@ export class UnionNoneBargainInfoControl extends GuildPanel<UI_ViewUnionBargainI
     const members = this.store.getCurNoneBargain()
     this.view.c_is_allBargain.pageIf('some have not', members.length)
     this.view.m_list_log.fill(members, (row, member, at) => showMember(row, member, at))
+    fitToList(this.view, this.view.m_list_log)
   }
 }
