@@ -62,7 +62,7 @@ test('a friend who came by the link is listed, and pays once', async () => {
   const standing = ladder.flatMap(({ table, vec }) => (table ? [] : vec.map(({ data }) => data.maxScore)))
   expect([standing.length, standing]).toEqual([4, standing.toSorted((a, b) => b - a)])
   const { diamond } = me()
-  await master.taps('list_deed > txt_name#2')
+  await master.taps('list_deed > txt_name#1')
   await takeRewards()
   const shareRoleID = int64Of(pupil.onServer.role.id)
   SendDeedFriend.__cs__p_role_sharereceiveshareprize({ shareRoleID })
