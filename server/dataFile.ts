@@ -51,10 +51,16 @@ export class DataFile {
   readonly pause: { since: number; until: number }
 
   constructor(private readonly file: string) {
-    this.data = existsSync(file) ? read(file) : { secret: randomBytes(32).toString('hex'), accounts: {} }
+    // Only then is it read: a server that is about to end may still write.
+    this.unlock = lock(file)
+    try {
+      this.data = existsSync(file) ? read(file) : { secret: randomBytes(32).toString('hex'), accounts: {} }
+    } catch (error) {
+      this.unlock()
+      throw error
+    }
     const started = present()
     this.pause = { since: this.data.saved ?? started, until: started }
-    this.unlock = lock(file)
   }
 
   get scenes(): Record<string, string> {

@@ -186,7 +186,10 @@ test('a data file that is in use is refused; the mark of a server that crashed i
   await expect(startServer({ port: 0, dataFile })).rejects.toThrow('in use by another server')
   const other = join(home, 'other.json')
   writeFileSync(`${other}.lock`, String(process.ppid))
+  // Nobody looks into it before it is free.
+  writeFileSync(other, '')
   await expect(startServer({ port: 0, dataFile: other })).rejects.toThrow(`process ${process.ppid}`)
+  rmSync(other)
   // The machine has been started again since then.
   utimesSync(`${other}.lock`, 0, 0)
   await (await startServer({ port: 0, dataFile: other })).stop()
