@@ -20,9 +20,9 @@ export default (async (game, station) => {
   await station('packet', 'ViewRedPacket')
   await tap(game, 'ViewRedPacket > btn_close', 'entrance_growthFund')
   await station('level fund', 'ViewGrowUpFundMain')
-  await tap(game, 'tab_10524')
+  await tap(game, `tab_fund_${EventType.coopFund}`)
   await station('co-op fund')
-  await tap(game, 'tab_10525')
+  await tap(game, `tab_fund_${EventType.trialFund}`)
   await station('trial fund')
   await tap(game, 'ViewGrowUpFundMain > btn_close')
 

@@ -56,11 +56,11 @@ export const ViewActivityLegendaryJigsaw = eventPage(
     <Card
       row
       look="warm"
-      padding={[14, 18, 22, 18]}
+      padding={[14, 18, 22, 36]}
       looks={{ achieve: { 'prize waits': { src: card('gold') } } }}
     >
       <stack>
-        <Sun center />
+        <Sun center size={140} />
         <ItemSlot name="item_gift" />
       </stack>
       <column live grow={1} height={92} justify="center">

@@ -12,29 +12,40 @@ import { ProgressCommon } from './ProgressCommon'
 
 const ways = ['none', 'leads somewhere', 'comes later', 'too late', 'not bought', 'by video'] as const
 const payable = ways.filter(way => way !== 'not bought' && way !== 'by video')
-/** More than two leave no room for the words: those stand below them, and code makes the row higher. */
-const prizes = ['one', 'two', 'below', 'none'] as const
-/** While there is no button, the words have its room. */
-const wide = prizes.map(page => `${page}, no button` as const)
 
 const BUTTON = 136
 const GAP = 8
 const GAP_OF_BUTTON = 12
 const CELL = theme.cell.size + GAP
-/** Where the words begin, from where they do beside one prize. */
-const starts = { one: 0, two: CELL, below: -CELL, none: -CELL }
 
-const from = (x: number, more = 0): PageLook => ({ move: [x, 0], extend: [more - x, 0] })
-
-const wider: PageLook = { extend: [CELL, 0] }
+/**
+ * Where the prizes stand, and how much further right than beside one of them the words begin. Three leave room for words only
+ * while there is no button. More stand below the words, and code makes the row higher.
+ */
+const starts = { one: 0, two: CELL, three: 2 * CELL, below: -CELL, none: -CELL }
+type Place = keyof typeof starts
+const places = Object.keys(starts) as Place[]
+const beside = ['one', 'two', 'three'] as const
+/** While there is no button, the words have its room. */
+const wide = (place: Place) => `${place}, no button` as const
+const both = (place: Place) => [place, wide(place)]
 
 /** The words begin where the prizes end, and end where the button begins. */
 const besidePrizes: CommonProps['on'] = {
   prizes: Object.fromEntries(
-    prizes.flatMap((page, i) => [
-      [page, from(starts[page])],
-      [wide[i], from(starts[page], GAP_OF_BUTTON + BUTTON)],
-    ]),
+    places.flatMap(place => {
+      const x = starts[place]
+      const look = (more: number): PageLook => ({ move: [x, 0], extend: [more - x, 0] })
+      return [
+        [place, look(0)],
+        [wide(place), look(GAP_OF_BUTTON + BUTTON)],
+      ]
+    }),
+  ),
+}
+const asWideAsPrizes: CommonProps['on'] = {
+  prizes: Object.fromEntries(
+    beside.flatMap(place => both(place).map(page => [page, { extend: [starts[place], 0] }])),
   ),
 }
 
@@ -46,7 +57,11 @@ export const ItemTask = component(
   {
     width: 540,
     height: 124,
-    controllers: { state: ['open', 'can be claimed', 'claimed'], way: ways, prizes: [...prizes, ...wide] },
+    controllers: {
+      state: ['open', 'can be claimed', 'claimed'],
+      way: ways,
+      prizes: [...places, ...places.map(wide)],
+    },
     sample: [
       { pages: { prizes: 'one, no button' } },
       { pages: { way: 'leads somewhere', prizes: 'two' } },
@@ -65,8 +80,8 @@ export const ItemTask = component(
       gap={GAP}
       width={theme.cell.size}
       sample={1}
-      show={{ prizes: ['one', 'two', 'one, no button', 'two, no button'] }}
-      on={{ ...paleWhenClaimed, prizes: { two: wider, 'two, no button': wider } }}
+      show={{ prizes: beside.flatMap(both) }}
+      on={{ ...paleWhenClaimed, ...asWideAsPrizes }}
     />
     <column live grow={1} gap={4} justify="center">
       <Heading
@@ -90,7 +105,7 @@ export const ItemTask = component(
         name="list_below"
         gap={GAP}
         sample={0}
-        show={{ prizes: ['below', 'below, no button'] }}
+        show={{ prizes: both('below') }}
         on={{ ...paleWhenClaimed, ...besidePrizes }}
       />
     </column>

@@ -29,7 +29,7 @@ export const ViewSeasonMain = eventPage(
   <>
     <column grow={1} margin={[-50, 0, 0, 0]}>
       <list name="list_prize" of={ItemSeasonPrize} align="center" selection="none" grow={1} sample={5} />
-      <ButtonSeasonReturn name="btn_return" left={0} top={-16} />
+      <ButtonSeasonReturn name="btn_return" left={0} top={-64} />
     </column>
     <Foot>
       <row live grow={1} justify="center" gap={16} height={76}>

@@ -53,19 +53,19 @@ function wayOf(task: ShownTask): UI_ItemTask['c_way']['page'] {
   return isAhead ? 'comes later' : go ? 'leads somewhere' : 'none'
 }
 
-const BESIDE_WORDS = ['none', 'one', 'two'] as const
+const BESIDE_WORDS = ['none', 'one', 'two', 'three'] as const
 /** How much higher a row is with its prizes below the words. */
 const LINE_OF_PRIZES = 66
 
 function showPrizes(row: UI_ItemTask, rewards: Drops): void {
   const items = itemsOf(rewards)
-  const beside = BESIDE_WORDS[items.length]
-  const place = beside ?? 'below'
   const hasButton = row.c_state.page !== 'open' || row.c_way.page !== 'none'
+  const isBeside = items.length <= (hasButton ? 2 : 3)
+  const place = isBeside ? BESIDE_WORDS[items.length] : 'below'
   row.c_prizes.page = hasButton ? place : `${place}, no button`
-  row.height = row.designHeight + (beside ? 0 : LINE_OF_PRIZES)
-  showDrops(row.m_list_reward, beside ? items : [])
-  showDrops(row.m_list_below, beside ? [] : items)
+  row.height = row.designHeight + (isBeside ? 0 : LINE_OF_PRIZES)
+  showDrops(row.m_list_reward, isBeside ? items : [])
+  showDrops(row.m_list_below, isBeside ? [] : items)
 }
 
 /** `list.fill(inTaskOrder(tasks), showTask)`. */
