@@ -286,7 +286,7 @@ function isLeaderless(guild: Guild): boolean {
   return isResident(president) && membersOf(guild).some(isLeft)
 }
 
-/** A guild of players ends with the last of them: residents would keep it for ever, whatever it is called. */
+/** A guild of players ends with the last of them. */
 function isAbandoned(guild: Guild): boolean {
   const president = presidentOf(guild)
   const isResidents = president && memberOf(guild, president)!.appointed === undefined
