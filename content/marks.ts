@@ -12,6 +12,7 @@ export const Mark = {
   rage: 20010,
   stone: 20011,
   curse: 20012,
+  frozen: 20013,
 } as const
 
 /** A buff group's `animationIdVec`: one look for any number of buffs. Later marks lie over earlier ones. */

@@ -47,6 +47,25 @@ export const waveGround = (): Picture =>
 export const flash = (): Picture =>
   picture('flash', 44, 44, rect({ x: 0, y: 0, width: 44, height: 44, radius: 18 }, '#fff'), [20, 20, 20, 20])
 
+/** From its left end to its right one, and drawn out between two things: the way that one of them is to go. */
+export const wayOver = (): Picture => {
+  const way = 'M8 52Q70-8 128 36'
+  const head = 'M142 50 112 44 130 20z'
+  const line = (colour: string, width: number) =>
+    `<path d="${way}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round"/><path d="${head}" fill="${colour}" stroke="${colour}" stroke-width="${width - 11}" stroke-linejoin="round"/>`
+  return picture('way-over', 150, 60, line(colours.night, 19) + line(tints.gold[0], 12))
+}
+
+/** Around a hero's square. */
+export const pairFrame = (): Picture =>
+  picture(
+    'pair-frame',
+    64,
+    64,
+    `<rect x="5" y="5" width="54" height="54" rx="14" fill="none" stroke="${colours.night}" stroke-width="10"/><rect x="5" y="5" width="54" height="54" rx="14" fill="none" stroke="${tints.gold[0]}" stroke-width="6"/>`,
+    [22, 22, 22, 22],
+  )
+
 /** The face of a clock, on which seconds are counted. */
 export const dial = (): Picture =>
   picture(

@@ -96,9 +96,13 @@ const spirit =
   () =>
     `<defs><radialGradient id="spirit" cy=".62"><stop offset="0" stop-color="#fff" stop-opacity=".95"/><stop offset=".45" stop-color="${colour}" stop-opacity=".8"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient></defs><circle r="27" fill="url(#spirit)"/>`
 
-const spirits = { revenge: spirit(tints.gold[1]), menace: spirit('#a020f0') }
+/** To be drawn out as long as it must be: all that it has lies across. */
+const ray: Draw = () =>
+  `<defs><linearGradient id="ray" x2="1" y2="0"><stop offset="0" stop-color="#ff7a1a" stop-opacity="0"/><stop offset=".28" stop-color="#ff7a1a" stop-opacity=".85"/><stop offset=".5" stop-color="#fff6c9"/><stop offset=".72" stop-color="#ff7a1a" stop-opacity=".85"/><stop offset="1" stop-color="#ff7a1a" stop-opacity="0"/></linearGradient></defs><rect x="-13" y="-28" width="26" height="56" fill="url(#ray)"/>`
+
+const lights = { revenge: spirit(tints.gold[1]), menace: spirit('#a020f0'), ray }
 
 export default {
   ...(Object.fromEntries(Object.entries(shots).map(([name, draw]) => [name, edged(draw)])) as typeof shots),
-  ...spirits,
+  ...lights,
 }

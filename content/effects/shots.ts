@@ -22,4 +22,5 @@ export default sheet(56, 56, async () => (await import('../art/shots')).default,
   energy: still,
   revenge: still,
   menace: still,
+  ray: still,
 })

@@ -145,8 +145,8 @@ const triumph = (): SkeletonSource => ({
       length: 1100,
       steps: {
         0: { light: round(0.3, { alpha: 0 }), rays: round(0.1, { alpha: 0, turn: -30 }) },
-        160: { ease: 'backOut', light: round(2, { alpha: 1 }), rays: round(1, { alpha: 1, turn: 0 }) },
-        700: { light: round(1.8, { alpha: 0.9 }), rays: round(1, { alpha: 1, turn: 30 }) },
+        160: { ease: 'backOut', light: round(1.3, { alpha: 0.8 }), rays: round(1, { alpha: 0.9, turn: 0 }) },
+        700: { light: round(1.2, { alpha: 0.6 }), rays: round(1, { alpha: 0.9, turn: 30 }) },
         1100: { light: round(1, { alpha: 0 }), rays: round(0.7, { alpha: 0, turn: 55 }) },
       },
     },
@@ -155,14 +155,14 @@ const triumph = (): SkeletonSource => ({
 
 /** There is no piece with more stars: a crown comes down on it. */
 function crowned(): SkeletonSource {
-  const { parts, steps } = burst(stars(10, 20), 92, -70, 330, 600)
+  const { parts, steps } = burst(stars(10, 20), 74, -50, 330, 600)
   return once(
-    { crown: { y: -84, svg: icon('crown', 62), alpha: 0 }, ...parts },
+    { crown: { y: -94, svg: icon('crown', 44), alpha: 0 }, ...parts },
     {
       length: 1300,
       steps: together(steps, {
-        0: { crown: round(2.2, { alpha: 0, y: -120 }) },
-        140: { crown: round(1.8, { alpha: 1, y: -90 }) },
+        0: { crown: round(1.5, { alpha: 0, y: -64 }) },
+        140: { crown: round(1.4, { alpha: 1, y: -52 }) },
         330: { ease: 'quadIn', crown: round(1, { alpha: 1, y: 0 }) },
         390: { crown: { alpha: 1, scaleX: 1.3, scaleY: 0.7 } },
         500: { ease: 'backOut', crown: round(1, { alpha: 1 }) },
@@ -173,20 +173,33 @@ function crowned(): SkeletonSource {
   )
 }
 
-/** A life that a rival loses flies to their tower, and breaks there. */
+/** Something good has happened there. */
+function joy(): SkeletonSource {
+  const { parts, steps } = burst([...confetti, ...stars(8, 26)], 125, -36, 40, 1100)
+  return {
+    reach: 170,
+    ...once(
+      { rays: { y: -36, svg: beams(12, 150), alpha: 0 }, ...parts },
+      {
+        length: 1600,
+        steps: together(steps, {
+          0: { rays: round(0.2, { alpha: 0, turn: -20 }) },
+          180: { ease: 'backOut', rays: round(1, { alpha: 1, turn: 0 }) },
+          1300: { ease: 'linear', rays: round(1, { alpha: 1, turn: 40 }) },
+          1600: { rays: round(0.8, { alpha: 0, turn: 50 }) },
+        }),
+      },
+    ),
+  }
+}
+
+/** The heart that broke in the rival's row flies to their tower, and bursts there: for the player a golden moment. */
 function rivalsHeart(): SkeletonSource {
-  const sparks = burst(
-    [...stars(6, 24), ...Array.from({ length: 6 }, () => icon('red-heart', 22))],
-    88,
-    0,
-    60,
-    620,
-  )
+  const sparks = burst(stars(12, 28), 96, 0, 60, 700)
   return {
     parts: {
-      light: { svg: glow('#ff5d7a'), alpha: 0 },
-      heart: { svg: icon('red-heart', 62) },
-      broken: { svg: icon('broken-heart', 66), alpha: 0 },
+      light: { svg: glow('#ffd23e'), alpha: 0 },
+      heart: { svg: icon('broken-heart', 66) },
       ...sparks.parts,
     },
     animations: {
@@ -194,21 +207,16 @@ function rivalsHeart(): SkeletonSource {
         length: 300,
         sways: {
           heart: { scaleX: [0.94, 1.08], scaleY: [0.94, 1.08], turn: [-8, 8] },
-          light: { alpha: [0.5, 0.8] },
+          light: { alpha: [0.7, 1] },
         },
       },
       breaks: {
-        length: 900,
+        length: 800,
         steps: together(sparks.steps, {
-          0: { heart: { alpha: 0 }, broken: round(1, { alpha: 1 }), light: round(1, { alpha: 0.8 }) },
-          110: {
-            ease: 'backOut',
-            heart: { alpha: 0 },
-            broken: round(1.5, { alpha: 1 }),
-            light: round(2, { alpha: 1 }),
-          },
-          480: { broken: round(1.4, { alpha: 1, turn: 8 }), light: round(1.6, { alpha: 0 }) },
-          900: { ease: 'quadIn', heart: { alpha: 0 }, broken: round(0.9, { alpha: 0, y: 60, turn: 30 }) },
+          0: { heart: round(1), light: round(1, { alpha: 0.9 }) },
+          110: { ease: 'backOut', heart: round(1.5, { alpha: 1 }), light: round(2.2, { alpha: 1 }) },
+          330: { heart: round(1.9, { alpha: 0 }) },
+          700: { light: round(1.6, { alpha: 0 }) },
         }),
       },
     },
@@ -498,6 +506,7 @@ export const effects = {
   merge,
   triumph,
   crowned,
+  joy,
   rivalsHeart,
   levelUp,
   hit,

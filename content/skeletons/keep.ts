@@ -144,13 +144,13 @@ const collapse = (walls: string, top: Record<string, Part>): SkeletonSource => {
               ease: 'quadIn',
               walls: { scaleX: 1.25, scaleY: 0.15, alpha: 0 },
               rubble: { alpha: 1, scaleY: 1 },
-              left: round(1.05, { alpha: 1, x: -8 }),
-              right: round(1.05, { alpha: 1, x: 8 }),
+              left: round(1, { alpha: 1, x: -6 }),
+              right: round(1, { alpha: 1, x: 6 }),
             },
             [BREAKS + 400]: { ease: 'quadIn', ...FALLEN },
             [BREAKS + 470]: { roof: { ...FALLEN.roof, y: 16, turn: -112 } },
             [BREAKS + 540]: FALLEN,
-            1100: { left: round(1.5, { alpha: 0, x: -26 }), right: round(1.5, { alpha: 0, x: 26 }) },
+            1100: { left: round(1.2, { alpha: 0, x: -14 }), right: round(1.2, { alpha: 0, x: 14 }) },
             1300: { ...FALLEN, walls: { alpha: 0 }, rubble: { alpha: 1 } },
           },
         ].reduce(together),
@@ -166,8 +166,15 @@ const FALLEN = { roof: { x: -60, y: 24, turn: -106 } }
 
 export const keepFalls = (tint: Tint): SkeletonSource => collapse(walls(), top(tint))
 
-/** A drawing of the ground that partners defend together, with its foot at the joint. */
-const landmark = (icon: string, size: number): string => cutout({ icon, joint: [16, 30], size })
+/** On a pole as high as what it stands beside. */
+const banner = (tint: Tint, x: number, height: number): string =>
+  `<path d="M${x} 2V${-height}" stroke="${night}" stroke-width="5" stroke-linecap="round"/><path d="M${x} ${-height}h${0.34 * Math.sign(x) * height}l${-0.09 * Math.sign(x) * height} ${0.12 * height} ${0.09 * Math.sign(x) * height} ${0.12 * height}H${x}z" fill="${theme.tints[tint][1]}" ${edge}/>`
+
+/** What partners defend together, with its foot at the joint, between the banners of both. */
+const landmark = (icon: string, size: number): string =>
+  banner('blue', -0.36 * size, 0.85 * size) +
+  banner('red', 0.36 * size, 0.85 * size) +
+  cutout({ icon, joint: [16, 30], size })
 
 /** Above or below a jagged crack, by which the drawing breaks. */
 function half(svg: string, part: 'upper' | 'lower', at: number): string {

@@ -92,6 +92,11 @@ const stun = () =>
     circling(21),
   )
 
+/** It is seen at a glance that nobody moves in there. */
+const iceBlock = `<path d="M-25 4-28-34-20-52 8-56 26-46 28-8 22 5-4 9z" fill="#8fdcff" fill-opacity=".34" stroke="#1b5fa8" stroke-width="4.5" stroke-linejoin="round"/><path d="M-28-34-12-38 8-56M-12-38-8 8M-12-38 28-32" fill="none" stroke="#fff" stroke-opacity=".55" stroke-width="2"/><path d="M-21-28V-10M-4-31V-22" stroke="#fff" stroke-width="4.5" stroke-linecap="round"/>`
+
+const frozen = () => swaying(1400, [[0, 0, iceBlock]], () => ({ alpha: [0.95, 1] }))
+
 const sights = (colour: string, thick: number): string =>
   `${oval(17, 17, colour, thick)}<path d="M0-24V-11M0 24V11M-24 0H-11M24 0H11" stroke="${colour}" stroke-width="${thick}" stroke-linecap="round"/>`
 
@@ -178,22 +183,37 @@ const vanishing = () =>
     },
   )
 
-/** A boss has fallen. */
+/** A boss has fallen: it bursts, and its ghost goes up. */
 function downfall(): SkeletonSource {
   const { parts, steps } = burst(
-    Array.from({ length: 14 }, (_, i) => thing(i % 2 ? 'star' : 'high-voltage', 30)),
-    130,
+    Array.from({ length: 14 }, (_, i) => (i % 2 ? thing('star', 34) : moved(puff(), 0, 0, 1.3))),
+    150,
     -44,
     0,
     900,
   )
   return once(
-    { flash: { y: -44, svg: glow('#ffd23e'), alpha: 0 }, ...parts },
     {
-      length: 900,
+      flash: { y: -44, svg: glow('#ffd23e'), alpha: 0 },
+      wave: { svg: ring('#ff9a3a', 9), alpha: 0 },
+      ...parts,
+      bang: { y: -44, svg: thing('collision', 130), alpha: 0 },
+      ghost: { y: -50, svg: thing('skull', 84), alpha: 0 },
+    },
+    {
+      length: 1300,
       steps: together(steps, {
-        120: { flash: round(2.2, { alpha: 1 }) },
-        600: { flash: round(2.8, { alpha: 0 }) },
+        0: {
+          bang: round(0.4, { alpha: 1 }),
+          wave: round(0.5, { alpha: 1 }),
+          ghost: round(0.3, { alpha: 0 }),
+        },
+        120: { ease: 'backOut', flash: round(2.4, { alpha: 1 }), bang: round(1.25, { alpha: 1 }) },
+        300: { bang: round(1.4, { alpha: 0 }), ghost: round(0.8, { alpha: 1 }) },
+        460: { ease: 'backOut', ghost: round(1.1, { alpha: 1, y: -10 }), wave: round(3.4, { alpha: 0 }) },
+        700: { flash: round(2.8, { alpha: 0 }) },
+        950: { ghost: round(1, { alpha: 1, y: -34 }) },
+        1300: { ghost: round(0.9, { alpha: 0, y: -70 }) },
       }),
     },
   )
@@ -251,6 +271,7 @@ export const marks = {
   rage,
   stone,
   curse,
+  frozen,
   landing,
   downfall,
   vanishing,

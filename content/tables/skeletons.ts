@@ -79,6 +79,7 @@ export const bones = rows(CSVBoneTableData, [
   effect(TowerEffect.crowned, 'crowned'),
   effect(HeartBone.flies, 'rivalsHeart', 'flies'),
   effect(HeartBone.breaks, 'rivalsHeart', 'breaks'),
+  effect(HeartBone.joy, 'joy'),
   effect(10005, 'hit'),
   { ...effect(10021, 'landing'), isNotShow: 1 },
   { ...effect(10022, 'downfall'), isNotShow: 1 },

@@ -10,8 +10,21 @@ const BANNERS = ['item_waveBanner', 'item_bossBanner', 'loader_player_skill']
 /** Pieces by square, place in the deck, and stars. */
 export type Board = readonly (readonly [square: number, hero: number, stars: number])[]
 
-export const fullBoard = (stars: number): Board =>
-  Array.from({ length: SQUARES }, (_, at) => [at + 1, at % 5, stars])
+/** All different but for two heroes with one star, on squares 4 and 7. */
+export const fullBoard: Board = Array.from({ length: SQUARES }, (_, at) =>
+  at === 6 ? [7, 3, 1] : [at + 1, at % 5, 1 + Math.floor(at / 5)],
+)
+
+/** As it is in the middle of a battle. */
+export const team: Board = [
+  [2, 0, 2],
+  [6, 1, 1],
+  [7, 2, 2],
+  [8, 0, 1],
+  [9, 4, 1],
+  [12, 3, 1],
+  [14, 1, 2],
+]
 
 /** Brings a running battle to its great moments, and films them. Meanwhile the battle waits. */
 export class Director {
@@ -41,29 +54,51 @@ export class Director {
   /** In place of all that the player has on the board. */
   async arrange(board: Board): Promise<void> {
     await this.setSpeed(1)
-    await this.game.inBattle(({ PlayerActions, PveTowerControl, VOPveControl }, wanted) => {
-      const towers = PveTowerControl.getInstance()
-      const { m_heroList: deck } = VOPveControl.getInstance().m_playerInfoMe
-      for (const { voRole } of [...towers.getTowerArrayByCamp(1)]) towers.removeTower(voRole.gid)
-      for (const [square, at, stars] of wanted) {
-        const hero = { id: deck[at].heroID }
-        PlayerActions.getInstance().act({ type: 'deploy', camp: 1, heroId: hero.id, square })
-        const { m_voTowerPosition, gid } = towers.getVOTowerByPositionAndCamp(1, square)!
-        towers.removeTower(gid)
-        towers.buildTower(hero, m_voTowerPosition, 1, stars, square)
-      }
-    }, board)
+    await this.game.inBattle(
+      ({ PlayerActions, PvePlayerSkillControl, PveTowerControl, VOPveControl }, wanted) => {
+        // The rival's skill would be taken for the player's.
+        const rivals = PvePlayerSkillControl.getInstance().getBOPlayerSkillByCamp(2)
+        if (rivals) rivals.voRole.cdValue = 1e8
+        const towers = PveTowerControl.getInstance()
+        const { m_heroList: deck } = VOPveControl.getInstance().m_playerInfoMe
+        for (const { voRole } of [...towers.getTowerArrayByCamp(1)]) towers.removeTower(voRole.gid)
+        for (const [square, at, stars] of wanted) {
+          const hero = { id: deck[at].heroID }
+          PlayerActions.getInstance().act({ type: 'deploy', camp: 1, heroId: hero.id, square })
+          const { m_voTowerPosition, gid } = towers.getVOTowerByPositionAndCamp(1, square)!
+          towers.removeTower(gid)
+          towers.buildTower(hero, m_voTowerPosition, 1, stars, square)
+        }
+      },
+      board,
+    )
     await this.game.wait(600)
   }
 
-  setLives(own: number, other: number): Promise<void> {
-    return this.game.inBattle(
-      ({ VOPveControl }, [me, robot]) => {
-        VOPveControl.getInstance().m_playerInfoMe.hp = me
-        VOPveControl.getInstance().m_playerInfoOther.hp = robot
+  /** Their hearts have fallen by then. */
+  async setLives(own: number, other: number): Promise<void> {
+    await this.game.inBattle(
+      ({ VOPveControl, hud }, lives) => {
+        for (const [at, hp] of lives.entries()) {
+          VOPveControl.getInstance().getPlayerInfoByCamp(at + 1).hp = hp
+          hud.updateHp(at + 1)
+        }
       },
       [own, other],
     )
+    await this.game.wait(3000)
+  }
+
+  /** The player's skill, ready to be used. */
+  async giveSkill(id: number): Promise<void> {
+    await this.game.inBattle(({ PvePlayerSkillControl, VOPveControl }, skillId) => {
+      const skills = PvePlayerSkillControl.getInstance()
+      skills.addPlayerSkill(VOPveControl.getInstance().getHomeAway(), skillId)
+      skills.getBOPlayerSkillByCamp(1)!.voRole.cdValue = 0
+      skills.showGauge(1)
+    }, id)
+    // The game tells of a new skill.
+    await this.game.wait(4000)
   }
 
   setEnergy(energy: number): Promise<void> {
@@ -73,22 +108,26 @@ export class Director {
   }
 
   /** Until a monster is near a camp's tower, and nothing is called out. */
-  async letCome(camp: number, distance = 160): Promise<void> {
+  async letCome(camp: number, distance = 220): Promise<void> {
     await this.walkTo(camp, distance)
     await this.calm()
   }
 
-  /** Until a monster is so near to a camp's tower. The robot has nothing to stop it. */
+  /** Until a monster is so near to a camp's tower. Nothing stops the first three. */
   private walkTo(camp: number, distance: number): Promise<void> {
     return this.game.inBattle(
-      ({ BattleLoop, PveMonsterControl, PveTowerControl, VOPveControl }, [to, least]) => {
-        const towers = PveTowerControl.getInstance()
-        if (to === 2) {
-          VOPveControl.getInstance().m_playerInfoOther.sp = 0
-          for (const { voRole } of [...towers.getTowerArrayByCamp(2)]) towers.removeTower(voRole.gid)
+      ({ BattleLoop, PveMonsterControl }, [to, least]) => {
+        const monsters = PveMonsterControl.getInstance()
+        for (let ticks = 0; ticks < 3000; ticks++) {
+          const first = monsters
+            .getMonsterNumVector(to)
+            .map(({ voRole }) => voRole)
+            .sort((a, b) => b.curMoveDistance - a.curMoveDistance)
+            .slice(0, 3)
+          for (const monster of first) monster.hp = monster.hp_max = 1e6
+          if (monsters.getMonsterMixDistanceToFinal(to) <= least) return
+          BattleLoop.getInstance().tick()
         }
-        const way = () => PveMonsterControl.getInstance().getMonsterMixDistanceToFinal(to)
-        for (let ticks = 0; way() > least && ticks < 3000; ticks++) BattleLoop.getInstance().tick()
       },
       [camp, distance],
     )
@@ -109,8 +148,11 @@ export class Director {
       const monsters = PveMonsterControl.getInstance()
       const boss = () =>
         monsters.getMonsterNumVector(1).find(({ voRole }) => monsters.isBossType(voRole.csvMonsterData.type))
-      while (!boss() || boss()!.voRole.curMoveDistance < 100) BattleLoop.getInstance().tick()
-      boss()!.voRole.hp = boss()!.voRole.hp_max = 30_000
+      while (!boss() || boss()!.voRole.curMoveDistance < 430) {
+        BattleLoop.getInstance().tick()
+        const strong = boss()?.voRole
+        if (strong) strong.hp = strong.hp_max = 30_000
+      }
     })
     await this.calm()
   }
@@ -125,7 +167,10 @@ export class Director {
     })
   }
 
+  /** What was called out and struck while the time was skipped is gone by then. */
   private async calm(): Promise<void> {
+    await this.setSpeed(1)
+    await this.game.wait(1200)
     await this.setSpeed(0)
     for (const banner of BANNERS) await this.game.seeNo(banner)
     await this.game.wait(300)

@@ -17,5 +17,5 @@ export const halt = rows(CSVPveBuffData, [
 ])
 
 export const haltGroup = rows(CSVPveBuffGroup, [
-  { id: HALT_BUFF, maxNum: 1, animationIdVec: shownAs(Mark.stun) },
+  { id: HALT_BUFF, maxNum: 1, animationIdVec: shownAs(Mark.frozen) },
 ])

@@ -11,6 +11,7 @@ import { ProgressCommon } from './ProgressCommon'
 const own = { is_player_skill: 'player skill shown', camp_type: 'own side' }
 const other = { is_player_skill: 'player skill shown', camp_type: 'other side' }
 const halted = { monsters: 'stand still' }
+const DIAL = { left: -42, bottom: -8 }
 const trainer = { is_trainer_skill: 'trainer skill shown' }
 
 /** A player's dressed figure, on the battle map beside each board, where it also carries the gauges of its skills. */
@@ -99,14 +100,15 @@ export const ItemRoleAvatar = component(
       height={26}
       show={trainer}
     />
-    <image center="x" bottom={10} src={dial()} touchable={false} show={halted} />
+    {/* Beside the tower, which the player wants to see. */}
+    <image left={DIAL.left} bottom={DIAL.bottom} src={dial()} touchable={false} show={halted} />
     <Count
       name="txt_halt"
       sample="3"
       size={56}
       align="center"
-      center="x"
-      bottom={10}
+      left={DIAL.left}
+      bottom={DIAL.bottom}
       width={76}
       height={76}
       touchable={false}

@@ -31,6 +31,15 @@ export const ItemPVPRandomDice = button(
         page: ['isGray', 'affordable'],
         steps: swing('halo', 'alpha', [0.25], [0.9], 650),
       },
+      call: [
+        ...flare('light', 0.4, 300),
+        { child: 'aura', property: 'visible', ms: 0, to: [1] },
+        { child: 'aura', property: 'scale', ms: 800, from: [0.8, 0.8], to: [1.25, 1.25], ease: 'quadOut' },
+        { child: 'aura', property: 'alpha', ms: 800, from: [1], to: [0], ease: 'quadIn' },
+        { child: 'aura', property: 'visible', at: 800, ms: 0, to: [0] },
+        { property: 'scale', ms: 180, from: [1, 1], to: [1.14, 1.14], ease: 'quadOut' },
+        { property: 'scale', at: 180, ms: 420, from: [1.14, 1.14], to: [1, 1], ease: 'backOut' },
+      ],
       ready: [...punch(undefined, 1.08, 300), ...flare('light', 0.6, 300)],
       summon: [...punch(undefined, 1.1, 240), ...punch('sp', 1.3, 300), ...flare('light', 0.75, 220)],
     },
@@ -38,6 +47,7 @@ export const ItemPVPRandomDice = button(
   },
   <>
     <image name="halo" center src={glow(theme.tints.green[0])} width={330} height={150} show={ready} />
+    <image name="aura" center src={glow(theme.tints.gold[0])} width={340} height={190} hidden />
     <ButtonFace tint="green" show={ready} />
     <ButtonFace tint="grey" show={waiting} />
     <ButtonFace tint="red" show={recycles} />

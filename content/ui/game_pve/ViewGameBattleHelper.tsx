@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { pairFrame, wayOver } from '../../art/hud'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { swing } from '../theme/battle'
@@ -30,8 +31,11 @@ export const ViewGameBattleHelper = component(
     sample: { pages: merging },
   },
   <>
+    <image name="frame_1" src={pairFrame()} {...corner} show={merging} />
+    <image name="frame_2" src={pairFrame()} {...corner} show={merging} />
+    <image name="way" src={wayOver()} {...corner} show={merging} />
     <image name="arrow_1" src={icon('down-arrow', 44)} {...corner} show={merging} />
     <image name="arrow_2" src={icon('down-arrow', 44)} {...corner} show={merging} />
-    <image name="hand" src={icon('backhand-index-pointing-up', 88)} {...corner} />
+    <image name="hand" src={icon('backhand-index-pointing-up', 76)} {...corner} />
   </>,
 )

@@ -25,8 +25,11 @@ import { ItemPVPRandomDice } from './ItemPVPRandomDice'
 import { ItemVoiceInvitation } from './ItemVoiceInvitation'
 
 const voice = { show_voice: 'voice buttons shown' }
+/** A battle that is over invites no finger any more. */
+const faded = { outcome: { decided: { alpha: 0.35 } } }
 const offered = { isShowAttributeBtn: 'extra attributes offered' }
 const counted = { show_kills: 'kills counted' }
+const countsNow = { ...counted, outcome: 'open' }
 
 /** The other player. The mode's panel puts their lives, and its own things, to the right. */
 const TopBar = () => (
@@ -85,7 +88,7 @@ const BottomBar = () => (
     <image src={capsule()} right={234} top={26} width={124} height={54} />
     <image name="img_sp" src={energy()} right={318} top={31} width={44} height={44} />
     <Caption name="text_sp" sample="860" size={32} right={242} top={28} width={80} height={50} />
-    <ItemPVPRandomDice name="random_dice_me" right={10} top={10} />
+    <ItemPVPRandomDice name="random_dice_me" right={10} top={10} on={faded} />
     <list
       name="list_dice_me"
       of={ItemPVPMyDiceInfo}
@@ -98,6 +101,7 @@ const BottomBar = () => (
       width={618}
       height={104}
       sample={5}
+      on={faded}
     />
   </stack>
 )
@@ -111,7 +115,7 @@ const OnField = () => (
       top={strips.own + 6}
       width={88}
       height={30}
-      show={counted}
+      show={countsNow}
       touchable={false}
     />
     <image
@@ -120,7 +124,7 @@ const OnField = () => (
       top={strips.own + 8}
       width={26}
       height={26}
-      show={counted}
+      show={countsNow}
       touchable={false}
     />
     <Count
@@ -131,7 +135,7 @@ const OnField = () => (
       top={strips.own + 6}
       width={56}
       height={30}
-      show={counted}
+      show={countsNow}
       touchable={false}
     />
     <ButtonVoice name="btn_my_receiver" left={472} top={strips.other - 8} show={voice} />
@@ -162,6 +166,7 @@ export const ViewPvePlay = component(
       show_invitation_chat: ['no invitation line', 'invitation line shown'],
       show_kills: ['no kills counted', 'kills counted'],
       chat: chatPlaces,
+      outcome: ['open', 'decided'],
     },
     transitions: {
       pveDamage: flare('img_alarm', 1, 900),
@@ -194,7 +199,7 @@ export const ViewPvePlay = component(
       bottom={battleBars.bottom - 8}
       width={88}
       height={58}
-      on={atChatPlace}
+      on={{ ...atChatPlace, outcome: { decided: { alpha: 0 } } }}
       hidden
     />
     <CheckBoxCommon name="btn_mute" left={10} top={battleBars.top} hidden />

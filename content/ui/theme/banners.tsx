@@ -22,13 +22,13 @@ export function skillBanner(side: 'left' | 'right'): ComponentSource {
     { property: 'move', at: 1000, ms: 200, from: [0, 0], to: [-away, 0], ease: 'circIn' },
   ]
   return component(
-    { width: theme.stage.width, height: 180, passThrough: true, transitions: { releaseAction: steps } },
+    { width: theme.stage.width, height: 100, passThrough: true, transitions: { releaseAction: steps } },
     <>
-      <image left={0} right={0} top={24} bottom={24} src={band()} />
-      <loader name="loader_player_skillBg" left={0} right={0} top={30} bottom={30} mode="fill" />
-      <image center src={glow()} width={240} height={240} />
+      <image left={0} right={0} top={10} bottom={10} src={band()} />
+      <loader name="loader_player_skillBg" left={0} right={0} top={16} bottom={16} mode="fill" />
+      <image center src={glow()} width={170} height={170} />
       <ItemBoneBase name="loader_animontion" center />
-      <loader name="loader_player_skill" center width={150} height={150} sample={icon('comet', 150)} />
+      <loader name="loader_player_skill" center width={96} height={96} sample={icon('comet', 96)} />
     </>,
   )
 }

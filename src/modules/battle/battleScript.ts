@@ -18,13 +18,15 @@ import { StateGameBattle } from './StateGameBattle'
 export { BattleLoop } from './base/BattleLoop'
 export { PveMonsterControl } from './base/monster/PveMonsterControl'
 export { PveWaveControl } from './base/PveWaveControl'
+// For whoever looks into a running battle: a console, or a test.
+export { PvePlayerSkillControl } from './base/playerskill/PvePlayerSkillControl'
 export { hashOfBattle } from './base/record/hashOfBattle'
 export { PlayerActions } from './base/record/PlayerActions'
+export { hud } from './base/seams/hud'
 export { PveTowerControl } from './base/tower/PveTowerControl'
 export { PveTweenControl } from './base/tween/PveTweenControl'
 export { VOPveControl } from './base/vos/VOPveControl'
 export { VOPveReportControl } from './base/vos/VOPveReportControl'
-// For whoever looks into a running battle: a console, or a test.
 export { EquipOffer } from './battle_pve/equip/EquipOffer'
 export { filesAhead } from './loading/filesAhead'
 export { outside, PveControl }

@@ -5,7 +5,9 @@ import type { Vibratable } from '@/common/vibrate/IVibrate'
 import { Sprite } from '@/engine/Sprite'
 import { tweens } from '@/engine/Tweens'
 
-const NIGHT = { colour: '#0d1433', alpha: 0.66, ms: 120 }
+const NIGHT = { colour: '#0d1433', alpha: 0.66 }
+const SUNSHINE = { colour: '#ffe28a', alpha: 0.72 }
+const FALLS_MS = 120
 
 /**
  * The field. Whatever is added to a layer is placed in map points, as the units' records are, and drawn by its
@@ -51,15 +53,16 @@ export class ViewPveContainer extends Sprite implements Vibratable {
     this.map.resetTiledMap(map)
   }
 
-  /** The battle is decided: all else darkens behind what is still to be seen. */
-  spotlight(shown: Sprite): void {
+  /** The battle is decided: all else darkens behind what is still to be seen, or shines after a victory. */
+  spotlight(shown: Sprite, isVictory = false): void {
     const { finalLayer, width, height } = this
     if (!finalLayer.numChildren) {
+      const { colour, alpha } = isVictory ? SUNSHINE : NIGHT
       const night = finalLayer.addChild(new Sprite())
       // A shaking field must not show its edge.
-      night.graphics.rect(-width, -height, 3 * width, 3 * height, { color: NIGHT.colour })
+      night.graphics.rect(-width, -height, 3 * width, 3 * height, { color: colour })
       night.alpha = 0
-      tweens.to(night, { alpha: NIGHT.alpha }, NIGHT.ms)
+      tweens.to(night, { alpha }, FALLS_MS)
     }
     finalLayer.addChild(shown)
   }

@@ -28,7 +28,6 @@ const DAMAGE_STYLES: ForEach<typeof HitStyle, FloatStyle> = {
 /** Now and then one with its word. The others leave the pieces beside the path in sight. */
 const CALLED_OUT: FloatStyle = { ink: 'critical', size: 1, lasts: 900 }
 const ENERGY: FloatStyle = { ink: 'energy', size: 0.95, lasts: 1100 }
-const PRIZE: FloatStyle = { ink: 'energy', size: 1.4, lasts: 1100 }
 const HEALING: FloatStyle = { ...ENERGY, ink: 'healing' }
 const SHOUT: FloatStyle = { ink: 'plain', size: 0.85, lasts: 700 }
 
@@ -115,10 +114,6 @@ export class PveFloatEffectControl implements Moving {
 
   addSpAdd(over: VORole, amount: number): void {
     this.floatOver(over, ENERGY, `e${signed(amount)}`)
-  }
-
-  addBossPrize(boss: VOMonster, amount: number): void {
-    this.floatOver(boss, PRIZE, `e${signed(amount)}`)
   }
 
   /** At a point of the stage, over the panels. */

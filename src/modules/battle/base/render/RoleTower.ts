@@ -33,12 +33,17 @@ const GUIDE_DELAY_MS = 600
 /** A figure's size at the first merge level, and what each further one adds. */
 const SIZE = { first: 0.88, step: 0.03 }
 /** How much larger it is for a moment, and how long it takes to spring back. */
-const POP = { merge: 0.75, call: 0.45, small: 0.22, ms: 380 }
+const POP = { merge: 0.5, call: 0.45, small: 0.22, ms: 380 }
 /**
- * A merge grows with the stars that come of it, from 2 to 7: how large its burst is; from when on the field shakes, and from
- * when on a sun rises behind it, and a golden rim stays.
+ * A merge grows with the stars that come of it, from 2 to 7: how large its burst is, and the sun that rises behind it; from
+ * when on the field shakes, and a golden rim stays.
  */
-const MERGE = { bursts: [1, 1.1, 1.2, 1.35, 1.55, 1.8], shakes: 5, triumphs: 6 }
+const MERGE = {
+  bursts: [1, 1.1, 1.2, 1.35, 1.55, 1.8],
+  suns: [0, 0, 0.45, 0.65, 0.85, 1],
+  shakes: 5,
+  triumphs: 6,
+}
 const MERGE_SHAKES = 2
 
 /** While a piece is carried: how the others look that it can't merge with, and the one that it is about to. */
@@ -133,15 +138,17 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
   // --- what the battle tells ---
 
   born(): void {
-    this.play(TowerEffect.bornEffectID)
+    this.play(TowerEffect.bornEffectID, Layer.behind)
   }
 
   merged(): void {
     const { mixData, campId } = this._voRole
-    this.play(TowerEffect.merged).scale(MERGE.bursts[mixData.level - 2] ?? 1)
+    // Behind the hero, who is what matters.
+    this.play(TowerEffect.merged, Layer.behind).scale(MERGE.bursts[mixData.level - 2] ?? 1)
+    const sun = MERGE.suns[mixData.level - 2]
+    if (sun) this.play(TowerEffect.triumph, Layer.behind).scale(sun)
     this.pop(POP.merge)
     this.m_itemTowerInteractive.t_risen.play()
-    if (mixData.level >= MERGE.triumphs) this.play(TowerEffect.triumph, Layer.behind)
     if (mixData.level === HIGHEST_MERGE_LEVEL) this.play(TowerEffect.crowned)
     if (campId !== Camp.own) return
     if (mixData.level >= MERGE.shakes) BattleScreen.getInstance().shake(MERGE_SHAKES, 0)

@@ -30,6 +30,8 @@ export const show = {
   /** The camp has lost a life, and its other monsters stand still for `HALT_MS`. */
   monstersHalt: (_camp: number): void => {},
   playerCasts: (_camp: number): void => {},
+  /** The skill of the camp's player strikes, or strengthens, this unit. */
+  skillReaches: (_camp: number, _unit: VORole): void => {},
   shake: (_count: number, _delayMs: number): void => {},
   /** The battle is over: layers, avatars and overlays go. */
   clearMap: (): void => {},

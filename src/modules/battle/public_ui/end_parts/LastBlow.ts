@@ -12,6 +12,7 @@ import { PlayerAvatars } from '../../base/map/render/PlayerAvatars'
 import { SharedKeep } from '../../base/map/render/SharedKeep'
 import { BattleScreen } from '../../base/render/BattleScreen'
 import { BattleSounds } from '../../base/render/feedback/BattleSounds'
+import { PveFloatEffectControl } from '../../base/render/PveFloatEffectControl'
 import type { Accent } from '../../base/seams/accents'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 
@@ -44,6 +45,8 @@ export class LastBlow {
       this.goOn()
       return
     }
+    // Numbers would hang in the air, since the battle's time stands still.
+    PveFloatEffectControl.getInstance().destroy()
     if (VOPveControl.getInstance().isCooperationMod()) SharedKeep.getInstance().fall()
     else for (const camp of fallen) PlayerAvatars.fall(camp)
     BattleScreen.getInstance().addUIToPve(this.touchArea)

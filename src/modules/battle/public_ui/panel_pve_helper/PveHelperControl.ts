@@ -14,8 +14,14 @@ import { PvePlayControl } from '../panel_pve_play/PvePlayControl'
 import { hudScenes } from '../panel_pve_play/scenes'
 
 /** Where the finger's tip lies in the hand's picture. */
-const TIP = { x: 34, y: 6 }
+const TIP = { x: 29, y: 5 }
 const ARROW_ABOVE = 92
+/** So far from a hero's middle the hand takes hold: his face stays in sight. */
+const HOLD = { x: 26, y: 22 }
+/** Around a square, on each side. */
+const FRAME = 4
+/** The way from one hero to the other begins and ends so far from their middles, and this much above them. */
+const WAY = { short: 14, up: 18 }
 
 /** The hand by which the assistant suggests a move. The assistant closes it again. */
 export class PveHelperControl extends PanelControl<UI_ViewGameBattleHelper> {
@@ -61,7 +67,7 @@ export class PveHelperControl extends PanelControl<UI_ViewGameBattleHelper> {
   }
 
   private showMerge(...squares: [number, number]): void {
-    const { m_arrow_1, m_arrow_2, m_hand, t_mixMove } = this.view
+    const { m_arrow_1, m_arrow_2, m_frame_1, m_frame_2, m_hand, t_mixMove } = this.view
     const field = BattleScreen.getInstance().m_viewPveContainer
     const places = squares.flatMap(
       index => PveMapControl.getInstance().getVOTowerPosition(index, Camp.own) ?? [],
@@ -72,9 +78,24 @@ export class PveHelperControl extends PanelControl<UI_ViewGameBattleHelper> {
     )
     m_arrow_1.setXY(from.x - m_arrow_1.width / 2, from.y - ARROW_ABOVE)
     m_arrow_2.setXY(to.x - m_arrow_2.width / 2, to.y - ARROW_ABOVE)
-    m_hand.setXY(from.x - TIP.x, from.y - TIP.y)
+    for (const [at, frame] of [m_frame_1, m_frame_2].entries()) {
+      const [{ width, height }, { x, y }] = [places[at], [from, to][at]]
+      frame.setSize(width + 2 * FRAME, height + 2 * FRAME)
+      frame.setXY(x - frame.width / 2, y - frame.height / 2)
+    }
+    this.showWay(from, to)
+    m_hand.setXY(from.x + HOLD.x - TIP.x, from.y + HOLD.y - TIP.y)
     t_mixMove.setLabel('endPos', to.x - from.x, to.y - from.y)
     t_mixMove.play(null, -1)
+  }
+
+  /** It always bends upwards. */
+  private showWay(from: Point, to: Point): void {
+    const { m_way: way } = this.view
+    const [x, y] = [to.x - from.x, to.y - from.y]
+    way.pivot(0, 1).setXY(from.x, from.y - WAY.up - way.height)
+    way.scale((Math.hypot(x, y) - WAY.short) / way.width, x < 0 ? -1 : 1)
+    way.rotation = (Math.atan2(y, x) * 180) / Math.PI
   }
 
   private placeOf(within: Sprite, x: number, y: number): Point {

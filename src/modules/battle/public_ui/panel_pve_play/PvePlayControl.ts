@@ -59,6 +59,8 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
 
   /** The panel of the battle's mode puts its top layer here while it is shown. */
   topLayer: Component | undefined
+  /** A boss's energy that still flies: it can be spent already, and is counted as it arrives. */
+  energyUnderWay = 0
   /** Absent before the first opening. */
   voiceButtons: VoiceButtons | undefined
 
@@ -105,6 +107,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     const { nickName, headID, headUrl, headFrameID } = VOGameMatchControl.getInstance().getRoleAbstract(
       Camp.other,
     )
+    view.c_outcome.page = 'open'
     view.c_other.pageIf('nobody', VOGameMatchControl.getInstance().isAlone)
     const isUnknown = hidesRival(battle.typeMod)
     view.m_text_name_other.text = rivalName(nickName, battle.typeMod)
@@ -133,8 +136,9 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     const { view } = this
     const own = playerOf(Camp.own)
     const other = playerOf(Camp.other)
-    if (own.sp > view.m_text_sp.text) view.t_spGain.play()
-    view.m_text_sp.text = own.sp
+    const seen = Math.max(0, own.sp - this.energyUnderWay)
+    if (seen > view.m_text_sp.text) view.t_spGain.play()
+    view.m_text_sp.text = seen
     view.m_text_sp_other.text = other.sp < 1e5 ? other.sp : `${Math.floor(other.sp / 1000)}K`
     view.m_random_dice_other.m_sp.text = other.random_sp
     view.m_text_kill_num.text = own.killValue
@@ -147,11 +151,6 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
       if (card) refreshCard(card, own.m_heroList[at], own.sp)
     }
     sceneHooks.guide.start()
-  }
-
-  /** Energy that was seen to fly has reached its counter, which has shown it since it was paid. */
-  greetEnergy(): void {
-    if (this.isOnStage) this.view.t_spGain.play()
   }
 
   /** At the energy's counter, on the stage. The caller gives the point back to its pool. */
@@ -181,11 +180,16 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     if (isFull && camp === Camp.own) callForMerge()
   }
 
-  /** One more hero would help now, if the player can pay for one. */
+  /** One more hero would help now, if there is room and energy for one. */
   callForSummon(): void {
     if (!this.isOnStage) return
-    const { c_isGray, t_ready } = this.view.m_random_dice_me
-    if (!c_isGray.selectedIndex) t_ready.play()
+    const button = this.view.m_random_dice_me
+    if (!button.c_isGray.selectedIndex && !button.grayed) button.t_call.play()
+  }
+
+  /** The battle is over: nothing here invites a finger any more. */
+  fade(): void {
+    if (this.isOnStage) this.view.c_outcome.page = 'decided'
   }
 
   /** A piece that is dropped below this point of the stage is recycled. The caller gives it back to its pool. */

@@ -128,6 +128,7 @@ function closeForEnd(): void {
   ])
     panel.getInstance().hideScene()
   hud.stopGameTimer()
+  play().fade()
   if (play().isOnStage) play().view.m_towerLevelUp_tip_container.removeFromParent()
   BossPrize.getInstance().destroy()
   BattleSounds.getInstance().end()

@@ -14,7 +14,7 @@ const SECOND = 1000
 /** By the seconds that are left. */
 const COLOURS = ['#ff4a3d', '#ff9d2e', '#ffd84a']
 /** How much larger it begins than it ends. */
-const REACH = 0.9
+const REACH = 0.6
 
 const battleMs = (): number => {
   const { ticks, fraction } = BattleLoop.getInstance()
@@ -33,7 +33,6 @@ export class HaltRing implements Moving {
 
   begin(lastsMs = HALT_MS): void {
     if (VOPveControl.getInstance().m_playerInfoMe.hp <= 0) return
-    PvePlayControl.getInstance().callForSummon()
     this.secondsShown = 0
     this.endsAt = battleMs() + lastsMs
     BattleFrames.getInstance().addMoving(this)
@@ -67,6 +66,7 @@ export class HaltRing implements Moving {
   private tell(seconds: number): void {
     const view = PlayerAvatars.getPlayPlayerUI(Camp.own)
     this.secondsShown = seconds
+    PvePlayControl.getInstance().callForSummon()
     if (!view) return
     view.c_monsters.page = 'stand still'
     view.m_halt.color = view.m_txt_halt.color = COLOURS[seconds - 1]

@@ -5,7 +5,7 @@ import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { CAMPS, Camp } from '../../kinds'
 import { BattleScreen } from '../../render/BattleScreen'
 import { PveMapControl } from '../PveMapControl'
-import { clearDownfalls, showDownfall } from './downfall'
+import { clearDownfalls, showDownfall, showTriumph } from './downfall'
 
 export const AvatarAction = { rest: 0, hit: 1, cast: 2, fall: 3 } as const
 
@@ -68,7 +68,9 @@ export class PlayerAvatars {
     const stand = stands.get(camp)
     if (!stand) return
     views.get(camp)!.visible = stand.visible = false
-    showDownfall(PlayerAvatars.boneOf(camp, AvatarAction.fall), stand)
+    const winner = camp === Camp.own ? undefined : stands.get(Camp.own)
+    showDownfall(PlayerAvatars.boneOf(camp, AvatarAction.fall), stand, !!winner)
+    if (winner) showTriumph(PlayerAvatars.boneOf(Camp.own, AvatarAction.cast), winner)
   }
 
   static clear(): void {

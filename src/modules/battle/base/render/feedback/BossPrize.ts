@@ -6,6 +6,7 @@ import { PveTransformUtils } from '@/utils/PveTransformUtils'
 import { single } from '@/utils/single'
 import type { MapPoint } from '../../map/MonsterPath'
 import type { Accent } from '../../seams/accents'
+import { hud } from '../../seams/hud'
 import { BattleScreen } from '../BattleScreen'
 import { BattleSounds } from './BattleSounds'
 import { framesOf, showFrame } from './sheets'
@@ -25,13 +26,16 @@ export class BossPrize {
   private readonly bolts: ImageSprite[] = []
   private flying = 0
 
+  /** What the player has received, but has not yet seen come. */
+  private unseen = 0
+
   /** Of several that fall at once, the first one's energy is seen to fly. */
-  burst({ x, y }: MapPoint): void {
+  burst({ x, y }: MapPoint, amount: number): void {
     if (this.flying) return
-    const hud = PvePlayControl.getInstance()
+    const panel = PvePlayControl.getInstance()
     for (let i = 0; i < BOLTS; i++) {
       this.bolts[i] ??= Object.assign(new ImageSprite(), { name: 'BossPrize', touchable: false })
-      hud.addToUITop(showFrame(this.bolts[i], framesOf('shots', 'energy')[0]).scale(SIZE))
+      panel.addToUITop(showFrame(this.bolts[i], framesOf('shots', 'energy')[0]).scale(SIZE))
     }
     const { parent } = this.bolts[0]
     if (!parent) return
@@ -41,8 +45,10 @@ export class BossPrize {
       x,
       y,
     )
-    const counter = parent.globalToLocal(hud.getGoldPosition())
+    const counter = parent.globalToLocal(panel.getGoldPosition())
     this.flying = BOLTS
+    this.unseen = amount
+    panel.energyUnderWay = amount
     for (let i = 0; i < BOLTS; i++) {
       const bolt = this.bolts[i].pos(from.x, from.y)
       const angle = (2 * Math.PI * i) / BOLTS
@@ -61,12 +67,16 @@ export class BossPrize {
       bolt.destroy()
     }
     this.flying = 0
+    PvePlayControl.getInstance().energyUnderWay = 0
   }
 
   private land(bolt: ImageSprite): void {
+    const panel = PvePlayControl.getInstance()
+    if (this.flying === BOLTS) hud.floatEnergy(this.unseen)
     this.flying--
     bolt.removeSelf()
-    PvePlayControl.getInstance().greetEnergy()
+    panel.energyUnderWay = Math.round((this.unseen * this.flying) / BOLTS)
+    panel.setSpUI()
     BattleSounds.getInstance().play(SoundId.count, LANDS)
   }
 }

@@ -7,7 +7,9 @@ import { Camp } from '../../kinds'
 import { PveMapControl } from '../../map/PveMapControl'
 import { AvatarAction, PlayerAvatars } from '../../map/render/PlayerAvatars'
 import { BattleScreen } from '../BattleScreen'
+import { BoneEffect } from '../BoneEffect'
 import { HeartBone } from './heartBone'
+import { overField } from './overField'
 
 /** It has leapt out of its row by then. */
 const LEAP_MS = 200
@@ -57,6 +59,8 @@ export class RivalsHeart {
     heart.once('stopped', this, this.remove, [heart])
     heart.reset(HeartBone.breaks, undefined, PlayMode.once)
     PlayerAvatars.play(Camp.own, AvatarAction.cast)
+    const own = PveMapControl.getInstance().getPlayerAvatar(Camp.own)
+    if (own) overField.bones.addChild(BoneEffect.pool.getObj().resetEffect(HeartBone.joy).pos(own.x, own.y))
   }
 
   private remove(heart: BoneBase): void {

@@ -23,6 +23,7 @@ import { FlyingEnergy } from './FlyingEnergy'
 import { HeartBone } from './heartBone'
 import { overField } from './overField'
 import { RivalsHeart } from './RivalsHeart'
+import { SkillBeams } from './SkillBeams'
 import { forgetReplacedSheets, SHEETS, sheetFile } from './sheets'
 
 /** So many special effects of impacts show at a time. */
@@ -58,10 +59,8 @@ export function plugIn(): void {
   show.addHurtWord = (monster, heroId) => floats.addHurtWord(monster, heroId)
   show.addSpAdd = (over, amount) => floats.addSpAdd(over, amount)
   show.addSpAddByPosition = (x, y, amount) => floats.addSpAddByPosition(x, y, amount)
-  show.bossPays = (boss, amount) => {
-    floats.addBossPrize(boss, amount)
-    BossPrize.getInstance().burst(boss)
-  }
+  show.bossPays = (boss, amount) => BossPrize.getInstance().burst(boss, amount)
+  show.skillReaches = (camp, unit) => SkillBeams.getInstance().reach(camp, unit)
   show.addHpAddBoss = (boss, amount) => floats.addHpAddBoss(boss, amount)
   show.boneEffect = (target, boneId, source) => floats.addBoneEffect(target, boneId, source)
   show.limitedEffect = (target, boneId, source) =>
@@ -101,6 +100,7 @@ export function exit(): void {
   FlyingEnergy.getInstance().destroy()
   BossPrize.getInstance().destroy()
   RivalsHeart.getInstance().clear()
+  SkillBeams.getInstance().clear()
   RoleBullet.dismissSpent()
   Crossing.forget()
   BattleSounds.getInstance().exit()

@@ -1,3 +1,4 @@
+import { show } from '../../seams/show'
 import { effects } from '../../tower/asking'
 import { drawSome } from '../../utils/drawSome'
 import { AbsRowEffect } from '../AbsRowEffect'
@@ -12,6 +13,7 @@ export class PveSkillEffectPlayerCheckSkillEffect extends AbsRowEffect {
     for (const square of drawSome(piecesOf(this.camp), p1).map(squareOfPiece)) {
       const piece = pieceOn(this.camp, square)
       if (!piece) continue
+      show.skillReaches(this.camp, piece)
       flash(piece, effectID)
       effects().checkByIDs(piece, piece, [p2])
     }

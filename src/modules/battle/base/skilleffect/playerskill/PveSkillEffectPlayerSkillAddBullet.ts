@@ -1,4 +1,5 @@
 import { PveBulletControl } from '../../bullet/PveBulletControl'
+import { show } from '../../seams/show'
 import { FindEnemy, FindTargetUtils } from '../../utils/FindTargetUtils'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { EffectType } from '../effectTypes'
@@ -16,6 +17,7 @@ export class PveSkillEffectPlayerSkillAddBullet extends AbsRowEffect {
     if (!shooter) return
     const leader = FindTargetUtils.getMonsterByType(FindEnemy.front, shooter)?.voRole
     for (const monster of p1 === AT_ALL ? monstersOn(this.camp) : leader ? [leader] : []) {
+      show.skillReaches(this.camp, monster)
       PveBulletControl.getInstance().addBullet(p2, shooter, monster)
       giveBuffs(monster, [p3], this.source)
     }

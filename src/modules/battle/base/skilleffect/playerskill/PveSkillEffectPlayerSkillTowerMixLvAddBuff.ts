@@ -1,5 +1,6 @@
 import { CSVPveBuffData } from '@/staticdata/skills'
 import { BuffType } from '../../buff/buffTypes'
+import { show } from '../../seams/show'
 import { drawSome } from '../../utils/drawSome'
 import type { VOTower } from '../../vos/VOTower'
 import { AbsRowEffect } from '../AbsRowEffect'
@@ -18,11 +19,9 @@ export class PveSkillEffectPlayerSkillTowerMixLvAddBuff extends AbsRowEffect {
     const isShield = structIntVec.some(id => CSVPveBuffData.getData(id)?.effectType === SKILL_SHIELD)
     const isOpen = (piece: VOTower) => !isShield || !buffsOn(piece, BuffType.shield, 0, SKILL_SHIELD)
     const open = piecesOf(this.camp).filter(isOpen)
-    giveToldBuffs(
-      this.camp,
-      p2 === HIGHEST ? open.sort(highestFirst).slice(0, p1) : drawSome(open, p1),
-      structIntVec,
-    )
+    const chosen = p2 === HIGHEST ? open.sort(highestFirst).slice(0, p1) : drawSome(open, p1)
+    for (const piece of chosen) show.skillReaches(this.camp, piece)
+    giveToldBuffs(this.camp, chosen, structIntVec)
   }
 }
 
