@@ -125,7 +125,8 @@ export class Director {
             .sort((a, b) => b.curMoveDistance - a.curMoveDistance)
             .slice(0, 3)
           for (const monster of first) monster.hp = monster.hp_max = 1e6
-          if (monsters.getMonsterMixDistanceToFinal(to) <= least) return
+          // They may stand still, since one of them has just taken a life.
+          if (monsters.getMonsterMixDistanceToFinal(to) <= least && !first[0].isStatic) return
           BattleLoop.getInstance().tick()
         }
       },
