@@ -7,7 +7,7 @@ import { WordControl } from '@/globals/WordControl'
 import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import { VOPveExtAttributeControl } from '@/modules/battle/base/ext_attribute/VOPveExtAttributeControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { BattleState, NetMod } from '@/modules/battle/base/kinds'
+import { BattleState, NetMod, Side } from '@/modules/battle/base/kinds'
 import { PveMapControl } from '@/modules/battle/base/map/PveMapControl'
 import { PlayerAvatars } from '@/modules/battle/base/map/render/PlayerAvatars'
 import { MonsterKind } from '@/modules/battle/base/monster/monsterKinds'
@@ -18,6 +18,7 @@ import { PveControl } from '@/modules/battle/base/PveControl'
 import { PveWaveControl } from '@/modules/battle/base/PveWaveControl'
 import { PvePlayerSkillControl } from '@/modules/battle/base/playerskill/PvePlayerSkillControl'
 import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
+import { BossPrize } from '@/modules/battle/base/render/feedback/BossPrize'
 import { PvePopWordControl } from '@/modules/battle/base/render/PvePopWordControl'
 import { VOPveSceneBuffControl } from '@/modules/battle/base/scene_buff/VOPveSceneBuffControl'
 import { extras } from '@/modules/battle/base/seams/extras'
@@ -134,6 +135,27 @@ async function soundsOfTap(name: string): Promise<number[]> {
   played.mockRestore()
   return ids
 }
+
+test("a boss's energy is counted as it arrives, and can be spent at once", async () => {
+  await enter()
+  await setEnergy(100)
+  const counted = () => play().view.m_text_sp.text
+  BossPrize.getInstance().burst({ x: 100, y: 700 }, 80)
+  await setEnergy(100)
+  expect(counted()).toBe(20)
+  await game.tap('random_dice_me')
+  expect([towers().length, player(1).sp]).toEqual([1, 90])
+  await game.until('all of it', () => counted() === 90)
+})
+
+test("a skill's rays reach what it strikes on its own side, and go", async () => {
+  await enter()
+  show.skillReaches(1, spawn({ homeaway: Side.away }).voRole)
+  expect(await game.sees('SkillBeam')).toBe(false)
+  show.skillReaches(1, spawn().voRole)
+  expect(await game.sees('SkillBeam')).toBe(true)
+  await game.seeNo('SkillBeam')
+})
 
 describe('summoning', () => {
   test('takes exactly its price, and does nothing with one less', async () => {

@@ -40,13 +40,14 @@ export class SkillBeams implements Moving {
 
   reach(camp: number, { campId, x, y }: VORole): void {
     const tower = PveMapControl.getInstance().getPlayerAvatar(camp)
-    if (!tower || campId !== camp || this.shown.length >= MOST) return
+    const ray = framesOf('shots', 'ray')[0]
+    if (!tower || !ray || campId !== camp || this.shown.length >= MOST) return
     const beam = this.spare.pop() ?? make()
     const [wayX, wayY] = [x - tower.x, y - HEIGHT.hit - (tower.y - DISC_HEIGHT)]
     const { body, tail, head } = beam
     beam.age = 0
-    beam.strength = camp === Camp.own ? 1 : RIVALS
-    showFrame(tail, framesOf('shots', 'ray')[0])
+    beam.strength = body.alpha = camp === Camp.own ? 1 : RIVALS
+    showFrame(tail, ray)
     tail.pivot(tail.width / 2, tail.height).scale(WIDTH, Math.hypot(wayX, wayY) / tail.height)
     showFrame(head, framesOf('shots', 'fireball')[0]).scale(HEAD)
     body.pos(x, y - HEIGHT.hit).rotation = Math.atan2(wayY, wayX) * DEGREES - 90
