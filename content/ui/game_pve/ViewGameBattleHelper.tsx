@@ -36,6 +36,6 @@ export const ViewGameBattleHelper = component(
     <image name="way" src={wayOver()} {...corner} show={merging} />
     <image name="arrow_1" src={icon('down-arrow', 44)} {...corner} show={merging} />
     <image name="arrow_2" src={icon('down-arrow', 44)} {...corner} show={merging} />
-    <image name="hand" src={icon('backhand-index-pointing-up', 76)} {...corner} />
+    <image name="hand" src={icon('backhand-index-pointing-up', 72)} {...corner} />
   </>,
 )

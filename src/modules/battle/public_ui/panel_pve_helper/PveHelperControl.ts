@@ -14,10 +14,10 @@ import { PvePlayControl } from '../panel_pve_play/PvePlayControl'
 import { hudScenes } from '../panel_pve_play/scenes'
 
 /** Where the finger's tip lies in the hand's picture. */
-const TIP = { x: 29, y: 5 }
+const TIP = { x: 28, y: 5 }
 const ARROW_ABOVE = 92
 /** So far from a hero's middle the hand takes hold: his face stays in sight. */
-const HOLD = { x: 26, y: 22 }
+const HOLD = { x: 18, y: 16 }
 /** Around a square, on each side. */
 const FRAME = 4
 /** The way from one hero to the other begins and ends so far from their middles, and this much above them. */
