@@ -10,6 +10,7 @@ import { Foot } from '../theme/Page'
 import { Count } from '../theme/texts'
 import { ButtonGoldLeagueFirstWin } from './ButtonGoldLeagueFirstWin'
 import { ButtonGoldLeagueMatch } from './ButtonGoldLeagueMatch'
+import { ItemGoldLeagueCards } from './ItemGoldLeagueCards'
 
 const losses = ['0', '1', '2', '3']
 
@@ -56,6 +57,7 @@ export const ViewGoldLeagueMain = eventPage(
       <column gap={4} show={{ battleMode: 'plain' }}>
         <list name="list_team" of={ItemBtnTeam} layout="row" gap={8} align="center" height={70} sample={5} />
         <HeroRow name="list_hero" />
+        <HeroRow name="list_cards" of={ItemGoldLeagueCards} height={30} />
       </column>
       <FormRules />
     </stack>

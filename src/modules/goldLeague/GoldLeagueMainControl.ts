@@ -6,6 +6,7 @@ import { BattleMode } from '@/modules/activitys/vos/VOActivityInfo'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import { MatchingControl } from '@/modules/gameMatch/panel_matching/MatchingControl'
 import { SelectMatchNewControl } from '@/modules/gameMatch/panel_matching/SelectMatchNewControl'
+import { showCardsHeld } from '@/modules/herocultivatemain/cardProgress'
 import { hint } from '@/modules/hint/hint'
 import { chooseArray } from '@/modules/item_datas/lineUps'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -122,6 +123,10 @@ export class GoldLeagueMainControl extends PanelControl<UI_ViewGoldLeagueMain> {
       showHeroCard(card, hero)
       card.m_loader_profession.url = hero?.heroData?.professional_icon_small ?? ''
       card.c_select.page = hero && this.store.checkCurrentHeroForbidByID(hero.id) ? 'not allowed' : 'free'
+    })
+    this.view.m_list_cards.fill(bag.getDefaultSlots(), ({ m_bar: bar }, hero) => {
+      bar.visible = !!hero
+      if (hero) showCardsHeld(bar, hero)
     })
   }
 
