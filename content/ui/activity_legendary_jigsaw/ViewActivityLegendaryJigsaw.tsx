@@ -8,7 +8,6 @@ import { ClaimPoint, ItemSlot } from '../theme/cells'
 import { eventPage } from '../theme/events'
 import { fadeOut } from '../theme/motion'
 import { Card } from '../theme/Panel'
-import { Sun } from '../theme/starPrize'
 import { Heading, Note } from '../theme/texts'
 import { PIECE } from './art'
 import { ItemJigsaw } from './ItemJigsaw'
@@ -56,13 +55,10 @@ export const ViewActivityLegendaryJigsaw = eventPage(
     <Card
       row
       look="warm"
-      padding={[14, 18, 22, 36]}
+      padding={[14, 18, 22, 18]}
       looks={{ achieve: { 'prize waits': { src: card('gold') } } }}
     >
-      <stack>
-        <Sun center size={140} />
-        <ItemSlot name="item_gift" />
-      </stack>
+      <ItemSlot name="item_gift" />
       <column live grow={1} height={92} justify="center">
         <Heading text={['拼图大奖', 'Picture prize']} />
         <Note

@@ -7,9 +7,7 @@ import { Card } from './Panel'
 import { Body, Heading } from './texts'
 
 /** Stands behind the one prize to which all others of a page lead, and behind no other. */
-export const Sun = ({ size = 170, ...props }: CommonProps & { size?: number }) => (
-  <image src={rays(theme.tints.gold[1], size)} {...props} />
-)
+export const Sun = (props: CommonProps) => <image src={rays(theme.tints.gold[1], 170)} {...props} />
 
 /** The last day's prize, below the small ones of the other days. */
 export const starPrize = (width: number) =>
