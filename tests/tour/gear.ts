@@ -16,7 +16,7 @@ export default (async (game, station) => {
   await station('gauges', 'item_play_skill_me')
   await game.tap('item_play_skill_me')
   await station('not ready yet')
-  await game.tap('progress_trainer_skil_cd')
+  await game.tap('avatar_1 > progress_trainer_skil_cd')
   await station('the trainer')
   for (let i = 0; i < 4; i++) await game.tap('random_dice_me')
   await game.inBattle(({ BattleLoop }) => {
