@@ -6,13 +6,17 @@ import { theme } from '../../theme'
 import { ButtonClose } from '../basic_component/ButtonClose'
 import { Title } from './texts'
 
+/** The heroes' castle by night, where a chat or a list leaves much of a page free. `foot`: how much a bar below covers. */
+export const NightCastle = ({ foot }: { foot: number }) => (
+  <image center="x" bottom={foot} src={farCastle()} width={600} height={510} alpha={0.22} />
+)
+
 /** The ground of a whole screen. It reaches beyond the stage, as long screens show more of it. */
 export const Backdrop = ({
   name = 'night',
   loader,
   foot = 0,
 }: {
-  /** "castle": the heroes' castle by night, where a list leaves much of a page free. */
   name?: Sky | 'meadow' | 'rays' | 'castle'
   /** How much of the screen a bar below covers. */
   foot?: number
@@ -28,9 +32,7 @@ export const Backdrop = ({
         <image center="x" top={120} src={meadow()} />
       </>
     )}
-    {name === 'castle' && (
-      <image center="x" bottom={foot} src={farCastle()} width={600} height={510} alpha={0.22} />
-    )}
+    {name === 'castle' && <NightCastle foot={foot} />}
     {name === 'rays' && <image center="x" top={-160} src={rays('#7fa4ff')} width={960} height={960} />}
   </>
 )
