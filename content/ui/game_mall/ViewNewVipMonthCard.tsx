@@ -4,7 +4,12 @@ import { ItemMallGift } from './ItemMallGift'
 /** Month cards: buy, renew, take the day's prize. */
 export const ViewNewVipMonthCard = eventPage(
   {
-    face: { colour: '#e09a1f', host: 'king', picture: 'crown', motif: ['crescent-moon', 'gem-stone'] },
+    face: {
+      colour: '#e09a1f',
+      host: 'king',
+      picture: 'spiral-calendar',
+      motif: ['crescent-moon', 'gem-stone'],
+    },
     title: 'event_10155',
     line: 'new_month_card_tips_2',
     time: false,
