@@ -5,7 +5,7 @@ import { ItemGoldPig } from './ItemGoldPig'
 /** The pig in the hub. */
 export const ViewGoldPigPage = eventPage(
   {
-    face: { colour: '#f06f9c', host: 'panda', picture: 'hammer', motif: ['gem-stone', 'pig-nose'] },
+    face: { colour: '#f06f9c', host: 'panda', picture: 'money-bag', motif: ['gem-stone', 'pig-nose'] },
     title: 'event_10124',
     time: false,
     line: [

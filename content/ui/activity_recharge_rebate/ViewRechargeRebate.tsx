@@ -5,7 +5,7 @@ import { TaskList } from '../theme/shelves'
 export const ViewRechargeRebate = eventPage(
   {
     ...facesBy('span', {
-      daily: { colour: '#e0782a', host: 'fox', picture: 'boomerang', motif: ['coin', 'sun'] },
+      daily: { colour: '#e0782a', host: 'fox', picture: 'money-with-wings', motif: ['coin', 'sun'] },
       total: { colour: '#dc961f', host: 'boxer', picture: 'honey-pot', motif: ['honeybee', 'sparkles'] },
     }),
     titleSample: 'event_10015',
