@@ -33,7 +33,7 @@ export class Crossing {
   /** The one that the player has sent, in the middle of its way. */
   static sent: Sprite | undefined
 
-  private glow: ImageSprite | undefined
+  glow: ImageSprite | undefined
   private from: MapPoint | undefined
   private style = QUIET
   private passed = 0

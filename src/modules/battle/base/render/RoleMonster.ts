@@ -88,7 +88,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     if (this.isNew) this.appear()
     super.refresh(elapsedMs)
     if (this.shownState === MonsterState.walk) this._boneSprite.speed = this.gait()
-    else if (this.shownState === MonsterState.die) this.hideBuffs()
+    else if (this.shownState === MonsterState.die) this.showBuffs(false)
     bar.visible =
       bo.isCanBeAttacked &&
       !this.crossing.isUnderWay &&
@@ -98,7 +98,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
 
   override move(elapsedMs: number): void {
     super.move(elapsedMs)
-    this.crossing.move(elapsedMs, !this._voRole.isEqualCamp(Camp.own))
+    if (this.crossing.isUnderWay) this.cross(elapsedMs)
     // Its path runs closer to the edges of the screen than it is wide.
     if (this.isBoss) this.x = Math.min(Math.max(this.x, BOSS_REACH), overField.width - BOSS_REACH)
     if (this.isBoss || this.sinceHit < FLINCH_MS) {
@@ -185,9 +185,16 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     return Math.min(this._bo.pace / monster.speed || 0, FASTEST_GAIT)
   }
 
+  /** What the monsters of its new path wear, such as ice, it wears once it has landed there. */
+  private cross(elapsedMs: number): void {
+    this.crossing.move(elapsedMs, !this._voRole.isEqualCamp(Camp.own))
+    this.showBuffs(!this.crossing.isUnderWay)
+  }
+
   /** They last until it is removed, but would hang in the air while it falls. */
-  private hideBuffs(): void {
-    for (const child of this.children) if (child !== this._boneSprite) child.visible = false
+  private showBuffs(isShown: boolean): void {
+    const { children, crossing, _boneSprite: figure } = this
+    for (const child of children) if (child !== figure && child !== crossing.glow) child.visible = isShown
   }
 
   private moveFigure(): void {
