@@ -31,7 +31,7 @@ function starOut(): SkeletonSource {
   return once(parts, { length: 520, steps })
 }
 
-/** Sparks that light up, one after the other, around the drawing in the arena's head. */
+/** Sparks that light up, one after the other, around who stands in the arena's head. */
 function arenaLights(): SkeletonSource {
   const spots = [
     [-118, -64, 44],
@@ -41,12 +41,8 @@ function arenaLights(): SkeletonSource {
     [20, -128, 30],
     [44, 112, 36],
   ] as const
-  const parts: Record<string, Part> = { light: { svg: glow('#ffe9a8'), alpha: 0 } }
-  let steps: Record<number, Step> = {
-    0: { light: round(2, { alpha: 0 }) },
-    1500: { ease: 'smooth', light: round(3, { alpha: 0.55 }) },
-    3000: { ease: 'smooth', light: round(2, { alpha: 0 }) },
-  }
+  const parts: Record<string, Part> = {}
+  let steps: Record<number, Step> = {}
   for (const [at, [x, y, size]] of spots.entries()) {
     const name = `spark${at}`
     const begins = 20 + at * 430
