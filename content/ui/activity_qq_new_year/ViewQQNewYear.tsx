@@ -10,7 +10,7 @@ export const ViewQQNewYear = eventPage(
   {
     face: {
       colour: '#e0312f',
-      host: 'dumpling',
+      host: 'pixiu',
       picture: 'red-envelope',
       motif: ['firecracker', 'red-paper-lantern'],
     },
