@@ -34,8 +34,12 @@ import { VOPveControl } from '../base/vos/VOPveControl'
 import { VOPveStrengthLimitControl } from '../battle_pve/strength_limit/VOPveStrengthLimitControl'
 import { BattleFiles } from './BattleFiles'
 
+/** Nobody merges so high in the first seconds. */
+const HIGH_MERGES: readonly number[] = [TowerEffect.triumph, TowerEffect.crowned]
 /** Skeletons that any battle may show. Those without a name are for rows to play; ones that don't exist are passed over. */
-export const COMMON_EFFECTS = [...Object.values(TowerEffect), 10005, 10009, 10010, 10011, 10012]
+export const COMMON_EFFECTS = [...Object.values(TowerEffect), 10005, 10009, 10010, 10011, 10012].filter(
+  id => !HIGH_MERGES.includes(id),
+)
 /** Pictures of home that battles show too. */
 const SHARED_WITH_HOME = /basic_component|game_guide_|game_chat/
 
@@ -57,7 +61,13 @@ export class SubloadingPve implements ISubloading {
   ) {
     const all = [...filesOfBattle(), ...plugs.flatMap(plug => plug.files?.() ?? [])].filter(isBuilt)
     this.files = all.filter(file => !isSound(file))
-    SubloadingPve.later = [...all.filter(isSound), ...plugs.flatMap(plug => plug.laterFiles?.() ?? [])]
+    const highMerges = new BattleFiles()
+    for (const id of HIGH_MERGES) highMerges.addAssetBone(id)
+    SubloadingPve.later = [
+      ...all.filter(isSound),
+      ...highMerges.list,
+      ...plugs.flatMap(plug => plug.laterFiles?.() ?? []),
+    ]
   }
 
   static show(isOnline: boolean, plugs: readonly BattlePlug[]): void {
