@@ -29,9 +29,9 @@ const where = () => {
   return row && (row.guideid === ELSEWHERE ? 'jumped' : row.subid ? 'next' : 'waiting')
 }
 
-async function run(step: Step): Promise<void> {
+async function run(...steps: Step[]): Promise<void> {
   const guides: Record<number, Step[]> = {
-    [TRIED]: [{ ...forced, ...step }, resting],
+    [TRIED]: [...steps.map(step => ({ ...forced, ...step })), resting],
     [ELSEWHERE]: [resting],
   }
   vi.spyOn(CSVGuideTableDataUtils, 'getGuideTableDatas').mockImplementation(guideid =>
@@ -70,6 +70,27 @@ test('a step whose target does not come frees the screen, and gives way', async 
   await game.wait(2000)
   expect([where(), await game.sees('guide_mask')]).toEqual(['waiting', false])
   await game.until('the end of the guide', () => !where())
+})
+
+test('who has left the way is led back to it, with the finger on the tab that has just shrunk', async () => {
+  const click = { guideType: GuideType.click, shapeCircle: 1 }
+  await run(
+    { guideType: GuideType.pve },
+    { ...click, buttonName: ['btn_heros'] },
+    { ...click, buttonName: ['nothing'] },
+  )
+  await game.tap('bone_finger')
+  await game.see('list_have_hero')
+  await game.wait(10_000)
+  expect([where(), await game.sees('guide_mask')]).toEqual(['next', false])
+  await game.tap('btn_pvp')
+  await game.see('pvpModerl')
+  await game.wait(1000)
+  await game.tap('bone_finger')
+  await game.see('list_have_hero')
+  await game.wait(2000)
+  await game.tap('btn_pvp')
+  await game.see('pvpModerl')
 })
 
 test('a step has patience with a panel that is long on its way', async () => {

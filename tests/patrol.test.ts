@@ -1,7 +1,10 @@
 import { afterAll, describe, expect, test } from 'vitest'
+import { stage } from '@/engine/Stage'
 import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
+import { ServiceOpenBoxControl } from '@/modules/gameItems/vos/ServiceOpenBoxControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { SendFarm } from '@/modules/protocol/farm'
 import { SendRole } from '@/modules/protocol/role'
 import { DropTableData, ItemBoxTableData, ItemTableData } from '@/staticdata/items'
@@ -60,6 +63,15 @@ describe('the patrol', () => {
     give(game.onServer.role, [item(ItemId.patrolPoint, 15)])
     expect(await gainOf(crops[0].id, 'btn_prize')).toBe(1)
     await game.see('progress', '5/40')
+  })
+
+  test('a second quick tap opens no box, and keeps no other chest shut', () => {
+    const opener = ServiceOpenBoxControl.getInstance()
+    const box = VOItemControl.getInstance().getItemByStaticId(patrolBoxes[1].id)!
+    stage.pointer.isDoubleTap = true
+    opener.sendOpenBox(box.serverData.uuid, 1, true)
+    stage.pointer.isDoubleTap = false
+    expect(opener.sending).toBe(false)
   })
 
   test('its best box may hold the partner that is shown on it', async () => {

@@ -224,6 +224,8 @@ const summon = (piece: number, more: Step = {}): Step[] => [
 ]
 /** The target comes behind a show that takes its time. */
 const patient = { delayTIme: 30_000 }
+/** A lesson at home begins when the player is there, and may look around before. */
+const atLeisure = { delayTIme: 600_000 }
 
 const rewardHero = (more: Step = {}) => [
   until(guideScenes.rewardHero, more),
@@ -323,7 +325,7 @@ const forced: Record<number, Step[]> = {
   [HOME_GUIDE]: [
     ...Object.values(Trip).map(openconditionId => ({ guideType: GuideType.condition, openconditionId })),
     // With the plates on its upper edge.
-    tap('pvpModerl', { customClickRect: '-14,-20,12,26', ...says('farewell', 6) }),
+    tap('pvpModerl', { customClickRect: '-14,-20,12,26', ...atLeisure, ...says('farewell', 6) }),
   ],
   5: [{ guideType: GuideType.over }],
   [Trip.chest]: [
@@ -333,7 +335,7 @@ const forced: Record<number, Step[]> = {
     tap('ViewOpenCompensateRewardInfo-btn_confirm', patient),
   ],
   [Trip.levelUp]: [
-    tap(HEROES_TAB, says('heroes', 200)),
+    tap(HEROES_TAB, { ...atLeisure, ...says('heroes', 200) }),
     tapOnly(`${HERO_PAGE}-slot_1`),
     tapOnly('btn_information'),
     tap(`${HERO_INFO}-btn_upgrade`, says('level', 0)),
@@ -343,7 +345,7 @@ const forced: Record<number, Step[]> = {
     tapOnly(`${HERO_INFO}-btn_close`),
   ],
   [Trip.lineUp]: [
-    tap(HEROES_TAB),
+    tap(HEROES_TAB, atLeisure),
     tap(`${HERO_PAGE}-hero_${heroId('king')}`, says('king', 457)),
     tapOnly(`${HERO_INFO}-btn_use`),
     // The rabbit's place: a beginner's team can do without him, but hardly wins without the penguin.

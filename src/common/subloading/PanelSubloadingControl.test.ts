@@ -7,6 +7,8 @@ import { TestTime } from '@/engine/node/TestTime'
 import { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
 import { HintControl } from '@/modules/hint/HintControl'
+import { Component } from '@/uikit/Component'
+import { UIObject } from '@/uikit/UIObject'
 import { UIPackage } from '@/uikit/UIPackage'
 import { LogUtils } from '@/utils/LogUtils'
 import { GameSubloadingProtocolControl } from './GameSubloadingProtocolControl'
@@ -151,4 +153,25 @@ test.each([
   tap()
   expect(buy).toHaveBeenCalledOnce()
   for (const thing of [button, offer]) thing.destroy()
+})
+
+test('what was tapped goes pale meanwhile: a row with all in it, but never a whole page', () => {
+  const time = new TestTime()
+  const [page, row, picture, count] = [new Component(), new Component(), new UIObject(), new UIObject()]
+  page.setSize(stage.width, stage.height)
+  row.addChild(picture)
+  for (const part of [row, count]) page.addChild(part)
+  const paleAfterTap = (thing: UIObject) => {
+    const panels = new PanelSubloadingControl()
+    stage.pointer.clicked = thing.displayObject
+    panels.begin(panels)
+    stage.pointer.clicked = undefined
+    time.pass(300)
+    const pale = [page, row, picture, count].filter(({ displayObject }) => displayObject.alpha < 1)
+    panels.end(panels)
+    time.pass(20)
+    return pale
+  }
+  expect([picture, count, page].map(paleAfterTap)).toEqual([[row], [count], []])
+  expect(count.displayObject.alpha).toBe(1)
 })

@@ -2,6 +2,7 @@ import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
 import { type Tween, tweens } from '@/engine/Tweens'
 import { Component } from '@/uikit/Component'
+import { UIObject } from '@/uikit/UIObject'
 import { LoadingSign } from './LoadingSign'
 
 /** A wait that is shorter needs no sign: it would only blink. */
@@ -10,15 +11,21 @@ const UNNOTICED_MS = 600
 const PALE = 0.55
 const PALES_MS = 150
 
-/** The button, row or cell of the click that is being told. */
-function tappedThing(): Component | undefined {
-  for (let at = stage.pointer.clicked; at; at = at.parent) if (at.owner instanceof Component) return at.owner
+/** The button, row or cell of the click that is being told; on the page itself only the text or picture that was hit. */
+function tappedThing(): UIObject | undefined {
+  let thing: UIObject | undefined
+  for (let at = stage.pointer.clicked; at && !(thing instanceof Component); at = at.parent) {
+    if (!(at.owner instanceof UIObject)) continue
+    if (at.owner.height > stage.height / 2) break
+    thing = at.owner
+  }
+  return thing
 }
 
 /** Shows that the player waits: what they tapped goes pale at once, and after a while a sign turns. */
 export class SignOfWaiting {
   private isOn = false
-  private tapped: Component | undefined
+  private tapped: UIObject | undefined
   private paling: Tween | undefined
   private sign: LoadingSign | undefined
 
@@ -43,7 +50,7 @@ export class SignOfWaiting {
     if (this.sign) stage.addChild(this.sign)
   }
 
-  private mark(thing: Component | undefined): void {
+  private mark(thing: UIObject | undefined): void {
     tweens.finish(this.paling)
     this.tapped?.lookChanged()
     this.tapped = thing

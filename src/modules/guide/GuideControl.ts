@@ -23,6 +23,8 @@ import { VOGuideStateControl } from './vos/VOGuideStateControl'
 const WATCH_MS = 100
 /** For so long a forced step that waits for its target keeps taps off the screen. */
 const GUARD_MS = 1500
+/** Who has come back so often in vain can't do what a side trip teaches. */
+const MOST_RETURNS = 5
 const GUIDED_STATES: readonly number[] = [GameState.home, GameState.battle, GameState.homeGuide]
 
 const withScript = onDemand(() => import('./guideScript'))
@@ -44,6 +46,7 @@ export class GuideControl {
   private waitedMs = 0
   /** So much of that went by while a panel was on its way to a slow device, or while a box had to be closed first. */
   private hinderedMs = 0
+  private returns = 0
   private isStarting = false
   private isPausing = false
 
@@ -161,6 +164,7 @@ export class GuideControl {
   /** Hints don't follow each other: each is begun by its feature. */
   private finishGuide(): void {
     const { m_curGuideId: id, m_currentCtrl: line } = this.lines
+    this.returns = 0
     GuideUtils.updateDoneStateByGuideId(id, true)
     line?.addToFinishedIds(id)
     if (id > LAST_RECORDED_GUIDE) this.begin(this.lineGuideId)
@@ -193,16 +197,39 @@ export class GuideControl {
   private watch(): void {
     const step = this.getCurrentVOGuide()
     if (!step) return void timer.clear(this, this.watch)
-    if (step.isHasRunned) return void this.handler?.follow()
+    if (step.isHasRunned) {
+      this.waitedMs = this.hinderedMs = 0
+      return void this.handler?.follow()
+    }
     this.start()
     if (!this.handler || step !== this.getCurrentVOGuide() || step.isHasRunned) return
     this.waitedMs += WATCH_MS
     if (this.isBehindBox || PanelSubloadingControl.getInstance().isLoading) this.hinderedMs += WATCH_MS
     if (this.waitedMs === GUARD_MS) this.script?.GuideUIControl.getInstance().dropGuard()
-    if (this.waitedMs - this.hinderedMs >= this.handler.patience) this.giveWay()
+    const waited = this.waitedMs - this.hinderedMs
+    const { guideid, subid, delayTIme } = step.guideTableData
+    if (guideid > LAST_RECORDED_GUIDE && subid) {
+      if (waited >= (delayTIme || GUARD_MS)) this.goBack(guideid, subid)
+    } else if (waited >= this.handler.patience) this.giveWay()
   }
 
-  /** The target doesn't come. The steps of a side trip or a hint build on each other, so these end. */
+  /**
+   * On a side trip a tap has come to nothing, or the player has gone elsewhere. The finger returns to the last thing on the
+   * way that can be tapped, as soon as there is one.
+   */
+  private goBack(guideId: number, from: number): void {
+    const way = CSVGuideTableDataUtils.getGuideTableDatas(guideId)!.filter(({ subid }) => subid < from)
+    const last = way.findLastIndex(({ buttonName }) => this.script!.leadsOn(buttonName[0]))
+    if (last < 0) return
+    if (++this.returns > MOST_RETURNS) return void this.finishGuide()
+    this.leaveStep()
+    // Before it starts over, it is asked whether there is still something to teach.
+    this.lines.m_curGuideId = last ? guideId : this.lineGuideId
+    for (let passed = 0; passed < last; passed++) this.lines.nextGuide()
+    this.start()
+  }
+
+  /** The target doesn't come. A hint ends with that, and so does a side trip that can't even begin. */
   private giveWay(): void {
     this.resumeBattle()
     if (this.lines.m_forceCtrl.getIsContain(this.lines.m_curGuideId)) this.next()

@@ -15,8 +15,8 @@ import type { IHandlerGuide } from './IHandlerGuide'
 import { findTarget, isReachable, objectOf, rectOf } from './targets'
 
 const PATIENCE_MS = 8000
-/** A button that breathes or springs is not followed. */
-const LEAST_MOVE = 12
+/** The finger still lies on a button that has moved or shrunk by less. */
+const LEAST_MOVE = 3
 
 /** What all steps can do. Whatever one listens to or waits for ends with it. */
 export abstract class AbsHandlerGuide implements IHandlerGuide {
@@ -38,8 +38,9 @@ export abstract class AbsHandlerGuide implements IHandlerGuide {
   follow(): void {
     if (!this.pointedAt || stage.pointer.isDown) return
     const { target, rect } = this.pointedAt
-    const { x, y } = rectOf(target)
-    if (Math.hypot(x - rect.x, y - rect.y) < LEAST_MOVE && this.canBeTapped(target)) return
+    const { x, y, width } = rectOf(target)
+    const moved = Math.hypot(x - rect.x, y - rect.y, width - rect.width)
+    if (moved < LEAST_MOVE && this.canBeTapped(target)) return
     this.onEnd()
     this.overlay.hideGuide()
     this.m_voGuide.isHasRunned = false

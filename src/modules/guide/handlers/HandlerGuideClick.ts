@@ -1,19 +1,12 @@
 import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
-import { Button } from '@/uikit/Button'
 import { GuideControl } from '../GuideControl'
 import { GuideType } from '../guideKinds'
 import { AbsHandlerGuide } from './AbsHandlerGuide'
-import { isPartOf, objectOf, rectOf } from './targets'
+import { isOpenTab, isPartOf, objectOf, rectOf } from './targets'
 
 /** The hole of a UI object lies so far to its right. */
 const SHIFT = 8
-
-/** A tap on it would change nothing: the player is there already. */
-function isOpenTab(target: Sprite): boolean {
-  const button = objectOf(target)
-  return button instanceof Button && button.mode === 'radio' && button.selected
-}
 
 /** Waits for a tap on its target. */
 export class HandlerGuideClick extends AbsHandlerGuide {

@@ -3,6 +3,7 @@ import { Point } from '@/engine/Point'
 import { Rectangle } from '@/engine/Rectangle'
 import type { Sprite } from '@/engine/Sprite'
 import { stage } from '@/engine/Stage'
+import { Button } from '@/uikit/Button'
 import { UIObject } from '@/uikit/UIObject'
 import { DisplayUtils } from '@/utils/DisplayUtils'
 
@@ -48,6 +49,12 @@ export function isReachable(target: Sprite, mask: Sprite): boolean {
   const hit = hitTest(stage, x, y)
   mask.touchable = true
   return isPartOf(target, hit)
+}
+
+/** A tap on it would change nothing: the player is there already. */
+export function isOpenTab(target: Sprite): boolean {
+  const button = objectOf(target)
+  return button instanceof Button && button.mode === 'radio' && button.selected
 }
 
 export function isPartOf(target: Sprite, part: Sprite | undefined): boolean {

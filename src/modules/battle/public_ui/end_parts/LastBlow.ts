@@ -47,8 +47,10 @@ export class LastBlow {
     }
     // Numbers would hang in the air, since the battle's time stands still.
     PveFloatEffectControl.getInstance().destroy()
-    if (VOPveControl.getInstance().isCooperationMod()) SharedKeep.getInstance().fall()
-    else for (const camp of fallen) PlayerAvatars.fall(camp)
+    const isShared = VOPveControl.getInstance().isCooperationMod()
+    // Where partners have no castle, each sees their own tower fall.
+    if (!isShared) for (const camp of fallen) PlayerAvatars.fall(camp)
+    else if (!SharedKeep.getInstance().fall()) PlayerAvatars.fall(Camp.own)
     BattleScreen.getInstance().addUIToPve(this.touchArea)
     timer.once(ROOF_MS, this, this.crash)
     timer.once(HOLD_MS, this, this.goOn)

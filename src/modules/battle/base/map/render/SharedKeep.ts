@@ -38,10 +38,12 @@ export class SharedKeep {
     this.bone?.reset(SharedKeep.boneOf(Action.hit), undefined, PlayMode.once)
   }
 
-  fall(): void {
-    if (!this.bone) return
+  /** False: there is none. */
+  fall(): boolean {
+    if (!this.bone) return false
     this.bone.visible = false
     showDownfall(SharedKeep.boneOf(Action.fall), this.bone)
+    return true
   }
 
   clear(): void {
