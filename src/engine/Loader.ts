@@ -124,6 +124,8 @@ export class Loader {
   loadBundle(url: string, priority: number): void {
     const take = (text = ''): void => {
       for (const [, address, file] of text.matchAll(/^"(.+?)":(.+\}),?$/gm)) this.bundled.set(address, file)
+      // Whoever asks again has it already.
+      if (text) this.resources.set(url, '')
     }
     this.load(url, take, null, 'text', priority, false)
   }

@@ -13,6 +13,8 @@ const LINE = {
   offline: false,
 }
 
+const CHOOSES_NAME_MS = 6000
+const SEES_STORY_MS = 15_000
 /** Nobody taps before they have looked at home. */
 const LOOKS_AROUND_MS = 3000
 
@@ -22,8 +24,8 @@ const FRAMES = 600
 
 /**
  * What a player on a cheap phone waits for. Wanted: the title in 12 s and home in 5; home in 6 s on later visits; the ways
- * to battle at once; the first battle in 12 s; half of a crowded battle's frames within 5 ms, 99 of 100 within 16; and home
- * opens in a frame of 300 ms.
+ * to battle at once; the first battle in 12 s; for newcomers the name page and the story in 2 s, and the first lesson in 5;
+ * half of a crowded battle's frames within 5 ms, 99 of 100 within 16; and home opens in a frame of 300 ms.
  */
 export async function bench(): Promise<Figure[]> {
   const height = findHeight()
@@ -43,6 +45,7 @@ export async function bench(): Promise<Figure[]> {
     })
     await game.tap('btn_begin')
     await game.see('btn_create')
+    await game.wait(CHOOSES_NAME_MS)
     await game.tap('btn_create')
     const home = await phone.wait('first visit: home, once there is a name', atHome)
     const opening = await game.page.evaluate(() => Math.max(...(window as unknown as Timed).frameTimes))
@@ -60,14 +63,41 @@ export async function bench(): Promise<Figure[]> {
     await new Duelist(game).confirm('ViewSelectMatch', 'btn_quick')
     await game.see('ViewGameSubloading')
     const battle = await phone.wait('first battle', () => game.seeNo('ViewGameSubloading'))
+    const frames = await crowdedFrames(game, phone, height.tick)
+    await game.page.close()
     return [
       ...[title, home, later, page, ways, battle].flat(),
       { name: 'longest frame on the way home', value: opening, unit: 'ms' },
-      ...(await crowdedFrames(game, phone, height.tick)),
+      ...frames,
+      ...(await firstMinute(first)),
     ]
   } finally {
     await first.stop()
   }
+}
+
+/** Of a newcomer, from the title on. */
+async function firstMinute(first: PageGame): Promise<Figure[]> {
+  const phone = new Phone()
+  first.server.game.hasTutorial = true
+  const game = await first.openAnother(page => phone.takeHold(page))
+  await game.see('btn_begin')
+  const naming = await phone.wait('newcomer: name page', async () => {
+    await game.tap('btn_begin')
+    await game.see('btn_create')
+  })
+  await game.wait(CHOOSES_NAME_MS)
+  const story = await phone.wait('newcomer: story', async () => {
+    await game.tap('btn_create')
+    await game.see('ViewOpeningShow')
+  })
+  await game.wait(SEES_STORY_MS)
+  const lesson = await phone.wait('newcomer: first lesson', async () => {
+    await game.tap('txt_skip')
+    await game.see('random_dice_me')
+    await game.seeNo('ViewGameSubloading')
+  })
+  return [naming, story, lesson].flat()
 }
 
 interface Timed {

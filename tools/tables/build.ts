@@ -1,6 +1,6 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { deflateSync } from 'fflate'
+import { deflateRawSync } from 'node:zlib'
 import { explainedGoods } from '../../content/allGoods'
 import { rows, type TableRows } from '../../content/rows'
 import { type SettingName, settings } from '../../content/settings'
@@ -52,7 +52,7 @@ export const contentRows = (): TableRows[] => [
 
 /** The pack of named entries, maps and effects. */
 export const entriesPack = (): Uint8Array =>
-  deflateSync(packEntries({ ...byName(named), ...mapEntries(), ...effectEntries() }))
+  deflateRawSync(packEntries({ ...byName(named), ...mapEntries(), ...effectEntries() }))
 
 /** Writes the configuration files, but only the entries of the first one: what was built is not known yet. */
 export async function buildTables(root: string, outFolder: string): Promise<void> {
@@ -62,10 +62,10 @@ export async function buildTables(root: string, outFolder: string): Promise<void
   await writeWhole(join(root, FIRST_ENTRIES), JSON.stringify(byName(first)))
   // In order, or a file's name would change with the order of imports, and players load it again.
   const names = Object.keys(blocks).sort()
-  const packOf = (chosen: readonly string[], words = {}): Uint8Array =>
-    deflateSync(packEntries({ ...Object.fromEntries(chosen.map(name => [name, blocks[name]])), ...words }), {
-      level: 9,
-    })
+  const packOf = (chosen: readonly string[], words = {}): Uint8Array => {
+    const rows = Object.fromEntries(chosen.map(name => [name, blocks[name]]))
+    return deflateRawSync(packEntries({ ...rows, ...words }), { level: 9 })
+  }
   const files: Record<string, Uint8Array> = {
     'config.data': entriesPack(),
     'words_ch.data': packOf(BEFORE_LOGIN, wordsIn('ch')),

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { zlibSync } from 'fflate'
+import { deflateSync } from 'node:zlib'
 import { CACHE, writeWhole } from '../cache'
 import { packEntries } from './pack'
 
@@ -10,7 +10,7 @@ export const FIRST_ENTRIES = join(CACHE, 'firstEntries.json')
 /** Writes the first configuration file, also under the name that a stamped page asks for. Gives the files. */
 export async function writeFirst(folder: string, version: string, resMap: object): Promise<string[]> {
   const entries = JSON.parse(await readFile(FIRST_ENTRIES, 'utf8'))
-  const bytes = zlibSync(packEntries({ ...entries, 'resMap.xml': resMap }))
+  const bytes = deflateSync(packEntries({ ...entries, 'resMap.xml': resMap }))
   const files = ['', version].map(each => join(folder, `cfg/config_first${each}.data`))
   for (const file of files) {
     const old = await readFile(file).catch(() => undefined)

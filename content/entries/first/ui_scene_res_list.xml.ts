@@ -1,5 +1,5 @@
-/** What is loaded before the home screen shows. Packages bring their atlas pages. */
+/** What is loaded before the home screen shows, in this order. Packages bring their atlas pages. */
 export default {
-  common: { res: 'gui/basic_component.fui,gui/game_items.fui' },
   home: { res: 'gui/game_home.fui,gui/game_homepage.fui' },
+  common: { res: 'gui/game_items.fui,gui/basic_component.fui' },
 }

@@ -3,6 +3,7 @@ import { AssetType } from '@/common/assets/AssetType'
 import { CSVControl } from '@/common/configs/CSVControl'
 import { askAgain } from '@/common/opening/askAgain'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
+import { LIKELY } from '@/engine/Loader'
 import { guarded } from '@/engine/report'
 import type { Sprite } from '@/engine/Sprite'
 import { timer } from '@/engine/Timer'
@@ -213,11 +214,15 @@ const isThere = ({ assetName, assetType }: SubloadItem): boolean =>
     ? BoneLoadControl.getInstance().hasBone(assetName)
     : AssetControl.getInstance().has(assetName)
 
-/** `done` is called once, whether the file comes or not; for skeletons perhaps at once. */
-function request({ assetName, assetType, paramInt }: SubloadItem, done: () => void): void {
+/** `done` is called once, whether the file comes or not; for skeletons perhaps at once. Nobody waits for a sound. */
+function request(item: SubloadItem, done: () => void): void {
+  const { assetName, assetType, paramInt } = item
   if (assetType === AssetType.skeleton)
     BoneLoadControl.getInstance().loadBone(assetName, done, paramInt || BoneType.ui)
-  else AssetControl.getInstance().loadAsset(assetName, assetType, { onCompleteResource: done })
+  else if (assetType === AssetType.sound) {
+    AssetControl.getInstance().fetchAhead([item], LIKELY)
+    done()
+  } else AssetControl.getInstance().loadAsset(assetName, assetType, { onCompleteResource: done })
 }
 
 function logNames(items: readonly SubloadItem[]): void {

@@ -102,7 +102,8 @@ export function onDemand<Script>(
     wanted = use
     PanelSubloadingControl.getInstance().begin(load)
     if (!isAsked) {
-      if (fetch.view) AssetControl.getInstance().fetchAhead(filesOf({ url: fetch.view }), AT_ONCE)
+      if (fetch.view && !options.isUnasked)
+        AssetControl.getInstance().fetchAhead(filesOf({ url: fetch.view }), AT_ONCE)
       void fetchScript()
     }
     isAsked = true

@@ -8,7 +8,7 @@ import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
 import { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { expectBattleWhenIdle } from '@/modules/battle/enterBattle'
+import { expectBattle, expectBattleWhenIdle } from '@/modules/battle/enterBattle'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { VOGuardQuestionControl } from '@/modules/guard_question/VOGuardQuestionControl'
 import { hint } from '@/modules/hint/hint'
@@ -27,7 +27,8 @@ import type { MatchingControl } from './panel_matching/MatchingControl'
 import { fetchSelectMatch } from './panel_matching/selectWays'
 import { VOGameMatchControl } from './vos/VOGameMatchControl'
 
-const withScript = onDemand(() => import('./panel_matching/MatchingControl'))
+// The server's messages open no panel.
+const withScript = onDemand(() => import('./panel_matching/MatchingControl'), { isUnasked: true })
 const withMatching = (use: (matching: MatchingControl) => void): void =>
   withScript(({ MatchingControl }) => use(MatchingControl.getInstance()))
 const endSearch = (): void => withMatching(matching => matching.endSearch())
@@ -56,6 +57,8 @@ export function plugIn(): void {
   // Where the player was here before, the line is idle while they log in.
   GameStateControl.getInstance().on('EVENT_WHEN_SWITCH', store, (state: number) => {
     if (state === GameState.launch) fetchSelectMatch()
+    // The story leads to the first battle.
+    if (state === GameState.openingShow) expectBattle(ownHeroes())
   })
   RecieveRole.handle({
     __sc__p_role_addencouragenum: confirmed('versus_encouraged'),

@@ -1,7 +1,10 @@
 import { freeOldPictures } from '@/common/assets/oldPictures'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { sceneHooks } from '@/common/scene/sceneHooks'
+import { LIKELY, SOME_TIME, WHEN_IDLE } from '@/engine/Loader'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
+import { SubloadingOpeningShow } from '@/modules/openingShow/SubloadingOpeningShow'
+import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { go } from '@/modules/utils/go'
 import { RedPointUpdateByItemChangeControl } from '@/utils/RedPointUpdateByItemChangeControl'
 import { HomeControl } from './control/HomeControl'
@@ -12,7 +15,10 @@ export function plugIn(): void {
   const states = GameStateControl.getInstance()
   states.add(GameState.home, home)
   states.on('EVENT_WHEN_SWITCH', home, state => {
-    if (state === GameState.launch) SubloadingHome.fetchAhead()
+    if (state !== GameState.launch) return
+    const { isNewcomer } = VOServeControl.getInstance()
+    if (isNewcomer) SubloadingOpeningShow.fetchAhead(LIKELY)
+    SubloadingHome.fetchAhead(isNewcomer ? WHEN_IDLE : SOME_TIME)
   })
   // A battle takes pictures as they are, and frees its own.
   SceneControl.getInstance().on('EVENT_SCENE_OPEN', home, () => {

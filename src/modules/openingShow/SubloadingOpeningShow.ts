@@ -1,18 +1,27 @@
+import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { filesListedIn } from '@/modules/home/control/resourceLists'
+import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
 
+const STORY_FILES = 'ui_scene_res_list_openingShow.xml'
 export const STORY_MUSIC = 'sound/sound_bgm_battle_boss1.mp3'
 
 /** The way to the story that a new player sees first. */
 export class SubloadingOpeningShow implements ISubloading {
   private static m_resList: readonly SubloadItem[] | undefined
 
+  /** For newcomers, who have a name to choose first. */
+  static fetchAhead(priority: number): void {
+    SubloadingHome.fetchBase(priority)
+    AssetControl.getInstance().fetchAhead(filesListedIn(STORY_FILES), priority)
+  }
+
   getSubloadlist(): readonly SubloadItem[] {
     SubloadingOpeningShow.m_resList ??= [
-      ...filesListedIn('ui_scene_res_list_openingShow.xml'),
+      ...filesListedIn(STORY_FILES),
       { assetName: STORY_MUSIC, assetType: AssetType.sound },
     ]
     return SubloadingOpeningShow.m_resList

@@ -1,8 +1,13 @@
 import { AssetType } from '@/common/assets/AssetType'
+import { filesOf } from '@/common/scene/filesOf'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
+import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
+import { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { BattleHeroAwakenTableDataUtils } from '@/modules/utils/towers'
+import { ItemTableData } from '@/staticdata/items'
 import type { HeroSetup } from '../base/BattleSetup'
 import { Camp } from '../base/kinds'
+import { files as mapFiles } from '../base/map/render/inBattle'
 import { files as feedbackFiles } from '../base/render/feedback/inBattle'
 import { DEFAULT_SKIN_GROUP } from '../base/vos/VOBattleHero'
 import { BattleFiles } from './BattleFiles'
@@ -12,7 +17,8 @@ import { COMMON_EFFECTS } from './SubloadingPve'
 export function filesAhead(heroes: readonly HeroSetup[]): SubloadItem[] {
   const files = new BattleFiles()
   for (const id of COMMON_EFFECTS) files.addAssetBone(id)
-  for (const { heroID, level, skinGroupID } of heroes)
+  for (const { heroID, level, skinGroupID } of heroes) {
+    files.add(ItemTableData.getData(heroID)?.icon, AssetType.picture)
     files.addHero(
       {
         heroID,
@@ -22,10 +28,12 @@ export function filesAhead(heroes: readonly HeroSetup[]): SubloadItem[] {
       },
       ({ battleSkillVec }) => battleSkillVec,
     )
-  const all = [...feedbackFiles(), ...files.list]
+  }
+  const all = [...feedbackFiles(), ...mapFiles(), ...files.list]
   const ofType = (type: number) => all.filter(({ assetType }) => assetType === type)
   // The large sheets that all share first: small files wait for answers more than they use the line.
   return [
+    ...[UI_ViewPvePlay, UI_ViewGameFightBattle].flatMap(filesOf),
     ...ofType(AssetType.picture),
     ...ofType(AssetType.skeleton).flatMap(skeleton => [skeleton, pictureOf(skeleton)]),
   ]

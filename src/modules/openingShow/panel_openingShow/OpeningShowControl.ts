@@ -24,9 +24,13 @@ const MATCH_PATIENCE_MS = 8000
 export class OpeningShowControl extends PanelControl<UI_ViewOpeningShow> {
   static readonly getInstance = single(() => new OpeningShowControl(UI_ViewOpeningShow, guideScenes.story))
 
-  private readonly m_allTableDataArray = OpeningShowTableDataUtils.getAllDataArray()
   private m_index = 0
   private m_canClick = false
+
+  /** This script may be there before the tables. */
+  private get m_allTableDataArray() {
+    return OpeningShowTableDataUtils.getAllDataArray()
+  }
 
   override initOnceWhenOnShow(): void {
     this.view.m_txt_skip.onClick(this, this.__btn_skip_clickHandler)

@@ -77,6 +77,11 @@ export class VOServeControl extends Dispatcher<ServeEvent> {
     return this.chosen
   }
 
+  /** The player will make a role in the chosen zone. */
+  get isNewcomer(): boolean {
+    return this.chosen?.rolename === ''
+  }
+
   choose(serve: VOServe | undefined): void {
     this.chosen = serve
     this.event('EVENT_CHANGE')
