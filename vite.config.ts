@@ -98,9 +98,8 @@ export default defineConfig({
     reportCompressedSize: false,
     // They stay with whoever builds: see tools/build.ts.
     sourcemap: 'hidden',
-    // The game's script declares every message and table, which compress to less than a third. Panels and the
-    // battle are scripts of their own: one of them that slips in should still be warned of.
-    chunkSizeWarningLimit: 950,
+    // The game's script declares every message and table, which compress to less than a third. The tests measure that.
+    chunkSizeWarningLimit: Infinity,
     rolldownOptions: {
       // Imports point from later scripts to earlier ones, so nothing need come along.
       output: { codeSplitting: { groups: scripts, includeDependenciesRecursively: false } },

@@ -1,5 +1,6 @@
 import type { Answering } from './answering'
 import { type Feature, features } from './features'
+import { addMode, type Mode } from './matches/Mode'
 import { sharedReplies } from './openPages'
 
 /** By message id. */
@@ -16,5 +17,10 @@ export function plugIn(name: string, feature: Feature | undefined): void {
   features.set(name, feature)
 }
 
-const files = import.meta.glob<{ feature?: Feature }>(['./messages/*.ts', '!**/*.test.ts'], { eager: true })
-for (const [path, { feature }] of Object.entries(files)) plugIn(path.replace(/^.*\/|\.ts$/g, ''), feature)
+const files = import.meta.glob<{ feature?: Feature; mode?: Mode }>(['./messages/*.ts', '!**/*.test.ts'], {
+  eager: true,
+})
+for (const [path, { feature, mode }] of Object.entries(files)) {
+  plugIn(path.replace(/^.*\/|\.ts$/g, ''), feature)
+  if (mode) addMode(mode)
+}

@@ -9,6 +9,6 @@ import { objectFactory } from '@/uikit/objectFactory'
 export const GUICustomBinders = {
   bindAll(): void {
     AssetProxyGame.getInstance()
-    objectFactory.bindLoader(UILoader)
+    objectFactory.bindKind('loader', UILoader)
   },
 }

@@ -43,12 +43,12 @@ function packages(file) {
 
 function install() {
   console.log('Installing packages ...')
-  const npm = spawnSync('npm', ['ci', '--no-fund', '--no-audit'], {
-    encoding: 'utf8',
+  // Unlike "npm ci" it leaves what is there if the rest can't be had, as without a network.
+  const npm = spawnSync('npm', ['install', '--no-save', '--loglevel=error'], {
+    stdio: 'inherit',
     shell: process.platform === 'win32',
   })
   if (npm.status === 0) return
-  console.error(npm.error?.message ?? npm.stdout + npm.stderr)
-  console.error('The packages could not be installed.')
+  console.error(npm.error?.message ?? 'The packages could not be installed.')
   process.exit(1)
 }

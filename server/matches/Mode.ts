@@ -20,8 +20,8 @@ export interface Verdict<Note = unknown> extends Outcome {
 }
 
 /**
- * One kind of match, as a file of `server/modes/` declares it. Whether it is versus or co-op stands in `FIGHT_RULES`,
- * and its campaign in the rows of `PveCampaignByScoreTableData` that name its fight type.
+ * One kind of match, as a file of `server/modes/` or its event's in `messages/` declares it. Whether it is versus or co-op
+ * stands in `FIGHT_RULES`, and its campaign in the rows of `PveCampaignByScoreTableData` that name its fight type.
  * `Note` is plain data that the mode keeps with a player's seat.
  */
 export interface Mode<Note = unknown> {
@@ -96,7 +96,12 @@ export interface Entrant {
   readonly wish: Wish
 }
 
-/** By fight type. `messages/match.ts` fills it. */
+/** By fight type. */
 export const modes = new Map<number, Mode>()
+
+export function addMode(mode: Mode): void {
+  if (modes.has(mode.fightType)) throw new Error(`Two modes have the fight type ${mode.fightType}.`)
+  modes.set(mode.fightType, mode)
+}
 
 export const modeOf = ({ fightType }: { readonly fightType: number }): Mode => modes.get(fightType)!

@@ -18,7 +18,7 @@ import { singleFor } from '@/utils/single'
 import { fitsWidth } from '@/utils/textWidth'
 import { inOneLine } from '@/utils/typed'
 import { settings } from '../../content/settings'
-import { answering, DONE } from '../answering'
+import { answering, DONE, SILENCE } from '../answering'
 import { attribute } from '../attributes'
 import { countOf } from '../bag'
 import { type ChatLine, chatRecordOf, keepLine, tellLine } from '../chat'
@@ -65,6 +65,8 @@ const messages = answering(chat, {
   __cs__p_chat_client(asked, { role }) {
     const receiver = worldOf(role).find(asked.receiveRoleID)
     const errorcode = refusalOf(role, asked, receiver)
+    // A mate who called at the same moment has come into the room before anybody could read of it.
+    if (asked.chatType === ChatType.room && openMatchOf(role)) return SILENCE
     const line = errorcode ? undefined : lineOf(role, asked, receiver)
     const readers = line && (asked.isSendSelf ? [] : post(role, line, receiver))
     if (!line || !readers) return { errorcode: errorcode || Refusal.notAllowed }

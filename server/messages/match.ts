@@ -4,7 +4,7 @@ import { answering, DONE } from '../answering'
 import type { Feature } from '../features'
 import { leadBack } from '../matches/comeBack'
 import { openMatchOf, type Wish } from '../matches/Match'
-import { type Mode, modeOf, modes } from '../matches/Mode'
+import { addMode, type Mode, modeOf, modes } from '../matches/Mode'
 import { enqueue, leaveQueue } from '../matches/queue'
 import { callLike, closeRoom, findRoom, openRoom, recordOf, refusalAtDoor, roomOf } from '../matches/rooms'
 import { refusalOf, startMatch } from '../matches/start'
@@ -16,10 +16,7 @@ const files = import.meta.glob<Mode | Mode[]>(['../modes/*.ts', '!**/*.test.ts']
   eager: true,
   import: 'default',
 })
-for (const mode of Object.values(files).flat()) {
-  if (modes.has(mode.fightType)) throw new Error(`Two modes have the fight type ${mode.fightType}.`)
-  modes.set(mode.fightType, mode)
-}
+for (const mode of Object.values(files).flat()) addMode(mode)
 
 function stopWaiting(role: Role): void {
   leaveQueue(role)

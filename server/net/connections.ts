@@ -2,7 +2,6 @@ import { randomBytes } from 'node:crypto'
 import type { IncomingMessage, Server } from 'node:http'
 import { type WebSocket, WebSocketServer } from 'ws'
 import { type Frame, Frames, REPLACED } from '@/common/net/Frames'
-import { clock } from '@/engine/clock'
 import type { Accounts } from '../accounts'
 import { watchMidnight } from '../midnight'
 import { type Game, MOST_BYTES, Player } from '../player'
@@ -14,8 +13,6 @@ import { receive } from './requests'
  * How often a client is asked whether its line still holds. Browsers answer by themselves, also for a page that is hidden.
  */
 const ASK_MS = 30_000
-/** So many messages a client may send in a while. Honest ones have a tenth, but a line that was cut brings much at once. */
-const [MOST_MESSAGES, WHILE_MS] = [10_000, 30_000]
 
 /** Of the client's two connections: to the game, and to the fight that a match leads to. */
 const PATHS = ['/logic', '/fight']
@@ -57,15 +54,13 @@ function converse(client: WebSocket, game: Game, path: string, request: Incoming
   /** A new one, until the client's greeting tells that it has been here before. */
   let player = new Player(game, randomBytes(16).toString('hex'), path, hostOf(request))
   let hasGreeted = false
-  let [said, since] = [0, clock.now()]
 
   function take(frame: Frame): void {
     // The client's first word is its greeting, and the only one that is no message.
     const greeting = hasGreeted ? undefined : Frames.greeting(frame)
-    if (clock.now() - since > WHILE_MS) [said, since] = [0, clock.now()]
     if (greeting) player = welcome(client, player, greeting)
-    else if (hasGreeted && !frame.isControl && ++said <= MOST_MESSAGES) receive(player, frame)
-    else throw new Error('A client speaks out of turn, or without end')
+    else if (hasGreeted && !frame.isControl) receive(player, frame)
+    else throw new Error('A client speaks out of turn')
     hasGreeted = true
   }
 

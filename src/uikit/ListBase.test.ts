@@ -10,7 +10,7 @@ import type { UIObject } from './UIObject'
 import { UIList } from './uikit_extension_core/UIList'
 
 const time = new TestTime()
-objectFactory.bindList(UIList)
+objectFactory.bindKind('list', UIList)
 
 const rows = fixturePackage({
   Row: { size: [100, 20], children: [child('graph', 'part')] },

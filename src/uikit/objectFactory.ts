@@ -20,16 +20,6 @@ export const objectFactory = {
     kinds.set(kind, objectClass)
   },
 
-  /** The class of every loader. */
-  bindLoader(loaderClass: ObjectClass): void {
-    kinds.set('loader', loaderClass)
-  },
-
-  /** The class of every list. */
-  bindList(listClass: ObjectClass): void {
-    kinds.set('list', listClass)
-  },
-
   /** The class of the component at an address, wherever it is placed. */
   bindClass(url: string, componentClass: ComponentClass): void {
     bound.set(url, componentClass)

@@ -12,7 +12,7 @@ import { extras } from '../../src/modules/battle/base/seams/extras'
 import { show } from '../../src/modules/battle/base/seams/show'
 import { transport } from '../../src/modules/battle/base/seams/transport'
 import { AbsSkillEffect } from '../../src/modules/battle/base/skilleffect/AbsSkillEffect'
-import { EffectType, type MomentType } from '../../src/modules/battle/base/skilleffect/effectTypes'
+import { EffectType, MARKERS, type MomentType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { PveSkillEffectControl } from '../../src/modules/battle/base/skilleffect/PveSkillEffectControl'
 import type { BOTower } from '../../src/modules/battle/base/tower/BOTower'
 import { PveTowerControl } from '../../src/modules/battle/base/tower/PveTowerControl'
@@ -176,12 +176,24 @@ function hear(...types: MomentType[]): unknown[][] {
   return heard
 }
 
-test("every type is declared once, and the content's effects have one", () => {
+/** No class answers these: what counts is that a piece carries them. */
+const CARRIED: readonly number[] = [
+  ...Object.values(MARKERS),
+  EffectType.cardGauge,
+  EffectType.doubleKill,
+  EffectType.gathersEnergy,
+  EffectType.vampireSkill,
+  EffectType.yinYang,
+]
+
+test("every type is declared once, and a class answers the content's effects", () => {
   const types: number[] = Object.values(EffectType)
   expect(types.filter((type, i) => types.indexOf(type) !== i)).toEqual([])
-  begin()
+  start([])
   expect(
-    Object.values(CSVSkillEffectTableData.parseAllData()).filter(row => !types.includes(row.type)),
+    Object.values(CSVSkillEffectTableData.parseAllData()).filter(
+      ({ type }) => !CARRIED.includes(type) && !PveSkillEffectControl.isAnswered(type),
+    ),
   ).toEqual([])
 })
 

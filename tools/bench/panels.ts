@@ -15,8 +15,8 @@ interface Opening {
 }
 
 /**
- * Opens every panel of the built page, round after round. Those that need to be told what to show open half empty. Wanted:
- * the slowest within 300 ms at first, its script and package included, within 50 ms after that; and a level memory.
+ * Opens every panel of the built page that need not be told what to show, round after round. Wanted: the slowest within 300 ms
+ * at first, its script and package included, within 50 ms after that; and a level memory.
  */
 export async function bench(): Promise<Figure[]> {
   const game = await startPage()
@@ -30,16 +30,25 @@ export async function bench(): Promise<Figure[]> {
       const { metrics } = await browser.send('Performance.getMetrics')
       return 1000 * metrics.find(({ name }) => name === 'ThreadTime')!.value
     }
-    const places = await panelsOf(game)
+    const places = new Set(await panelsOf(game))
+    // Without what they show, panels report an error.
+    let hasFailed = false
+    game.page.removeAllListeners('console').on('console', message => {
+      hasFailed ||= message.type() === 'error'
+    })
     const heaps: number[] = []
     const slowest: Opening[] = []
     for (let round = 0; round < ROUNDS; round++) {
       const openings: Opening[] = []
-      for (const [address, panel] of places) {
+      for (const place of places) {
+        const [address, panel] = place
+        hasFailed = false
         const before = await spent()
         const isOpen = await inScript(game.page, address, open, panel)
-        if (isOpen) openings.push({ panel, ms: (await spent()) - before })
+        const ms = (await spent()) - before
         await inScript(game.page, address, close, panel)
+        if (hasFailed) places.delete(place)
+        else if (isOpen) openings.push({ panel, ms })
       }
       slowest.push(openings.reduce((most, one) => (one.ms > most.ms ? one : most)))
       await browser.send('HeapProfiler.collectGarbage')
@@ -49,7 +58,7 @@ export async function bench(): Promise<Figure[]> {
     const last = again.at(-1)!
     return [
       {
-        name: `slowest first opening of ${places.length} panels, ${first.panel}`,
+        name: `slowest first opening of ${places.size} panels, ${first.panel}`,
         value: first.ms,
         unit: 'ms',
       },

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { tooEarlyIn } from './loading'
+import { storesOnServer, tooEarlyIn } from './loading'
 
 it.each([
   ['class A extends B {}', "import { A } from './a'", 1],
@@ -13,4 +13,16 @@ it.each([
   const files = { a: `import { B } from './b'\n${a}`, b, c: "import { A } from './a'" }
   const texts = Object.entries(files).map(([name, text]) => [`src/${name}.ts`, text] as const)
   expect(tooEarlyIn(new Map(texts))).toHaveLength(faults)
+})
+
+it('the server loads no store, not even behind a rule that it shares with the client', () => {
+  const texts = {
+    'server/shop.ts': "import { price } from '@/modules/mall/rules'",
+    'src/modules/mall/rules.ts': "import type { Bag } from './Bag'\nimport { Me } from '../me/Me'",
+    'src/modules/mall/Bag.ts': 'export const bag = single(() => new Bag())',
+    'src/modules/me/Me.ts': 'export const me = single(() => new Me())',
+  }
+  expect(storesOnServer(new Map(Object.entries(texts)))).toEqual([
+    expect.stringMatching(/^src\/modules\/mall\/rules.ts .* src\/modules\/me\/Me.ts/),
+  ])
 })

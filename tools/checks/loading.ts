@@ -6,7 +6,7 @@ import { filesIn } from '../cache'
 // Features import each other in circles. That does no harm as long as none needs another of its circle while it
 // loads, as a base class or for a constant: or it would depend on which of them somebody imports first.
 
-const CHECKED = /^src\/(?!guicode\/).*(?<!\.test)\.ts$/
+const CHECKED = /^(src\/(?!guicode\/)|server\/|content\/).*(?<!\.test)\.ts$/
 
 interface Node {
   readonly type: string
@@ -34,6 +34,24 @@ export function tooEarlyIn(texts: ReadonlyMap<string, string>): string[] {
     [...whileLoading]
       .filter(needed => reachedFrom(needed).has(file))
       .map(needed => `${file}.ts needs ${needed} while it loads, and that leads back to it`),
+  )
+}
+
+/** What knows the one player of a client: its stores, and the hooks that lead to them. */
+const STORE = /\bsingle\(|^export const (game|go|\w+Hooks)\b/m
+
+/**
+ * One line for each store that the server or the content loads. There it is empty; but in a scenario, where client and server
+ * are one process, it is the client's, so no test would notice.
+ */
+export function storesOnServer(texts: ReadonlyMap<string, string>): string[] {
+  const isStore = (file: string): boolean => file.startsWith('src/modules/') && STORE.test(texts.get(file)!)
+  const users = new Map([...texts.keys()].filter(file => !file.startsWith('src/')).map(file => [file, '']))
+  for (const [user] of users)
+    for (const target of isStore(user) ? [] : importsOf(user, texts.get(user)!).all)
+      if (texts.has(`${target}.ts`) && !users.has(`${target}.ts`)) users.set(`${target}.ts`, user)
+  return [...users].flatMap(([file, user]) =>
+    isStore(file) ? `${user} is loaded by the server, where the store ${file} is empty` : [],
   )
 }
 
@@ -65,7 +83,13 @@ function namesReadBy(node: Node | Node[] | null | undefined): string[] {
 }
 
 export async function checkLoading(): Promise<string[]> {
-  const files = (await filesIn('src')).map(file => relative('.', file)).filter(file => CHECKED.test(file))
-  const texts = await Promise.all(files.map(async file => [file, await readFile(file, 'utf8')] as const))
-  return tooEarlyIn(new Map(texts))
+  const folders = await Promise.all(['src', 'server', 'content'].map(filesIn))
+  const files = folders
+    .flat()
+    .map(file => relative('.', file))
+    .filter(file => CHECKED.test(file))
+  const texts = new Map(
+    await Promise.all(files.map(async file => [file, await readFile(file, 'utf8')] as const)),
+  )
+  return [...tooEarlyIn(texts), ...storesOnServer(texts)]
 }

@@ -32,6 +32,7 @@ if (only === 'skeletons') {
 const { errors } = await buildViews()
 const names = packagesWithSources()
 const open = names.filter(name => !only || name === only)
+if (!open.length) throw new Error(`There is no package "${only}", but ${names.join(', ')}`)
 const warnings = open.flatMap(name => recordOf(name)!.warnings)
 for (const text of [...warnings.map(one => `warning: ${one}`), ...errors]) console.warn(text)
 

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, utimesSync } from 'node:fs'
 import { join } from 'node:path'
 import { CACHE, digest, SHARED, writeWhole } from '../cache'
 import { type Made, made } from '../crew'
@@ -65,7 +65,10 @@ function alreadyMade(name: string, common?: BuildRecord): string | undefined {
   const sources = sourcesKey(name, common)
   const shown = readJson<Shown>(shownFile(sources))
   const key = shown && keyFor(sources, shown, common)
-  return key && isMade(key) ? key : undefined
+  if (!key || !isMade(key)) return undefined
+  // Marks it as still in use, as its job is.
+  utimesSync(shownFile(sources), new Date(), new Date())
+  return key
 }
 
 export function taskFor(name: string, out: string, common: string[]): Task {

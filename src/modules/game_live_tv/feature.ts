@@ -25,7 +25,6 @@ export function plugIn(): void {
     open: openPage,
     wanted: () => true,
     prizes: () => store.duePrizes,
-    redPoint: () => store.hasNewsOn('Limit_Activity'),
     changes: [[eventNews, 'EVENT_NEWS']],
   })
   addEvent(EventType.liveTV, {

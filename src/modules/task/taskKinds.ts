@@ -18,7 +18,10 @@ export const TaskShow = {
 /** `clientType` of achievements. */
 export const Achievement = { fight: 7, cooperation: 8, hero: 9, other: 10, phase: 11 } as const
 
-/** `type` of the task table: where a tap on a task leads (`ActivityTaskJumpControl`), and how its progress is shown. */
+/**
+ * `type` of the task table: where a tap on a task leads (`ActivityTaskJumpControl`), and how its progress is shown. A new one
+ * begins at 89, behind those of `consts/TypeTask`: other servers' tables give them all a meaning.
+ */
 export const TaskType = {
   /** Counts watched adverts; `finishParam1` is the advert's id, 0 for any. */
   advert: 3,

@@ -1,7 +1,7 @@
 import { PveMapControl } from '../map/PveMapControl'
+import { piecesOf } from '../skilleffect/pieces'
 import type { VOBattleHero } from '../vos/VOBattleHero'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
-import { towersOf } from './towersOf'
 
 /** What a level of a hero adds, as a share of what its towers do. A summon adds one tower of merge level 1. */
 const GAIN_OF_A_LEVEL = 0.3
@@ -15,7 +15,7 @@ const strengthAt = (mixLevel: number): number => 1 << (mixLevel - 1)
 
 /** The hero whose next level brings the most for its cost, if that is more than a summon would bring. */
 export function heroToLevelUp(player: VOBattlePlayer): VOBattleHero | undefined {
-  const towers = towersOf(player.camp)
+  const towers = piecesOf(player.camp)
   const canSummon = PveMapControl.getInstance().getTowerPositionNoTower(player.camp).length > 0
   const saves = (player.aiConfig?.level ?? 0) >= THRIFTY
   let best: VOBattleHero | undefined

@@ -1,11 +1,11 @@
 import { BattleMixTableDataUtils } from '@/modules/utils/towers'
 import { EffectType } from '../skilleffect/effectTypes'
+import { piecesOf } from '../skilleffect/pieces'
 import { has } from '../tower/asking'
 import { TowerAttribute } from '../tower/attributes'
 import { PveTowerMixUtils } from '../utils/PveTowerMixUtils'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import type { VOTower } from '../vos/VOTower'
-import { towersOf } from './towersOf'
 
 /** A robot of this level grows its tallest tower, which costs it the most pieces. Better ones begin with the lowest. */
 const HASTY = 0
@@ -19,7 +19,7 @@ export function pairToMix({
 }: VOBattlePlayer): readonly [source: number, target: number] | undefined {
   const order = aiConfig?.level === HASTY ? -1 : 1
   const isCareful = (aiConfig?.level ?? 0) >= CAREFUL
-  const towers = towersOf(camp).sort(
+  const towers = piecesOf(camp).sort(
     (a, b) =>
       order * (a.mixData.level - b.mixData.level) ||
       (isCareful ? a.levelUpData.level - b.levelUpData.level || attackOf(a) - attackOf(b) : 0),
