@@ -21,7 +21,6 @@ import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
-import { dailyWinPrizeOf } from '../server/dailyWin'
 import { endEvent, startEvent } from '../server/events/course'
 import { ladderToday } from '../server/ladder'
 import { encouragement } from '../server/versus'
@@ -79,8 +78,6 @@ function listen(): () => number[] {
 
 describe('a win', () => {
   test('shows both results, then the rewards, and takes them home once', async () => {
-    // The day's doubled wins are behind the player.
-    for (let win = 0; win < 3; win++) dailyWinPrizeOf(game.onServer.role, [])
     const sounds = listen()
     const flown = vi.spyOn(me(), 'startFlyItem')
     await endBattle(game, {
@@ -106,9 +103,9 @@ describe('a win', () => {
     await game.seeNo('result_other')
     const amounts = (await game.see('list_reward')).match(/x\d+/g)
     // Medals come first, doubled by a new player's card.
-    expect(amounts).toEqual(['x20', 'x34', 'x270', 'x40', 'x2'])
-    // By the trophies before the battle: the step that it reached would give 305 gold.
-    expect((await game.see('list_details')).match(/\d+/g)).toEqual(['30', '250', '40', '3', '4', '20'])
+    expect(amounts).toEqual(['x20', 'x34', 'x520', 'x40', 'x2'])
+    // By the trophies before the battle, and twice the gold: the step that it reached would give 610.
+    expect((await game.see('list_details')).match(/\d+/g)).toEqual(['30', '500', '40', '3', '4', '20'])
     expect([me().DelayRefreshData, me().voRole.updateRewardList]).toEqual([true, []])
 
     await game.tap(await wayOut())
@@ -118,7 +115,7 @@ describe('a win', () => {
     await game.see('pvpModerl')
     expect(flown.mock.calls.map(([, { id, count }]) => [id, count])).toEqual([
       [DropType.score, 34],
-      [ItemId.gold, 270],
+      [ItemId.gold, 520],
       [DropType.experience, 40],
       [DropType.themeMedals, 20],
     ])

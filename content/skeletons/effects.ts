@@ -83,16 +83,18 @@ function born(): SkeletonSource {
   const { parts, steps } = burst(stars(6, 14), 46, -30, 60)
   return once(
     {
-      ring: { svg: ring('#7fd0ff'), alpha: 0 },
+      ring: { svg: ring('#ffd84a', 10), alpha: 0 },
       column: { svg: column('#8fdcff'), alpha: 0 },
       ...parts,
     },
     {
       length: 620,
       steps: together(steps, {
-        0: { ring: round(0.3, { alpha: 1 }), column: { alpha: 0, scaleX: 0.4, scaleY: 0.2 } },
+        0: { ring: round(0.5, { alpha: 1 }), column: { alpha: 0, scaleX: 0.4, scaleY: 0.2 } },
         140: { column: { alpha: 1, scaleX: 1, scaleY: 1 } },
-        420: { ring: round(1.25, { alpha: 0 }), column: { alpha: 0, scaleX: 0.5, scaleY: 1.15 } },
+        300: { ring: round(1.4, { alpha: 1 }) },
+        420: { column: { alpha: 0, scaleX: 0.5, scaleY: 1.15 } },
+        560: { ring: round(1.7, { alpha: 0 }) },
       }),
     },
   )

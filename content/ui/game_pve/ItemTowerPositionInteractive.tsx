@@ -1,4 +1,4 @@
-import { component } from '#views'
+import { component, type Step } from '#views'
 import { theme } from '../../theme'
 import { LevelBadge, LevelNumber, levels } from '../theme/mergeLevels'
 import { Count } from '../theme/texts'
@@ -6,6 +6,7 @@ import { Count } from '../theme/texts'
 const { size, radius } = theme.cell
 const { gold } = theme.tints
 const badge = { left: 2, bottom: -5 }
+const punch: Step = { property: 'scale', ms: 320, from: [1.7, 1.7], to: [1, 1], ease: 'backOut' }
 const corner = { right: 4, top: 0, width: 50, height: 26, sample: '12' }
 
 /** Touch area over a square or a piece, with the piece's merge level. */
@@ -21,7 +22,14 @@ export const ItemTowerPositionInteractive = component(
       level: levels,
     },
     transitions: {
-      risen: [{ child: 'badge', property: 'scale', ms: 320, from: [1.7, 1.7], to: [1, 1], ease: 'backOut' }],
+      risen: [
+        { child: 'badge', ...punch },
+        // The number stays on its disc.
+        ...['mix_level', 'mix_level1'].flatMap((child): Step[] => [
+          { child, ...punch },
+          { child, ...punch, property: 'move', from: [-20, 0], to: [0, 0] },
+        ]),
+      ],
     },
     sample: levels.map((level, i) => ({ pages: { level }, mix_level: `${i + 1}` })),
   },

@@ -4,10 +4,10 @@ export interface Span {
   color?: string
 }
 
-const TAG = /\[color=(#[0-9a-f]{6})\]|\[\/color\]|<br\/?>/gi
+const TAG = /\[color=(#[0-9a-f]{6,8})\]|\[\/color\]|<br\/?>/gi
 
 /**
- * Reads the marks of a rich field: `[color=#RRGGBB]...[/color]` and `<br>`. Everything else is plain text.
+ * Reads the marks of a rich field: `[color=#RRGGBB]...[/color]`, or `#RRGGBBAA`, and `<br>`. Everything else is plain text.
  * What other players wrote goes through `escapeMarkup` first.
  */
 export function parseMarkup(text: string): Span[] {

@@ -54,7 +54,7 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
     this.showBag(bag)
     this.showNeighbour(view.m_btn_left_bag, bag, bags[at - 1])
     this.showNeighbour(view.m_btn_right_bag, bag, bags[at + 1])
-    for (const { group, refreshTime } of bags) store.refreshFirstShowSeckill(group.clientID, refreshTime)
+    for (const { group } of bags) store.refreshFirstShowSeckill(group.clientID)
   }
 
   private showBag(bag: Bag): void {

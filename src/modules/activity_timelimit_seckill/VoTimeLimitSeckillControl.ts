@@ -59,23 +59,12 @@ export class VoTimeLimitSeckillControl extends Dispatcher<'SALE_CHANGE'> {
     return this.role.bags.filter(bag => secondsUntil(bag.refreshTime) > 0 && !isOfNoUse(bag))
   }
 
-  get m_IsHaveSeckillData(): boolean {
-    return this.m_timeLimitSeckillData.some(bag => this.isNew(bag.group.clientID, bag.refreshTime))
-  }
-
   /** Whether no offer with this mark was ever seen. */
   checkFirstShowSeckill(clientID: number): boolean {
-    return this.isNew(clientID, 1)
+    return !game.clientData(slotOf(clientID))
   }
 
-  /** A mark holds the latest end that was seen with it. So next week's sale and a hero's second bag are new again. */
-  isNew(clientID: number, end: number): boolean {
-    return game.clientData(slotOf(clientID)) < end
-  }
-
-  refreshFirstShowSeckill(clientID: number, end: number): void {
-    if (!this.isNew(clientID, end)) return
-    game.setClientData(slotOf(clientID), end)
-    this.event('SALE_CHANGE')
+  refreshFirstShowSeckill(clientID: number): void {
+    if (this.checkFirstShowSeckill(clientID)) game.setClientData(slotOf(clientID), clientID)
   }
 }

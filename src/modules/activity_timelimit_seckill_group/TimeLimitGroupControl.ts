@@ -19,7 +19,7 @@ import { go } from '@/modules/utils/go'
 import { RechargeTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
 import { flashSaleScenes } from './scenes'
-import { lastEndOf, VoTimeLimitGroupControl, type VoTimeLimitGroupData } from './VoTimeLimitGroupControl'
+import { VoTimeLimitGroupControl, type VoTimeLimitGroupData } from './VoTimeLimitGroupControl'
 
 /** The offers that end soon: all of them, or as a greeting only the new ones. */
 export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup> {
@@ -53,8 +53,8 @@ export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup>
     if (!entries.length) return void this.hideScene()
     view.m_list_gift.fill(entries, (cell, entry) => this.showEntry(cell, entry))
     fitToList(view, view.m_list_gift)
-    for (const entry of entries)
-      VoTimeLimitSeckillControl.getInstance().refreshFirstShowSeckill(entry.clientID, lastEndOf(entry))
+    for (const { clientID } of entries)
+      VoTimeLimitSeckillControl.getInstance().refreshFirstShowSeckill(clientID)
   }
 
   private showEntry(cell: UI_ItemSeckillGiftNode, { name, offers }: VoTimeLimitGroupData): void {

@@ -42,9 +42,6 @@ export interface VoTimeLimitGroupData {
   readonly offers: readonly Offer[]
 }
 
-export const lastEndOf = ({ offers }: VoTimeLimitGroupData): number =>
-  Math.max(...offers.map(({ refreshTime }) => refreshTime))
-
 interface BagLook {
   look: Offer['look']
   sortType: number

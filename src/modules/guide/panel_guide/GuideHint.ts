@@ -70,7 +70,9 @@ export class GuideHint {
       at = end
     }
     this.m_hintSayIndex = count
-    this.view.m_txt_hint.text = written + said.slice(at)
+    // What is still to come stands there unseen, so that the lines break once and for all.
+    const rest = this.text.slice(count)
+    this.view.m_txt_hint.text = written + said.slice(at) + (rest && `[color=#00000000]${rest}[/color]`)
   }
 }
 

@@ -12,5 +12,5 @@ export class PvpReleaseMePlayerSkillControl extends AbsReleasePlayerSkillControl
     () => new PvpReleaseMePlayerSkillControl(UI_ItemReleaseMePlayerSkill, hudScenes.ownPlayerSkill),
   )
 
-  protected readonly offsetY = -100
+  protected readonly offsetY = -122
 }

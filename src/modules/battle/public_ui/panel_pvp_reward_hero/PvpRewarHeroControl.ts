@@ -53,7 +53,7 @@ export class PvpRewarHeroControl extends PanelControl<UI_ViewPvpRewardHero> {
 
   private confirm(): void {
     if (!this.m_voGuideLevel?.tableData.showWin) return void leaveBattle(this)
-    this.hideScene()
+    // This screen stays under the next one, or the battle would show through for a moment.
     PvpEndShowControl.getInstance().showPvpEndShow(true, this.m_voGuideLevel)
   }
 }

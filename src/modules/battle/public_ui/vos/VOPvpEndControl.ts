@@ -121,11 +121,13 @@ export class VOPvpEndControl {
     const step = RoleScoreTableDataUtils.getRoleScoreDataByScore(score)
     const streak = step && RoleScoreWinTableDataUtils.getRoleScoreDataByScore(step.scoreLevel, seriesWinNum)
     const monthCard = VoNewMonthCardControl.getInstance().privilegesOf(CardType.ordinary)
-    this.updateListData(this.m_reward_win_list, step?.winPrize ?? [], winner.prize)
+    // A doubled win is told in one line, with both halves.
+    const won = [...winner.prize, ...winner.dailyWinPrize]
+    const line = winner.dailyWinPrize.length ? this.m_reward_double_list : this.m_reward_win_list
+    this.updateListData(line, step?.winPrize ?? [], won)
     this.updateListData(this.m_reward_streak_list, streak?.prize ?? [], winner.seriesWinPrize)
     this.updateListData(this.m_reward_award_list, step?.encouragePrize ?? [], winner.encouragePrize)
-    this.updateListData(this.m_reward_double_list, winner.dailyWinPrize, winner.dailyWinPrize)
-    this.updateServerReward(winner.prize)
+    this.updateServerReward(won)
     this.updateListData(
       this.m_reward_month_car_list,
       monthCard?.battleWinAddScore ?? [],
