@@ -38,7 +38,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   gameClub: { icon: 'speech-balloon', secondBtn: 1, btnAreaIndex: 8 },
   rating: { icon: 'star', secondBtn: 1, btnAreaIndex: 9 },
   liveTV: { icon: 'television', btnArea: 4, btnAreaIndex: 3 },
-  expContest: { icon: 'racing-car', btnArea: 2, btnAreaIndex: 2 },
+  expContest: { icon: 'chequered-flag', btnArea: 2, btnAreaIndex: 2 },
   comeback: { icon: 'house-with-garden', btnArea: 3, btnAreaIndex: 0, ...shining },
   newYearCash: { icon: 'red-envelope', btnArea: 7, btnAreaIndex: 2, ...shaking },
   addToDesktop: { icon: 'mobile-phone', secondBtn: 1, btnAreaIndex: 2 },

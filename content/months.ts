@@ -1,17 +1,19 @@
-/** What each month's calendar shows in its head, from January on. */
-export const monthDrawings = [
-  'snowflake',
-  'firecracker',
-  'cherry-blossom',
-  'umbrella-with-rain-drops',
-  'tulip',
-  'strawberry',
-  'watermelon',
-  'sunflower',
-  'moon-cake',
-  'maple-leaf',
-  'mushroom',
-  'evergreen-tree',
-] as const
+import type { HeroName } from './heroes'
+
+/** Who receives the player in each month's calendar, from January on, and with what. */
+export const monthHosts: readonly (readonly [host: HeroName, thing: string])[] = [
+  ['penguin', 'snowflake'],
+  ['dumpling', 'firecracker'],
+  ['princess', 'cherry-blossom'],
+  ['frog', 'umbrella-with-rain-drops'],
+  ['rabbit', 'tulip'],
+  ['hamster', 'strawberry'],
+  ['duck', 'watermelon'],
+  ['koala', 'sunflower'],
+  ['moon', 'moon-cake'],
+  ['fox', 'maple-leaf'],
+  ['sprout', 'mushroom'],
+  ['santa', 'evergreen-tree'],
+]
 
 export const monthPicture = (month: number): string => `ui/icon/month/${month}.png`

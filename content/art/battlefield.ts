@@ -1,7 +1,7 @@
 import type { Picture } from '#views'
 import { theme } from '../theme'
-import { place } from './icons'
-import { type Box, darker, gradient, inset, lighter, mix, picture, rect } from './svg'
+import { place, toned } from './icons'
+import { type Box, darker, gradient, inset, inside, lighter, mix, picture, rect } from './svg'
 
 /** The ground on which battles are fought: islands in a lake, each with a way around its squares. */
 
@@ -14,6 +14,8 @@ export interface Look {
   grass: readonly [light: string, dark: string]
   way: string
   soil: string
+  /** What a map skin has pressed into its free squares. */
+  mark?: string
 }
 
 /** The opponent's side lies in a cooler light. */
@@ -145,10 +147,14 @@ function stand([x, y]: Spot): string {
 }
 
 /** Where a hero may stand. Calm, for heroes are what counts. */
-const square = (box: Box, { grass }: Look): string =>
+const square = (box: Box, { grass, mark }: Look): string =>
   rect({ ...box, y: box.y + 4 }, darker(grass[1], 0.25)) +
   rect(box, lighter(grass[0], 0.3)) +
-  rect({ ...inset(box, 3), y: box.y + 4, height: box.height - 7 }, mix(grass[0], grass[1], 0.25))
+  rect({ ...inset(box, 3), y: box.y + 4, height: box.height - 7 }, mix(grass[0], grass[1], 0.25)) +
+  (mark ? pressed(mark, darker(grass[1], 0.08), inset(box, box.width * 0.2)) : '')
+
+const pressed = (mark: string, colour: string, { x, y, width }: Box): string =>
+  `<g opacity=".55">${inside(toned(mark, colour, width), x, y)}</g>`
 
 const shadow = (x: number, y: number, size: number): string =>
   `<ellipse cx="${x + size / 2}" cy="${y + size * 0.94}" rx="${size * 0.4}" ry="${size * 0.1}" fill="${colours.nightDeep}" fill-opacity=".25"/>`

@@ -111,10 +111,8 @@ function square(): string {
 const flowers = (): string =>
   [
     place('tulip', 2, 392, 36),
-    place('blossom', 34, 420, 28),
     place('blossom', 150, 246, 20),
     place('mushroom', 596, 398, 36),
-    place('tulip', 566, 420, 28),
     place('blossom', 468, 248, 20),
   ].join('')
 

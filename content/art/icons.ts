@@ -49,6 +49,15 @@ const records = single(() => {
 export const icon = (name: string, size = 64): Picture =>
   picture(`icon-${name}-${size}`, size, size, place(name, 0, 0, size))
 
+/** One of them in a single colour: for a pattern on a ground of that colour. */
+export function toned(name: string, colour: string, size: number): Picture {
+  const drawing = place(name, 0, 0, size)
+  return {
+    ...picture(`toned-${name}-${colour}-${size}`, size, size, dyer(drawing, colour)(drawing)),
+    soft: true,
+  }
+}
+
 /** One of them inside a larger picture. */
 export function place(name: string, x: number, y: number, size: number): string {
   const scale = size / SIDE

@@ -7,14 +7,23 @@ import { darker, gradient, lighter, picture, rect } from './svg'
 export interface Landscape {
   readonly colour: string
   readonly drawings: readonly [string, string, string]
+  /** Who lives there: figures with their feet at 0, 0, the largest first. */
+  readonly people?: readonly string[]
 }
+
+/** Where they stand: from the middle, below the horizon, how large. */
+const STANDS = [
+  [106, 18, 1.55],
+  [-112, 19, 1.4],
+  [200, 23, 1.4],
+] as const
 
 /**
  * Sky, hills and what stands on them, 640 wide. The ground reaches from the `horizon` down to the `bottom`, and the landmark is
  * `size` high.
  */
 function scenery(
-  { colour, drawings: [landmark, tall, low] }: Landscape,
+  { colour, drawings: [landmark, tall, low], people = [] }: Landscape,
   horizon: number,
   bottom: number,
   size: number,
@@ -28,10 +37,14 @@ function scenery(
       `M0 ${horizon - 30}Q110 ${horizon - 90} 250 ${horizon - 10}T640 ${horizon - 50}`,
       darker(colour, 0.12),
     ),
-    place(landmark, 320 - size / 2, horizon - size + 22, size),
+    place(landmark, 320 - size / 2, horizon - size + 32, size),
     hill(`M0 ${horizon + 24}Q320 ${horizon - 6} 640 ${horizon + 24}`, darker(colour, 0.34)),
     place(tall, 70, horizon - 76, 110) + place(tall, 490, horizon - 60, 92),
     place(low, 178, horizon - 16, 52) + place(low, 424, horizon - 12, 46),
+    ...people.map((figure, at) => {
+      const [aside, down, scale] = STANDS[at]
+      return `<g transform="translate(${320 + aside} ${horizon + down}) scale(${scale})">${figure}</g>`
+    }),
   ].join('')
 }
 

@@ -34,7 +34,7 @@ export default [
     kind: 'TASK',
     clientType: EventType.firstChests,
     when: firstDays(7, 2),
-    hub: { icon: 'package', order: 19 },
+    hub: { icon: 'package', order: 9 },
     tasks: opening(852701, 13, [
       [3, gold(500)],
       [8, diamonds(30)],

@@ -1,15 +1,32 @@
 import type { Pictures } from '../../tools/pictures'
 import { icon } from '../art/icons'
 import { landscapeCard } from '../art/landscapes'
-import { chapterPicture, chapters, jobs, TRIAL_RULE_DRAWINGS, trialEquips, trialIcon } from '../braveTrials'
+import {
+  type Chapter,
+  chapterPicture,
+  chapters,
+  jobs,
+  TRIAL_RULE_DRAWINGS,
+  trialEquips,
+  trialIcon,
+} from '../braveTrials'
 import { cardPicture } from '../gameEvent'
 import { modeCard } from '../modeCards'
+import { bosses } from '../skeletons/bosses'
+import { figureOf, standingMonster } from '../skeletons/standing'
 
 const drawings = [...trialEquips, ...jobs].map(({ drawing }) => drawing)
 
+/** Its last boss, and two sorts of monsters. */
+const dwellers = ({ bosses: lords, sorts: [usual, , fast] }: Chapter): string[] => [
+  figureOf(bosses[lords.at(-1)!], 'lord'),
+  standingMonster(usual),
+  standingMonster(fast),
+]
+
 export default Object.fromEntries([
   ...chapters.flatMap(chapter => [
-    [chapterPicture(chapter.id), () => landscapeCard(chapter, 600, 300)],
+    [chapterPicture(chapter.id), () => landscapeCard({ ...chapter, people: dwellers(chapter) }, 600, 300)],
     [
       cardPicture(`trial_${chapter.id}`),
       () =>

@@ -1,7 +1,7 @@
 import type { Pictures } from '../../tools/pictures'
-import { icon } from '../art/icons'
-import { monthDrawings, monthPicture } from '../months'
+import { hosted } from '../art/hosts'
+import { monthHosts, monthPicture } from '../months'
 
 export default Object.fromEntries(
-  monthDrawings.map((drawing, at) => [monthPicture(at + 1), () => icon(drawing, 190)]),
+  monthHosts.map(([host, thing], at) => [monthPicture(at + 1), () => hosted(host, thing)]),
 ) satisfies Pictures

@@ -168,12 +168,12 @@ export const keepFalls = (tint: Tint): SkeletonSource => collapse(walls(), top(t
 
 /** On a pole as high as what it stands beside. */
 const banner = (tint: Tint, x: number, height: number): string =>
-  `<path d="M${x} 2V${-height}" stroke="${night}" stroke-width="5" stroke-linecap="round"/><path d="M${x} ${-height}h${0.34 * Math.sign(x) * height}l${-0.09 * Math.sign(x) * height} ${0.12 * height} ${0.09 * Math.sign(x) * height} ${0.12 * height}H${x}z" fill="${theme.tints[tint][1]}" ${edge}/>`
+  `<path d="M${x} 2V${-height}" stroke="${night}" stroke-width="5" stroke-linecap="round"/><path d="M${x} ${-height}h${0.28 * Math.sign(x) * height}l${-0.09 * Math.sign(x) * height} ${0.12 * height} ${0.09 * Math.sign(x) * height} ${0.12 * height}H${x}z" fill="${theme.tints[tint][1]}" ${edge}/>`
 
 /** What partners defend together, with its foot at the joint, between the banners of both. */
 const landmark = (icon: string, size: number): string =>
-  banner('blue', -0.36 * size, 0.85 * size) +
-  banner('red', 0.36 * size, 0.85 * size) +
+  banner('blue', -0.3 * size, 0.85 * size) +
+  banner('red', 0.3 * size, 0.85 * size) +
   cutout({ icon, joint: [16, 30], size })
 
 /** Above or below a jagged crack, by which the drawing breaks. */

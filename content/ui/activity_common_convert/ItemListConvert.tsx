@@ -12,7 +12,7 @@ const soldOut = { state: 'sold out' }
 export const ItemListConvert = component(
   {
     width: 196,
-    height: 264,
+    height: 248,
     controllers: {
       state: ['on sale', 'sold out'],
       special: ['usual', 'highlighted'],
@@ -22,8 +22,8 @@ export const ItemListConvert = component(
   <Card
     fill
     align="center"
-    gap={6}
-    padding={[8, 12, 18, 12]}
+    gap={4}
+    padding={[4, 12, 10, 12]}
     looks={{ state: { 'sold out': { src: card('dull') } } }}
   >
     <GoodsName stock="txt_sale" />

@@ -1,34 +1,35 @@
-import { component } from '#views'
-import { groove } from '../../art/frames'
 import { star } from '../../art/marks'
 import { ItemTask } from '../basic_component/ItemTask'
+import { Amount } from '../theme/Amount'
 import { MilestoneTrack } from '../theme/drawing'
+import { eventPage } from '../theme/events'
 import { TimeLeft } from '../theme/lists'
-import { Page } from '../theme/Page'
-import { Caption, Title } from '../theme/texts'
+import { Caption } from '../theme/texts'
 import { ButtonHeroWayDay } from './ButtonHeroWayDay'
 
 /** The hero way: rewards for stars, the days, and the tasks of one of them. */
-export const ViewHeroWay = component(
-  { width: 640, height: 1136, controllers: { time_show: ['over', 'running'] } },
-  <Page
-    title="entrance_heroWay"
-    backdrop="rays"
-    gap={8}
-    head={
-      <group name="group_time" row show={{ time_show: 'running' }}>
-        <TimeLeft name="last_time" label="heroway_txt_time" width={290} />
-      </group>
-    }
-  >
-    <row padding={[14, 6, 8, 6]}>
-      <image fill src={groove()} />
-      <column width={84} align="center">
-        <image src={star('blue', 72)} />
-        <Title name="start_num" sample="56" width={80} height={50} />
-      </column>
-      <MilestoneTrack name="star_num_reward" grow={1} />
-    </row>
+export const ViewHeroWay = eventPage(
+  {
+    face: {
+      colour: '#4a66e0',
+      host: 'knight',
+      picture: star('blue', 108),
+      motif: ['star', 'crossed-swords'],
+    },
+    title: 'entrance_heroWay',
+    line: ['做任务集星星，赢取好礼！', 'Tasks bring stars,\nand stars bring prizes!'],
+    time: false,
+    head: (
+      <row live gap={8} width={350} height={44}>
+        <TimeLeft name="last_time" show={{ time_show: 'running' }} sample={['13天0小时50分', '13d 0h 50m']} />
+        <Amount held width={110} picture={star('blue', 44)} text="start_num" sample="56" />
+      </row>
+    ),
+    alone: true,
+    controllers: { time_show: ['over', 'running'] },
+  },
+  <>
+    <MilestoneTrack name="star_num_reward" />
     <list
       name="day_list"
       of={ButtonHeroWayDay}
@@ -43,5 +44,5 @@ export const ViewHeroWay = component(
       <list name="task_list" of={ItemTask} stretch gap={6} selection="none" fill sample={4} />
       <Caption text={['活动已结束', 'The hero way is over']} show={{ time_show: 'over' }} />
     </stack>
-  </Page>,
+  </>,
 )

@@ -7,7 +7,7 @@ import { GoodsShelf } from '../theme/shelves'
 
 export const ViewKingLeagueShop = component(
   theme.stage,
-  <Page title={['联赛商店', 'League shop']} head={<ItemMoney name="item_kingscore" />}>
+  <Page title={['联赛商店', 'League shop']} backdrop="castle" head={<ItemMoney name="item_kingscore" />}>
     <TabList titles={['kings_league_tab_normal', 'kings_league_tab_activity']} />
     <GoodsShelf />
   </Page>,

@@ -11,7 +11,7 @@ import { ViewLiveTvClub } from './ViewLiveTvClub'
 
 export const ViewLiveTvActivity = eventPage(
   {
-    face: { colour: '#d93d6b', host: 'mech', picture: 'television', motif: ['microphone', 'red-heart'] },
+    face: { colour: '#d93d6b', host: 'mech', picture: 'movie-camera', motif: ['microphone', 'red-heart'] },
     title: ['直播间', 'Live TV'],
     line: ['开播做任务，直播币换好礼', 'Stream, earn coins, take your pick'],
     time: false,

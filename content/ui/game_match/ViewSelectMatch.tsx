@@ -7,6 +7,7 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemBattleSpeed } from '../basic_component/ItemBattleSpeed'
 import { ItemHeroList } from '../basic_component/ItemHeroList'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { Host } from '../theme/Host'
 import { Card, Panel } from '../theme/Panel'
 import { Body, Heading, Note, Title } from '../theme/texts'
 import { PanelFirstWin } from './PanelFirstWin'
@@ -37,10 +38,10 @@ export const ViewSelectMatch = component(
       <stack width={576} height={186}>
         <PanelFirstWin name="panel_firstWin" show={partners} />
         <Card row fill show={{ ...versus, challenge: 'hidden' }} padding={24} gap={20}>
-          <image src={icon('crossed-swords', 120)} />
+          <Host hero="knight" thing="trophy" height={150} />
           <Body
             text={[
-              '守得比对手更久，赢取奖杯和宝箱！',
+              '守得比对手更久，\n赢取奖杯和宝箱！',
               'Hold out longer than your rival to win trophies and chests!',
             ]}
             grow={1}

@@ -4,7 +4,7 @@ import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ItemEndRewardOnDark } from '../basic_component/ItemEndRewardOnDark'
 import { Amount } from '../theme/Amount'
-import { EndButtons, EndLight, endPages, endStart, FriendRequest } from '../theme/endings'
+import { BestHeroes, EndButtons, EndLight, endPages, endStart, FriendRequest } from '../theme/endings'
 import { ModeMark } from '../theme/modes'
 import { Backdrop } from '../theme/Page'
 import { Caption, Title } from '../theme/texts'
@@ -48,6 +48,7 @@ export const ViewHuntingMatchResult = component(
       <stack height={320}>
         <graph name="itemResult" center="x" top={116} width={1} height={1} />
         <image center="x" bottom={0} width={400} height={100} src={banner('gold')} />
+        <BestHeroes />
         <Title
           name="txt_score"
           sample="2860"

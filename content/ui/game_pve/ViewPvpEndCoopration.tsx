@@ -2,7 +2,7 @@ import { type BoxProps, component } from '#views'
 import { banner } from '../../art/frames'
 import { theme } from '../../theme'
 import { ItemEndRewardOnDark } from '../basic_component/ItemEndRewardOnDark'
-import { EndButtons, EndLight, endPages, endStart, FriendRequest } from '../theme/endings'
+import { BestHeroes, EndButtons, EndLight, endPages, endStart, FriendRequest } from '../theme/endings'
 import { ModeMark } from '../theme/modes'
 import { Backdrop } from '../theme/Page'
 import { Caption, Title } from '../theme/texts'
@@ -40,6 +40,7 @@ export const ViewPvpEndCoopration = component(
         <EndLight />
         <graph name="itemResult" center="x" top={116} width={1} height={1} />
         <image center="x" bottom={0} width={460} height={100} src={banner('gold')} />
+        <BestHeroes />
         <Title
           name="txt_round"
           sample={['第 28 波', 'Wave 28']}

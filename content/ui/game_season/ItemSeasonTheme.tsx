@@ -36,7 +36,7 @@ export const ItemSeasonTheme = component(
     />
     <Caption
       name="txt_tips"
-      sample={['王者联赛：2000奖杯+8传说英雄', 'King League: 2000 + 8 legends']}
+      sample={['王者联赛：2000奖杯+8传说', 'King League: 2000 + 8 legends']}
       size={18}
       color={theme.tints.gold[0]}
       left={330}

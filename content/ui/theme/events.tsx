@@ -8,8 +8,9 @@ import {
   type SampleText,
 } from '#views'
 import { glow, intoShade, rays } from '../../art/backgrounds'
-import { icon } from '../../art/icons'
-import { gradient, picture, rect } from '../../art/svg'
+import { HOSTED } from '../../art/hosts'
+import { icon, toned } from '../../art/icons'
+import { gradient, lighter, picture, rect } from '../../art/svg'
 import type { HeroName } from '../../heroes'
 import { theme } from '../../theme'
 import { ButtonClose } from '../basic_component/ButtonClose'
@@ -51,18 +52,36 @@ const SPOTS = [
   [104, 12, 32, 20],
 ] as const
 
+/** The motif goes on down the page, faintly: from the left, from the top. */
+const PATTERN = Array.from({ length: 24 }, (_, at) => {
+  const row = Math.floor(at / 3)
+  return [(at % 3) * 230 + (row % 2) * 115 - 40, row * 138 + 300] as const
+})
+
 const drawn = (thing: string | Picture): Picture => (typeof thing === 'string' ? icon(thing, 190) : thing)
 
 const HeadPicture = ({ face: { host, picture } }: { face: Face }) => {
   if (host) return <Host hero={host} thing={picture} right={40} top={60} />
-  const place = { right: 44, top: 58, width: 190, height: 190 }
-  return picture ? <image {...place} src={drawn(picture)} /> : <loader name="loader_face" {...place} />
+  if (!picture) return <loader name="loader_face" right={40} top={60} {...HOSTED} />
+  return <image right={44} top={58} width={190} height={190} src={drawn(picture)} />
 }
 
 /** The ground and the head's pictures. A page with several faces shows one for each page of a controller. */
 export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) => (
   <stack fill show={show}>
     <image fill src={ground(face.colour)} />
+    {PATTERN.map(([left, top], at) => (
+      <image
+        key={String(at)}
+        left={left}
+        top={top}
+        width={104}
+        height={104}
+        rotation={at % 2 ? 14 : -14}
+        alpha={0.2}
+        src={toned(face.motif[at % 2], lighter(face.colour, 0.35), 80)}
+      />
+    ))}
     <image right={-110} top={-100} src={rays(theme.colours.white, 240)} width={500} height={500} />
     <image right={0} top={10} src={glow()} width={280} height={280} alpha={0.55} />
     {SPOTS.map(([right, top, size, rotation], at) => (

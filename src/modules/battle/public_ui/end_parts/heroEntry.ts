@@ -1,10 +1,12 @@
 import { word } from '@/globals/word'
 import type { UI_ItemPvpEndDiceInfo } from '@/guicode/viewuicode/game_pve'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import type { PTCL_T_FightBalance_Role } from '@/modules/protocol/fight'
 import type { PTCL_T_Match_RoleHero } from '@/modules/protocol/match'
 import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import { qualityOf } from '@/modules/utils/items'
 import { UIKitUtils } from '@/utils/UIKitUtils'
+import { damageOf, sharesOf } from '../panel_pve_hurtSummary/damageShares'
 
 type Look = Pick<PTCL_T_Match_RoleHero, 'heroID' | 'heroLevel' | 'heroSkinGroupID'>
 
@@ -21,6 +23,12 @@ function iconOf({ heroID, heroLevel, heroSkinGroupID }: Look): string {
 export function heroIconOf(role: PTCL_T_Role_Abstract, heroID: number): string {
   const own = role.heros.values.find(hero => hero.heroID === heroID)
   return iconOf(own ?? { heroID, heroLevel: 1, heroSkinGroupID: 0 })
+}
+
+/** Whoever dealt most damage for a player; "" where nobody did. */
+export function bestHeroOf(side: PTCL_T_FightBalance_Role): string {
+  const [best] = sharesOf(damageOf(side, side.roleAbstract).heroes)
+  return best?.percent ? heroIconOf(side.roleAbstract, best.heroID) : ''
 }
 
 /** One hero of a deck. Some modes are fought without equipment. */

@@ -8,6 +8,7 @@ import { FIGHT_RULES, FightType } from '../../base/fightTypes'
 import { Camp, Side } from '../../base/kinds'
 import { EndPage, type EndView } from '../end_parts/EndPage'
 import { leaveBattle } from '../end_parts/endScreen'
+import { bestHeroOf } from '../end_parts/heroEntry'
 import { holdsMedals, withCard } from '../end_parts/prizeMedals'
 import { showDeck, showFigure, showGem, showMedals, showRole } from '../end_parts/resultPanel'
 import { PvpHurtSummaryControl, SummaryMode } from '../panel_pve_hurtSummary/PvpHurtSummaryControl'
@@ -22,7 +23,13 @@ const WITH_EQUIPMENT: readonly number[] = [
 const match = VOGameMatchControl.getInstance
 const friends = VOFriendControl.getInstance
 
-type Members = 'm_panel_camp_me' | 'm_panel_camp_other' | 'm_btn_addFriend' | 'c_add_friend'
+type Members =
+  | 'm_panel_camp_me'
+  | 'm_panel_camp_other'
+  | 'm_loader_best_me'
+  | 'm_loader_best_other'
+  | 'm_btn_addFriend'
+  | 'c_add_friend'
 
 /** An end screen that shows two partners with their shares of the damage. */
 export abstract class PartnersEndPage<
@@ -52,6 +59,8 @@ export abstract class PartnersEndPage<
     this.m_hostHram = this.m_totalHram && Math.trunc((100 * harmOf(Side.home)) / this.m_totalHram)
     this.updatePlayerInfo(view.m_panel_camp_me, Camp.own)
     this.updatePlayerInfo(view.m_panel_camp_other, Camp.other)
+    view.m_loader_best_me.url = bestHeroOf(this.record.getRoleInfo(Camp.own))
+    view.m_loader_best_other.url = bestHeroOf(this.record.getRoleInfo(Camp.other))
     view.m_btn_report.visible = view.m_panel_camp_other.visible
     this.showFriendRequest()
     for (const change of ['FRIEND_CHANGE', 'FRIEND_RECOMMENDED_LIST'] as const)
