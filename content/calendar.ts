@@ -27,10 +27,12 @@ export type Place = keyof typeof places
 export interface Stage {
   readonly level?: number
   readonly trophies?: number
+  /** On this day of a role it begins in any case. The first is that of its creation. */
+  readonly orDay?: number
 }
 
-/** Newcomers have a week of their own: what takes turns begins once they know their way around. */
-const TURNS_START_AT: Stage = { trophies: 900 }
+/** Newcomers have a week of their own, or less if they get on fast. Then begins what takes turns. */
+const TURNS_START_AT: Stage = { trophies: 900, orDay: 8 }
 const FOR_NEWCOMERS_TOO: readonly Place[] = ['modes', 'league', 'pass']
 
 export const stageFor = (when: When): Stage =>

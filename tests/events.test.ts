@@ -288,6 +288,8 @@ test('the random arena runs while its tickets can be won, and no two events of t
 })
 
 test('after the next login the calendar runs by itself again, with room for no more than fit', async () => {
+  const { created } = role
+  role.created = now() + 40 * 86_400
   await game.hide(40 * 86_400_000)
   go.login()
   expect(registry.getVOActivitys()).toEqual([])
@@ -297,6 +299,7 @@ test('after the next login the calendar runs by itself again, with room for no m
   await game.see('entrance_activities')
   const inTurn = () => rivalsAt('hub').flatMap(({ id }) => (registry.m_data.getObj(id)?.isRuning ? id : []))
   expect(inTurn(), 'newcomers have a week of their own').toEqual([])
+  role.created = created
   const level = attribute(role, Attr.ROLE_ATTR_LEVEL)
   comeAsFarAs(role, { level: 10, trophies: 900 })
   await game.wait(200)
@@ -305,6 +308,7 @@ test('after the next login the calendar runs by itself again, with room for no m
   const begun = rivalsAt('hub').flatMap(({ id, condMaxScore }) =>
     joined(role)[id] && !condMaxScore ? id : [],
   )
+  role.created = now()
   comeAsFarAs(role, { trophies: 0 })
   await game.wait(200)
   expect(inTurn(), 'what a role has joined goes on').toEqual(expect.arrayContaining(begun))

@@ -54,9 +54,10 @@ function begunRound(role: Role, id: number): Round | undefined {
 }
 
 function isFarEnough(role: Role, { when, startsAt = stageFor(when) }: GameEvent): boolean {
-  const { level = 0, trophies = 0 } = startsAt
+  const { level = 0, trophies = 0, orDay = Infinity } = startsAt
   return (
-    attribute(role, Attr.ROLE_ATTR_LEVEL) >= level && attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= trophies
+    dayOf() >= dayOf(role.created) + orDay - 1 ||
+    (attribute(role, Attr.ROLE_ATTR_LEVEL) >= level && attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= trophies)
   )
 }
 
