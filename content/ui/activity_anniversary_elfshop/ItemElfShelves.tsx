@@ -32,7 +32,7 @@ export const ItemElfShelves = component(
         </row>
         <stack align="stretch" height={34}>
           <ProgressCommon name="progress_shop_lv" show={{ is_max_lv: 'rising' }} />
-          <Caption text={['已满级', 'Top level']} fill align={undefined} show={{ is_max_lv: 'top level' }} />
+          <Caption text={['已满级', 'Max level']} fill align={undefined} show={{ is_max_lv: 'top level' }} />
         </stack>
         <Caption
           text="elf_shop_reward_help_des"

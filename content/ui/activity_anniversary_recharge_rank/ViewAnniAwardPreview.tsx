@@ -15,7 +15,7 @@ const brackets = {
 /** What a place brings. */
 export const ViewAnniAwardPreview = component(
   { width: 560, height: 490, controllers: { rank: Object.keys(brackets) } },
-  <Panel fill tint="gold" title={['排名奖励', 'Rank prize']}>
+  <Panel fill tint="gold" title={['排名奖励', 'Rank reward']}>
     <stack height={44}>
       {Object.entries(brackets).map(([rank, text]) => (
         <Heading key={rank} text={text} size={32} align="center" show={{ rank }} />

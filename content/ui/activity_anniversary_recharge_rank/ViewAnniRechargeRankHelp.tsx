@@ -12,7 +12,7 @@ export const ViewAnniRechargeRankHelp = component(
     <Body text="anniversary_recharge_help_new" size={24} lineGap={8} grow={1} />
     <Note
       name="txt_least"
-      sample={['前10名的奖励需累计充值满¥1000', 'Prizes of the first 10 places need a total of ¥1000']}
+      sample={['前10名的奖励需累计充值满¥1000', 'Rewards for the top 10 need a total of ¥1000']}
       align="center"
       height={32}
     />

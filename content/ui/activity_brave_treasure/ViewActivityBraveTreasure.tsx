@@ -19,7 +19,7 @@ export const ViewActivityBraveTreasure = eventPage(
   {
     face: { colour: '#d9523a', host: 'ninja', picture: 'castle', motif: ['dagger', 'shield'] },
     title: 'event_10801',
-    line: ['勇者的套装，就藏在宝库里！', 'The suits of the brave\nlie in this vault!'],
+    line: ['勇者的套装，就藏在宝库里！', 'The gear of the brave\nlies in this vault!'],
     help: true,
     purse: <Purse picture={icon('ticket', 36)} />,
     controllers: { is_free: ['none left', 'free draw', 'last one used'] },

@@ -58,7 +58,7 @@ export const ViewDuelMatchMain = eventPage(
   <>
     <ModeScore name="txt_total_score" sample="28600">
       <SideButton name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
-      <SideButton name="btn_rewards" title={['奖励', 'Prizes']} picture="wrapped-gift" />
+      <SideButton name="btn_rewards" title={['奖励', 'Rewards']} picture="wrapped-gift" />
       <SideButton name="btn_tasks" title={['任务', 'Tasks']} picture="scroll" />
       <SideButton name="btn_shop" title={['商店', 'Shop']} picture="shopping-cart" />
     </ModeScore>

@@ -37,7 +37,7 @@ export const ViewLuckyTime = component(
     </Chip>
     <row justify="center" gap={16}>
       <ButtonSecond name="btn_giveUp" title={['不用了', 'No, thanks']} width={210} />
-      <ButtonAd name="btn_try" title={['领取', 'Take it']} width={280} />
+      <ButtonAd name="btn_try" title={['领取', 'Claim']} width={280} />
     </row>
   </Panel>,
 )

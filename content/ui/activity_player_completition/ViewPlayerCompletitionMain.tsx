@@ -77,7 +77,7 @@ export const ViewPlayerCompletitionMain = eventPage(
         <Count text={['已超过', 'Ahead of']} {...label} show={unranked} />
         <Title name="txt_over_value" sample="37%" {...figure} show={unranked} />
       </stack>
-      <SideButton name="btn_rank" title={['奖励', 'Prizes']} picture="wrapped-gift" />
+      <SideButton name="btn_rank" title={['奖励', 'Rewards']} picture="wrapped-gift" />
       <SideButton name="btn_rank_lists" title="entrance_ranks" picture="bar-chart" />
     </row>
     <TabList titles={['player_completition_tab_tasks', 'player_completition_tab_rank']} />

@@ -64,7 +64,7 @@ export const ViewActivityWinterMain = eventPage(
       <stack grow={1} align="stretch">
         <ProgressCommon name="progress_value" show={{ top: 'rising' }} />
         <Caption
-          text={['已满级', 'Top level']}
+          text={['已满级', 'Max level']}
           left={0}
           right={0}
           top={0}

@@ -35,7 +35,7 @@ export const ViewBossRewardOrderMain = modePage(
         </column>
       ))}
     </row>
-    <Prizes title={['击杀奖励', 'Prizes for kills']} rows={1} />
+    <Prizes title={['击杀奖励', 'Rewards for kills']} rows={1} />
     <Actions>
       <Foot>
         <ButtonSecond name="btn_join" title={['协助好友', 'Help a friend']} width={260} height={88} />

@@ -45,7 +45,7 @@ export const ViewCopyArenaMain = modePage(
     <Mirror />
     <Team />
     <ItemWinRecord name="item_record" />
-    <Prizes title={['今日胜场奖励', "Prizes for today's wins"]} rows={1} />
+    <Prizes title={['今日胜场奖励', "Rewards for today's wins"]} rows={1} />
     <Actions>
       <MatchButton show={{ state: ['free', 'with a fee'] }} />
       <Amount

@@ -49,7 +49,7 @@ export const ViewGoldLeagueMain = eventPage(
         </row>
       </column>
       <SideButton name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
-      <SideButton name="btn_reward" title={['奖励', 'Prizes']} picture="gem-stone" />
+      <SideButton name="btn_reward" title={['奖励', 'Rewards']} picture="gem-stone" />
     </row>
     <Podium height={212} />
     <WinPrizes />

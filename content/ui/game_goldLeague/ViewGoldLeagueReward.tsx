@@ -4,7 +4,7 @@ import { Panel } from '../theme/Panel'
 
 export const ViewGoldLeagueReward = component(
   {},
-  <Panel title={['排名奖励', 'Rank prizes']} tint="gold">
+  <Panel title={['排名奖励', 'Rank rewards']} tint="gold">
     <list
       name="list_prize"
       of={ItemRankPrize}

@@ -40,7 +40,7 @@ export const ViewKingLeagueMainNew = component(
         <SideButton name="btn_zone" title={['赛区', 'Zone']} picture="stadium" />
       </column>
     </column>
-    <WinPrizes on={{ honorPrize: { 'honour prizes': { text: ['荣耀奖励', 'Honour prizes'] } } }} />
+    <WinPrizes on={{ honorPrize: { 'honour prizes': { text: ['荣耀奖励', 'Honour rewards'] } } }} />
     <column>
       <Quiet name="txt_league_time" sample="2026/1/5 - 2026/1/11" align="center" height={30} />
       <Quiet name="txt_battle_time" sample="0:00-24:00" align="center" height={30} />

@@ -24,7 +24,7 @@ export const ItemMallHeading = component(
         align={undefined}
         height={38}
       />
-      <Quiet name="txt_time" sample={['3小时20分后刷新', 'Renews in 3h 20m']} size={19} height={24} />
+      <Quiet name="txt_time" sample={['3小时20分后刷新', 'New in 3h 20m']} size={19} height={24} />
     </column>
     <row live right={0} top={16} bottom={0} width={320} gap={12} justify="end">
       <ItemMoney name="item_held" width={118} sample={{ txt_num: '1200' }} show={{ purse: 'shown' }} />

@@ -6,7 +6,7 @@ import { Note } from '../theme/texts'
 /** What the places of a ranking get, and a line on the player's own. */
 export const ViewRankPrizes = component(
   {},
-  <Panel title={['排名奖励', 'Rank prizes']} tint="gold" gap={6}>
+  <Panel title={['排名奖励', 'Rank rewards']} tint="gold" gap={6}>
     <list
       name="list_awards"
       of={ItemRankPrize}

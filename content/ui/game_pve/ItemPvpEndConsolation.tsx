@@ -11,7 +11,7 @@ const HEIGHT = theme.cell.size * 3 + 2 * 8
 export const ItemPvpEndConsolation = component(
   { width: 120, height: 34 + HEIGHT * SCALE },
   <column fill gap={4} align="center">
-    <Caption text={['活动奖励', 'Event prize']} size={20} width={120} height={30} align="center" />
+    <Caption text={['活动奖励', 'Event reward']} size={20} width={120} height={30} align="center" />
     <stack height={HEIGHT * SCALE}>
       <DropList
         name="list_prize"

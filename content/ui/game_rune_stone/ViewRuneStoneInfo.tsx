@@ -30,7 +30,7 @@ export const ViewRuneStoneInfo = component(
     />
     <Foot live>
       <ButtonSecond name="btn_remake" title="rune_stone_remake_title" show={{ is_remake: 'can be remade' }} />
-      <ButtonMain name="btn_inset" title={['镶嵌', 'Inlay']} width={240} show={{ is_replace: 'inlay' }} />
+      <ButtonMain name="btn_inset" title={['镶嵌', 'Set']} width={240} show={{ is_replace: 'inlay' }} />
       <ButtonMain
         name="btn_replace"
         title={['替换', 'Replace']}

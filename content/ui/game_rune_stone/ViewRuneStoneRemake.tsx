@@ -22,7 +22,7 @@ export const ViewRuneStoneRemake = component(
         sample={5}
       />
     </Section>
-    <Section title={['消耗', 'Takes']}>
+    <Section title={['消耗', 'Cost']}>
       <DropList name="list_cost" />
     </Section>
     <Foot>

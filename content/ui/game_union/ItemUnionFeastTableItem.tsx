@@ -15,7 +15,7 @@ export const ItemUnionFeastTableItem = component(
     <row gap={10}>
       <loader name="loader_icon" width={68} height={68} />
       <column grow={1}>
-        <Body name="txt_title" sample="Table of 小火龙勇士" size={24} height={34} />
+        <Body name="txt_title" sample="小火龙勇士's table" size={24} height={34} />
         <Note name="txt_addition" sample="+13.26%" color={theme.tints.green[2]} height={28} />
       </column>
       <ButtonHelp name="btn_info" />

@@ -42,7 +42,7 @@ export const PanelUnionFeastTable = component(
       <row gap={10} padding={[0, 0, 0, 6]}>
         <Caption
           name="txt_title"
-          sample="Table of 小火龙勇士 3/5"
+          sample="小火龙勇士's table 3/5"
           size={24}
           align={undefined}
           grow={1}

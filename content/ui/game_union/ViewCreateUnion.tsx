@@ -17,7 +17,7 @@ export const ViewCreateUnion = component(
     width={590}
     head={
       <>
-        <Title fill text={['创建公会', 'Found a guild']} show={{ state: 'found' }} />
+        <Title fill text={['创建公会', 'Create a guild']} show={{ state: 'found' }} />
         <Title fill text={['公会设置', 'Guild settings']} show={{ state: ['change', 'look'] }} />
       </>
     }

@@ -95,7 +95,7 @@ export const ViewForeverResoundMain = component(
         </row>
         <row justify="around">
           <SideButton name="btn_prize" picture="money-bag" title={['掉落', 'Loot']} />
-          <SideButton name="btn_reward" picture="wrapped-gift" title={['奖励', 'Prizes']} />
+          <SideButton name="btn_reward" picture="wrapped-gift" title={['奖励', 'Rewards']} />
         </row>
       </column>
     </row>

@@ -27,7 +27,7 @@ export const ViewUnionBattle = component(
     </stack>
     <row gap={4} height={104}>
       <SideButton name="btn_rank" picture="trophy" title={['排行', 'Ranks']} />
-      <SideButton name="btn_grade_prize" picture="wrapped-gift" title={['奖励', 'Prizes']} />
+      <SideButton name="btn_grade_prize" picture="wrapped-gift" title={['奖励', 'Rewards']} />
       <SideButton name="btn_cheat" picture="balance-scale" title={['违规', 'Cheats']} />
       <stack grow={1}>
         <ButtonMain

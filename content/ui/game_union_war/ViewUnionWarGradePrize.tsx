@@ -3,6 +3,6 @@ import { Note } from '../theme/texts'
 import { ItemUnionWarGradePrize } from './ItemUnionWarGradePrize'
 
 export const ViewUnionWarGradePrize = listDialog(ItemUnionWarGradePrize, {
-  title: ['战区奖励', 'War prizes'],
+  title: ['战区奖励', 'War rewards'],
   head: <Note text="union_war_prize_note" align="center" height={60} />,
 })

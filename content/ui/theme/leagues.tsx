@@ -39,7 +39,7 @@ export const Podium = ({
 export const WinPrizes = ({ on }: Pick<CommonProps, 'on'>) => (
   <Card gap={0} padding={[6, 8, 10, 8]}>
     <row height={32} padding={[0, 10, 0, 10]}>
-      <Heading text={['胜场奖励', 'Win prizes']} on={on} grow={1} />
+      <Heading text={['胜场奖励', 'Win rewards']} on={on} grow={1} />
       <Heading name="txt_wins" sample="Wins: 12" align="right" width={200} />
     </row>
     <list

@@ -126,7 +126,7 @@ export const Prizes = ({
   </Card>
 )
 
-export const WIN_PRIZES = ['胜场奖励', 'Prizes for wins'] as const
+export const WIN_PRIZES = ['胜场奖励', 'Rewards for wins'] as const
 
 export const MatchButton = (props: InstanceProps) => (
   <ButtonMain

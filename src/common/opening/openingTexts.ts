@@ -18,7 +18,7 @@ export const labels = {
 
 /** What every player should know, one after the other. */
 export const hints: readonly Label[] = [
-  ['两个同星的相同英雄，合成高一星的随机英雄', 'Two equal heroes merge into a better random one'],
+  ['两个同星的相同英雄，合成高一星的随机英雄', 'Two matching heroes merge into a better random one'],
   ['能量可以召唤英雄，也可以提升英雄等级', 'Energy summons heroes, and levels them up'],
   ['和好友合作，一起守住城堡', 'Team up with a friend and hold the castle together'],
 ]
