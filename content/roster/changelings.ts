@@ -46,6 +46,7 @@ export const changelings = {
     traits: { [Attribute.critRate]: 10 },
     look: {
       head: 'monkey',
+      build: 'slim',
       weapon: 'cudgel',
       colour: '#f5c13a',
       skin: '#c98a55',
@@ -144,6 +145,7 @@ export const changelings = {
     interval: 1,
     look: {
       head: 'general',
+      build: 'armoured',
       weapon: 'katana',
       colour: '#2f9a55',
       skin: '#e2504c',
@@ -229,6 +231,7 @@ export const changelings = {
     traits: { [Attribute.own]: 40 },
     look: {
       head: 'monk',
+      build: 'robed',
       weapon: 'beads',
       colour: '#e2504c',
       skin: HUMAN,
@@ -280,7 +283,14 @@ export const changelings = {
     attack: 54,
     interval: 0.9,
     badge: Badge.spirits,
-    look: { head: 'alien', weapon: 'pill', colour: '#f4f4f8', skin: '#b9c4c9', boots: '#3fa9f5' },
+    look: {
+      head: 'alien',
+      build: 'robed',
+      weapon: 'pill',
+      colour: '#f4f4f8',
+      skin: '#b9c4c9',
+      boots: '#3fa9f5',
+    },
     shot: shown(Thing.pill, Hit.rings, SoundId.zap),
     skills(k) {
       const mild = k.attack(light)
@@ -348,6 +358,7 @@ export const changelings = {
     badge: Badge.demonHunter,
     look: {
       head: 'cowboy',
+      build: 'slim',
       weapon: 'bow',
       colour: '#5a3f78',
       skin: HUMAN,
@@ -392,6 +403,7 @@ export const changelings = {
     badge: Badge.morale,
     look: {
       head: 'raccoon',
+      build: 'beast',
       weapon: 'drum',
       colour: '#e2504c',
       skin: '#9a93a8',

@@ -50,6 +50,7 @@ export const collectors = {
     badge: Badge.levelUps,
     look: {
       head: 'duckling',
+      build: 'small',
       weapon: 'pistol',
       colour: '#3fa9f5',
       skin: '#ffb62e',
@@ -89,6 +90,7 @@ export const collectors = {
     traits: { [Attribute.highestRank]: RANKS.length - 1, [Attribute.experience]: 1 },
     look: {
       head: 'pig',
+      build: 'round',
       weapon: 'bomb',
       colour: '#5a7a3c',
       skin: '#ffb0b8',
@@ -152,7 +154,15 @@ export const collectors = {
     attack: 28,
     interval: 0.9,
     badge: Badge.love,
-    look: { head: 'cupid', weapon: 'bow', colour: '#ffffff', skin: HUMAN, boots: '#ff8fc6', cape: '#ffc2e2' },
+    look: {
+      head: 'cupid',
+      build: 'round',
+      weapon: 'bow',
+      colour: '#ffffff',
+      skin: HUMAN,
+      boots: '#ff8fc6',
+      cape: '#ffc2e2',
+    },
     shot: shown(Thing.letter, Hit.hearts, SoundId.chime, SoundId.twang),
     skills(k) {
       const love = { p1: 1, p2: 20, p3: 20 }
@@ -200,7 +210,15 @@ export const collectors = {
     attack: 56,
     interval: 1,
     badge: Badge.ingots,
-    look: { head: 'rich', weapon: 'coin', colour: '#e2304c', skin: HUMAN, boots: '#f5c13a', cape: '#f5c13a' },
+    look: {
+      head: 'rich',
+      build: 'round',
+      weapon: 'coin',
+      colour: '#e2304c',
+      skin: HUMAN,
+      boots: '#f5c13a',
+      cape: '#f5c13a',
+    },
     shot: shown(Thing.coin, Hit.glitter, SoundId.clang),
     skills(k) {
       k.attack({ flySpeed: 1.3 })

@@ -57,7 +57,14 @@ export const fighters = {
     gender: Gender.male,
     attack: 65,
     interval: 1.1,
-    look: { head: 'wizard', weapon: 'staff', colour: '#2f8df5', skin: HUMAN, boots: '#3a4a8c' },
+    look: {
+      head: 'wizard',
+      build: 'robed',
+      weapon: 'staff',
+      colour: '#2f8df5',
+      skin: HUMAN,
+      boots: '#3a4a8c',
+    },
     shot: shown(Shot.fireball, Burst.explosion, SoundId.boom, SoundId.spell),
     skills(k) {
       k.attack({ ...thrown, ...around(60, 4), ...fire })
@@ -85,7 +92,14 @@ export const fighters = {
     interval: 0.5,
     traits: { [Attribute.critRate]: 25 },
     gift: level => [Attribute.critRate, 5 * (level - 1)],
-    look: { head: 'ninja', weapon: 'katana', colour: '#4b3f68', skin: '#4b3f68', boots: '#33294a' },
+    look: {
+      head: 'ninja',
+      build: 'slim',
+      weapon: 'katana',
+      colour: '#4b3f68',
+      skin: '#4b3f68',
+      boots: '#33294a',
+    },
     shot: shown(Shot.star, Hit.cross, SoundId.slash),
     skills(k) {
       k.attack({ flySpeed: 1.6 })
@@ -110,7 +124,15 @@ export const fighters = {
     gender: Gender.female,
     attack: 70,
     interval: 0.8,
-    look: { head: 'elf', weapon: 'bow', colour: '#58b947', skin: HUMAN, boots: '#8a5a35', cape: '#2f8a45' },
+    look: {
+      head: 'elf',
+      build: 'slim',
+      weapon: 'bow',
+      colour: '#58b947',
+      skin: HUMAN,
+      boots: '#8a5a35',
+      cape: '#2f8a45',
+    },
     shot: shown(Shot.arrow, Hit.leaves, ANY_IMPACT, SoundId.twang),
     skills(k) {
       k.attack({ flySpeed: 1.4, ...dealing(1.25) })
@@ -137,6 +159,7 @@ export const fighters = {
     interval: 0.9,
     look: {
       head: 'vampire',
+      build: 'robed',
       weapon: 'blood',
       colour: '#5a3f78',
       skin: HUMAN,
@@ -194,7 +217,14 @@ export const fighters = {
     gender: Gender.male,
     attack: 31,
     interval: 1.1,
-    look: { head: 'genie', weapon: 'wind', colour: '#e8394a', skin: '#3fa9f5', boots: '#ffb62e' },
+    look: {
+      head: 'genie',
+      build: 'spirit',
+      weapon: 'wind',
+      colour: '#e8394a',
+      skin: '#3fa9f5',
+      boots: '#ffb62e',
+    },
     shot: shown(0, Burst.whirlwind, 0, SoundId.wind),
     skills(k) {
       const gust = k.buff({ ...slowing(12, 600), mark: Mark.gust })
@@ -244,6 +274,7 @@ export const fighters = {
     gift: level => [Attribute.aura, 10 + 8 * level],
     look: {
       head: 'king',
+      build: 'armoured',
       weapon: 'sword',
       colour: '#3b7fe8',
       skin: HUMAN,
@@ -280,7 +311,14 @@ export const fighters = {
     attack: 95,
     interval: 1,
     gift: level => [Attribute.aura, 12 + 7 * level],
-    look: { head: 'princess', weapon: 'heart', colour: '#a77af0', skin: HUMAN, boots: '#e884c4' },
+    look: {
+      head: 'princess',
+      build: 'robed',
+      weapon: 'heart',
+      colour: '#a77af0',
+      skin: HUMAN,
+      boots: '#e884c4',
+    },
     shot: shown(Shot.love, Hit.hearts, SoundId.chime),
     skills(k) {
       const haste = k.buff({
@@ -363,6 +401,7 @@ export const fighters = {
     interval: 1,
     look: {
       head: 'fox',
+      build: 'slim',
       weapon: 'boomerang',
       colour: '#3aa58a',
       skin: '#f5762a',
@@ -407,7 +446,14 @@ export const fighters = {
     gender: Gender.male,
     attack: 92,
     interval: 1.6,
-    look: { head: 'panda', weapon: 'hammer', colour: '#e05a3c', skin: '#55507c', boots: '#55507c' },
+    look: {
+      head: 'panda',
+      build: 'round',
+      weapon: 'hammer',
+      colour: '#e05a3c',
+      skin: '#55507c',
+      boots: '#55507c',
+    },
     shot: shown(Shot.rock, Hit.chips, SoundId.thud, SoundId.swish),
     skills(k) {
       const stun = k.buff({ type: BuffType.stun, ...harm, ...lasting(700), mark: Mark.stun })
@@ -456,7 +502,15 @@ export const fighters = {
     gender: Gender.male,
     attack: 122,
     interval: 1.2,
-    look: { head: 'lion', weapon: 'axe', colour: '#c9a24a', skin: '#f0a040', boots: '#7a4a35', shield: true },
+    look: {
+      head: 'lion',
+      build: 'armoured',
+      weapon: 'axe',
+      colour: '#c9a24a',
+      skin: '#f0a040',
+      boots: '#7a4a35',
+      shield: true,
+    },
     shot: shown(Shot.axe, Hit.claws, SoundId.slash, SoundId.swish),
     skills(k) {
       const pride = k.buff({
@@ -486,7 +540,14 @@ export const fighters = {
     gender: Gender.male,
     attack: 16,
     interval: 0.3,
-    look: { head: 'frog', weapon: 'pistol', colour: '#f5c13a', skin: '#3ecf94', boots: '#e2504c' },
+    look: {
+      head: 'frog',
+      build: 'small',
+      weapon: 'pistol',
+      colour: '#f5c13a',
+      skin: '#3ecf94',
+      boots: '#e2504c',
+    },
     shot: shown(Shot.water, Hit.splash, SoundId.drip),
     skills(k) {
       k.attack({ typeFindEnemy: Find.random, flySpeed: 1.5, releaseSkillDelay: 80, ...dealing(1.2) })
@@ -518,6 +579,7 @@ export const fighters = {
     interval: 1,
     look: {
       head: 'rabbit',
+      build: 'small',
       weapon: 'wand',
       colour: '#3d3352',
       skin: '#e6e2ee',
@@ -564,7 +626,14 @@ export const fighters = {
     gender: Gender.none,
     attack: 95,
     interval: 1.5,
-    look: { head: 'robot', weapon: 'rocket', colour: '#cfc8dd', skin: '#8b84a0', boots: '#e2304c' },
+    look: {
+      head: 'robot',
+      build: 'armoured',
+      weapon: 'rocket',
+      colour: '#cfc8dd',
+      skin: '#8b84a0',
+      boots: '#e2304c',
+    },
     shot: shown(Shot.rocket, Burst.blast, SoundId.boom, SoundId.launch),
     skills(k) {
       k.attack({ ...thrown, ...around(80, 7), flyDuration: 600, ...dealing(0.85) })
@@ -595,6 +664,7 @@ export const fighters = {
     interval: 1,
     look: {
       head: 'dragon',
+      build: 'beast',
       weapon: 'breath',
       colour: '#35b597',
       skin: '#35b597',
@@ -647,7 +717,14 @@ export const fighters = {
     gender: Gender.female,
     attack: 34,
     interval: 0.9,
-    look: { head: 'penguin', weapon: 'frost', colour: '#4f7fd8', skin: '#5b3fa0', boots: '#ff8a2a' },
+    look: {
+      head: 'penguin',
+      build: 'round',
+      weapon: 'frost',
+      colour: '#4f7fd8',
+      skin: '#5b3fa0',
+      boots: '#ff8a2a',
+    },
     shot: shown(Shot.icicle, Hit.frost, SoundId.tinkle),
     skills(k) {
       const chill = k.buff({ ...slowing(30, 2500), mark: Mark.chill })
@@ -674,7 +751,14 @@ export const fighters = {
     gender: Gender.female,
     attack: 132,
     interval: 1.8,
-    look: { head: 'owl', weapon: 'telescope', colour: '#4a6a3c', skin: '#a8734a', boots: '#ffb62e' },
+    look: {
+      head: 'owl',
+      build: 'round',
+      weapon: 'telescope',
+      colour: '#4a6a3c',
+      skin: '#a8734a',
+      boots: '#ffb62e',
+    },
     shot: shown(Thing.dart, Hit.cross, SoundId.slash, SoundId.twang),
     skills(k) {
       // The cooldown stands still while she aims, for a third of her interval.
@@ -721,6 +805,7 @@ export const fighters = {
     interval: 1,
     look: {
       head: 'skull',
+      build: 'robed',
       weapon: 'axe',
       colour: '#2d2440',
       skin: '#e6e2ee',
@@ -762,6 +847,7 @@ export const fighters = {
     interval: 1.2,
     look: {
       head: 'moon',
+      build: 'robed',
       weapon: 'comet',
       colour: '#3b3f9c',
       skin: '#f5d76a',
@@ -811,7 +897,14 @@ export const fighters = {
     gender: Gender.none,
     attack: 74,
     interval: 1.1,
-    look: { head: 'pumpkin', weapon: 'lollipop', colour: '#6a3fa0', skin: '#58b947', boots: '#33294a' },
+    look: {
+      head: 'pumpkin',
+      build: 'slim',
+      weapon: 'lollipop',
+      colour: '#6a3fa0',
+      skin: '#58b947',
+      boots: '#33294a',
+    },
     shot: shown(Thing.candy, Burst.flames, SoundId.sizzle),
     skills(k) {
       k.attack({ ...thrown, ...around(45, 2), ...fire })

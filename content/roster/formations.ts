@@ -171,7 +171,14 @@ export const formations = {
     gender: Gender.male,
     attack: 72,
     interval: 0.8,
-    look: { head: 'hamster', weapon: 'gear', colour: '#4a8fd8', skin: '#f5b26a', boots: '#5b3a2e' },
+    look: {
+      head: 'hamster',
+      build: 'small',
+      weapon: 'gear',
+      colour: '#4a8fd8',
+      skin: '#f5b26a',
+      boots: '#5b3a2e',
+    },
     shot: shown(Thing.gear, Hit.chips, SoundId.clang),
     skills(k) {
       k.attack({ flySpeed: 1.4 })
@@ -195,6 +202,7 @@ export const formations = {
     interval: 1,
     look: {
       head: 'unicorn',
+      build: 'beast',
       weapon: 'rainbow',
       colour: '#ff9be0',
       skin: '#f4f0ff',
@@ -247,7 +255,14 @@ export const formations = {
     attack: 77,
     interval: 0.9,
     badge: Badge.runes,
-    look: { head: 'newMoon', weapon: 'yinYang', colour: '#33294a', skin: '#f4f4f8', boots: '#f4f4f8' },
+    look: {
+      head: 'newMoon',
+      build: 'robed',
+      weapon: 'yinYang',
+      colour: '#33294a',
+      skin: '#f4f4f8',
+      boots: '#f4f4f8',
+    },
     shot: shown(Thing.yinYang, Hit.rings, SoundId.chime),
     skills(k) {
       k.attack(dark)
@@ -286,7 +301,14 @@ export const formations = {
     gender: Gender.none,
     attack: 76,
     interval: 1,
-    look: { head: 'ghost', weapon: 'candle', colour: '#6a5a9c', skin: '#f4f0ff', boots: '#4b3f68' },
+    look: {
+      head: 'ghost',
+      build: 'spirit',
+      weapon: 'candle',
+      colour: '#6a5a9c',
+      skin: '#f4f0ff',
+      boots: '#4b3f68',
+    },
     shot: shown(Thing.web, Hit.gore, SoundId.squelch),
     skills(k) {
       k.attack(dark)
@@ -380,6 +402,7 @@ export const formations = {
     badgeFrom: Awakening.first,
     look: {
       head: 'lich',
+      build: 'robed',
       weapon: 'frost',
       colour: '#28407c',
       skin: '#8fdcff',
@@ -433,6 +456,7 @@ export const formations = {
     traits: { [Attribute.critRate]: 10 },
     look: {
       head: 'weaver',
+      build: 'robed',
       weapon: 'yarn',
       colour: '#f06ab0',
       skin: HUMAN,
@@ -506,7 +530,14 @@ export const formations = {
     attack: 82,
     interval: 1,
     badge: Badge.gourds,
-    look: { head: 'koala', weapon: 'herb', colour: '#f4f4f8', skin: '#a9a6b8', boots: '#58b947' },
+    look: {
+      head: 'koala',
+      build: 'beast',
+      weapon: 'herb',
+      colour: '#f4f4f8',
+      skin: '#a9a6b8',
+      boots: '#58b947',
+    },
     shot: shown(Thing.pear, Hit.leaves, SoundId.drip),
     skills(k) {
       k.attack(lobbed)
@@ -547,6 +578,7 @@ export const formations = {
     interval: 1,
     look: {
       head: 'monocle',
+      build: 'slim',
       weapon: 'hourglass',
       colour: '#3d3352',
       skin: HUMAN,
@@ -611,6 +643,7 @@ export const formations = {
     interval: 1,
     look: {
       head: 'horse',
+      build: 'armoured',
       weapon: 'sword',
       colour: '#b9c4dc',
       skin: '#b0764a',
@@ -666,6 +699,7 @@ export const formations = {
     interval: 1,
     look: {
       head: 'dog',
+      build: 'beast',
       weapon: 'bone',
       colour: '#3b7fe8',
       skin: '#e8c9a0',
@@ -715,6 +749,7 @@ export const formations = {
     badge: Badge.meanLevel,
     look: {
       head: 'cat',
+      build: 'beast',
       weapon: 'scales',
       colour: '#2fb6c9',
       skin: '#f5c13a',
@@ -758,6 +793,7 @@ export const formations = {
     traits: { [Attribute.critRate]: 5, [Attribute.own]: 25 },
     look: {
       head: 'wolf',
+      build: 'armoured',
       weapon: 'staff',
       colour: '#f5c13a',
       skin: '#6a6484',

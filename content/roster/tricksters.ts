@@ -70,7 +70,14 @@ export const tricksters = {
     attack: 113,
     interval: 1,
     badge: Badge.copies,
-    look: { head: 'clown', weapon: 'cards', colour: '#7a4be0', skin: '#f4f4f8', boots: '#e2304c' },
+    look: {
+      head: 'clown',
+      build: 'slim',
+      weapon: 'cards',
+      colour: '#7a4be0',
+      skin: '#f4f4f8',
+      boots: '#e2304c',
+    },
     shot: shown(Thing.card, Hit.glitter, SoundId.swish),
     skills(k) {
       k.attack({ flySpeed: 1.4 })
@@ -93,7 +100,14 @@ export const tricksters = {
     gender: Gender.none,
     attack: 54,
     interval: 1,
-    look: { head: 'dumpling', weapon: 'chopsticks', colour: '#e2504c', skin: '#f6e3c0', boots: '#8a5a35' },
+    look: {
+      head: 'dumpling',
+      build: 'round',
+      weapon: 'chopsticks',
+      colour: '#e2504c',
+      skin: '#f6e3c0',
+      boots: '#8a5a35',
+    },
     shot: shown(Thing.dumpling, Hit.splash, SoundId.drip),
     skills(k) {
       k.attack(thrown)
@@ -129,7 +143,14 @@ export const tricksters = {
     gender: Gender.male,
     attack: 90,
     interval: 1,
-    look: { head: 'santa', weapon: 'present', colour: '#e2304c', skin: HUMAN, boots: '#33294a' },
+    look: {
+      head: 'santa',
+      build: 'round',
+      weapon: 'present',
+      colour: '#e2304c',
+      skin: HUMAN,
+      boots: '#33294a',
+    },
     shot: shown(Thing.present, Hit.glitter, SoundId.chime),
     skills(k) {
       k.attack(lobbed)
@@ -167,6 +188,7 @@ export const tricksters = {
     interval: 1,
     look: {
       head: 'hen',
+      build: 'round',
       weapon: 'egg',
       colour: '#ffb62e',
       skin: '#f4f4f8',
@@ -207,6 +229,7 @@ export const tricksters = {
     traits: { [Attribute.own]: PACE_PER_STAR.together },
     look: {
       head: 'imp',
+      build: 'slim',
       weapon: 'trident',
       colour: '#33294a',
       skin: '#a05cf0',
@@ -241,7 +264,14 @@ export const tricksters = {
     gender: Gender.none,
     attack: 78,
     interval: 1,
-    look: { head: 'pixel', weapon: 'joystick', colour: '#3ecf94', skin: '#8a5cf0', boots: '#33294a' },
+    look: {
+      head: 'pixel',
+      build: 'small',
+      weapon: 'joystick',
+      colour: '#3ecf94',
+      skin: '#8a5cf0',
+      boots: '#33294a',
+    },
     shot: shown(Thing.bubbles, Hit.splash, SoundId.zap),
     skills(k) {
       const copy = k.shot({ flySpeed: 0.8, ...dealing(0.5) })
@@ -264,7 +294,14 @@ export const tricksters = {
     gender: Gender.none,
     attack: 64,
     interval: 1,
-    look: { head: 'mushroom', weapon: 'herb', colour: '#f6e3c0', skin: '#f6e3c0', boots: '#8a5a35' },
+    look: {
+      head: 'mushroom',
+      build: 'small',
+      weapon: 'herb',
+      colour: '#f6e3c0',
+      skin: '#f6e3c0',
+      boots: '#8a5a35',
+    },
     shot: shown(Thing.chestnut, Hit.leaves),
     skills(k) {
       k.attack(thrown)
@@ -291,6 +328,7 @@ export const tricksters = {
     interval: 1,
     look: {
       head: 'riddler',
+      build: 'slim',
       weapon: 'question',
       colour: '#3f9a4a',
       skin: HUMAN,
@@ -395,6 +433,7 @@ export const tricksters = {
     badge: Badge.levelSum,
     look: {
       head: 'nerd',
+      build: 'robed',
       weapon: 'book',
       colour: '#8a5a35',
       skin: HUMAN,
@@ -430,6 +469,7 @@ export const tricksters = {
     interval: 1,
     look: {
       head: 'egg',
+      build: 'small',
       weapon: 'breath',
       colour: '#35b597',
       skin: '#f6e3c0',
@@ -463,6 +503,7 @@ export const tricksters = {
     interval: 1,
     look: {
       head: 'screen',
+      build: 'armoured',
       weapon: 'rocket',
       colour: '#5a6484',
       skin: '#f5c13a',

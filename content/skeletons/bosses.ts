@@ -5,6 +5,7 @@ export const bosses = {
   boneKing: {
     id: 301,
     head: 'skull',
+    build: 'armoured',
     weapon: 'sword',
     colour: '#6a4bb8',
     skin: '#efeaf6',
@@ -31,6 +32,7 @@ export const bosses = {
   broodQueen: {
     id: 304,
     head: 'broodQueen',
+    build: 'robed',
     weapon: 'wand',
     colour: '#5b3a8c',
     skin: '#7c5850',
@@ -41,6 +43,7 @@ export const bosses = {
   ghostCaptain: {
     id: 305,
     head: 'ghostCaptain',
+    build: 'spirit',
     weapon: 'pistol',
     colour: '#2f6a8c',
     skin: '#e8f2ff',
@@ -68,6 +71,7 @@ export const bosses = {
   swampHag: {
     id: 308,
     head: 'swampHag',
+    build: 'robed',
     weapon: 'staff',
     colour: '#3f7a3a',
     skin: '#7fae9d',
@@ -77,6 +81,7 @@ export const bosses = {
   madJester: {
     id: 309,
     head: 'madJester',
+    build: 'slim',
     weapon: 'boomerang',
     colour: '#d9439a',
     skin: '#fff4ee',
@@ -86,16 +91,26 @@ export const bosses = {
   ironBoar: {
     id: 310,
     head: 'ironBoar',
+    build: 'armoured',
     weapon: 'hammer',
     colour: '#6f7080',
     skin: '#a5694a',
     boots: '#4a3a2c',
     shield: true,
   },
-  jailer: { id: 311, head: 'jailer', weapon: 'hammer', colour: '#2f5fb0', skin: '#ffc53a', boots: '#23263a' },
+  jailer: {
+    id: 311,
+    head: 'jailer',
+    build: 'round',
+    weapon: 'hammer',
+    colour: '#2f5fb0',
+    skin: '#ffc53a',
+    boots: '#23263a',
+  },
   starThief: {
     id: 312,
     head: 'starThief',
+    build: 'slim',
     weapon: 'pistol',
     colour: '#2fa58c',
     skin: '#b8c4cc',
@@ -108,6 +123,7 @@ export const bossForms = {
   furiousBoar: {
     id: 331,
     head: 'ironBoar',
+    build: 'armoured',
     weapon: 'axe',
     colour: '#d8342a',
     skin: '#e8703a',

@@ -1,6 +1,7 @@
 import type { Part, SkeletonSource } from '../../tools/skeletons/source'
-import { cutout } from '../art/cutout'
+import { type Cutout, cutout } from '../art/cutout'
 import { faded, jagged } from '../art/strokes'
+import { type Build, builds } from './builds'
 import { type HeadSource, heads } from './heads'
 import type { HeroLook } from './heroes'
 import { attacks, born, hit, idle, skill } from './heroMoves'
@@ -11,7 +12,11 @@ import { weapons } from './weapons'
 export function hero(look: HeroLook): SkeletonSource {
   const { style, svg, tip } = weapons[look.weapon]
   const isFist = style === 'punch'
-  const palm = isFist ? svg() : hand(look.skin)
+  const build: Build = builds[look.build ?? 'sturdy']
+  const { hips, neck, reach, grip, stance = 0, shaft, head: size = 1 } = build
+  const palm = isFist ? svg() : sized(hand(look.skin), build.hand)
+  const foot = stance ? sized(boot(look.boots, shaft), build.foot) : undefined
+  const worn = look.crown ? crown : look.hat && hat(look.hat)
   const { bare = 46 }: HeadSource = heads[look.head]
   const flame = { icon: 'fire', joint: [16, 30], size: 44, turn: 90 } as const
   const parts: Record<string, Part> = {
@@ -20,22 +25,22 @@ export function hero(look: HeroLook): SkeletonSource {
     glow: { on: 'figure', y: -42, svg: glow('#ffc93e'), alpha: 0 },
     ...(look.halo && { halo: { on: 'figure', y: -44, svg: halo(look.halo) } }),
     tail: { on: 'body', x: -9, y: -3, svg: look.tail && tail(look.tail) },
-    cape: { on: 'body', y: -27, svg: look.cape && cape(look.cape) },
-    footBack: { on: 'figure', x: -9, y: -2, svg: boot(look.boots) },
-    foot: { on: 'figure', x: 8, y: -2, svg: boot(look.boots) },
-    body: { on: 'figure', y: -10, svg: torso(look.colour) },
-    handBack: { on: 'body', x: -23, y: -12, svg: palm },
+    cape: { on: 'body', y: -neck, svg: look.cape && sized(cape(look.cape), neck / 27) },
+    footBack: { on: 'figure', x: -stance, y: -2, svg: foot },
+    foot: { on: 'figure', x: stance, y: -2, svg: foot },
+    body: { on: 'figure', y: -hips, svg: body(look, build) },
+    handBack: { on: 'body', x: -reach, y: -grip, svg: palm },
     shield: {
       on: 'handBack',
       x: 1,
       y: 2,
       svg: look.shield ? cutout({ icon: 'shield', joint: [16, 16], size: 38 }) : undefined,
     },
-    head: { on: 'body', y: -27, svg: head(look) },
-    crown: { on: 'head', y: -bare, svg: look.crown ? cutout(crown) : look.hat && hat(look.hat) },
+    head: { on: 'body', y: -neck, svg: head(look, size) },
+    crown: { on: 'head', y: -bare * size, svg: worn && resized(worn, size) },
     flame: { on: 'head', x: 30, y: -24, svg: style === 'breathe' ? cutout(flame) : undefined, alpha: 0 },
     arrow: { on: 'handBack', svg: style === 'draw' ? arrow() : undefined, alpha: 0 },
-    hand: { on: 'body', x: 25, y: -12 },
+    hand: { on: 'body', x: reach, y: -grip },
     weapon: { on: 'hand', svg: isFist ? undefined : svg() },
     palm: { on: 'hand', svg: palm },
   }
@@ -52,17 +57,25 @@ export function hero(look: HeroLook): SkeletonSource {
   }
 }
 
-function head({ head, dye }: HeroLook): string {
+const body = (look: HeroLook, { fur, outline, dress, over }: Build): string =>
+  torso(fur ? look.skin : look.colour, outline, dress(look)) + (over?.(look) ?? '')
+
+const sized = (svg: string, size = 1): string => `<g transform="scale(${size.toFixed(2)})">${svg}</g>`
+
+/** Icons are drawn at their size, for their filters depend on it. */
+const resized = (source: Cutout, by: number): string => cutout({ ...source, size: source.size * by })
+
+function head({ head, dye }: HeroLook, size: number): string {
   const source: HeadSource = heads[head]
-  return cutout({ ...source, dye: dye && source.cloth ? { strokes: source.cloth, colour: dye } : undefined })
+  const dyed = dye && source.cloth ? { strokes: source.cloth, colour: dye } : undefined
+  return resized({ ...source, dye: dyed }, size)
 }
 
-const hat = (icon: string): string =>
-  cutout({
-    icon,
-    ...(icon.endsWith('helmet') ? { joint: [16, 12], size: 46 } : { joint: [16, 20], size: 38 }),
-    turn: -8,
-  })
+const hat = (icon: string): Cutout => ({
+  icon,
+  ...(icon.endsWith('helmet') ? { joint: [16, 12], size: 46 } : { joint: [16, 20], size: 38 }),
+  turn: -8,
+})
 const halo = (colour: string): string => faded(jagged(12, 50, colour), 0.75) + glow(colour)
 
 const crown = { icon: 'prince', joint: [16, 13], size: 92, strokes: [[84, 111]] } as const

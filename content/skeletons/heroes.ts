@@ -1,4 +1,5 @@
 import { allHeroes, type HeroName } from '../heroes'
+import type { BuildName } from './builds'
 import type { Head } from './heads'
 import type { WeaponName } from './weapons'
 
@@ -6,10 +7,12 @@ export interface HeroLook {
   /** Of the avatar; the ids of its animations follow from it. */
   id: number
   head: Head
+  /** Sturdy unless it says otherwise. */
+  build?: BuildName
   weapon: WeaponName
   /** Of the dress. */
   colour: string
-  /** Of the hands. */
+  /** Of hands, bare arms and fur. */
   skin: string
   boots: string
   cape?: string

@@ -8,25 +8,16 @@ const shaded = (id: string, colour: string, top = 0.35, bottom = 0.28): string =
 const ball = (id: string, colour: string): string =>
   `<radialGradient id="${id}" cx=".36" cy=".3" r=".75"><stop offset="0" stop-color="${lighter(colour, 0.45)}"/><stop offset=".55" stop-color="${colour}"/><stop offset="1" stop-color="${darker(colour, 0.28)}"/></radialGradient>`
 
-/** From the hips up; belt and buckle hold it together. */
-export function torso(colour: string): string {
-  const outline =
-    'M-12.5-29C-17.5-24-19.5-10-18.5-3-18 2.5-14 4.5-9 4.5H9C14 4.5 18 2.5 18.5-3 19.5-10 17.5-24 12.5-29 6-33-6-33-12.5-29z'
-  return [
-    `<defs>${shaded('torso', colour)}<clipPath id="in"><path d="${outline}"/></clipPath>`,
-    `<radialGradient id="lit" cx=".3" cy=".25" r=".6"><stop offset="0" stop-color="#fff" stop-opacity=".45"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs>`,
-    `<path d="${outline}" fill="url(#torso)"/><path d="${outline}" fill="url(#lit)"/>`,
-    `<g clip-path="url(#in)"><path d="M-22-8.5Q0-4 22-8.5V-2.5Q0 2-22-2.5z" fill="#5b3a2e"/><path d="M-22-8.5Q0-4 22-8.5V-7Q0-2.5-22-7z" fill="#fff" fill-opacity=".22"/></g>`,
-    `<rect x="-4.5" y="-8" width="9" height="8" rx="2.4" fill="#ffc445"/><rect x="-2" y="-5.6" width="4" height="3.2" rx="1" fill="#b9770f"/>`,
-  ].join('')
-}
+/** From the hips up. What is `worn` ends where the body does. */
+export const torso = (colour: string, outline: string, worn: string): string =>
+  `<defs>${shaded('torso', colour)}<clipPath id="in"><path d="${outline}"/></clipPath><radialGradient id="lit" cx=".3" cy=".25" r=".6"><stop offset="0" stop-color="#fff" stop-opacity=".35"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient></defs><path d="${outline}" fill="url(#torso)"/><g clip-path="url(#in)">${worn}</g><path d="${outline}" fill="url(#lit)"/>`
 
 export const hand = (colour: string): string =>
   `<defs>${ball('hand', colour)}</defs><circle r="7" fill="url(#hand)"/>`
 
-/** The toe points to the right. */
-export const boot = (colour: string): string =>
-  `<defs>${shaded('boot', colour)}</defs><path d="M-6-5.5C-6-9 3-9 3.5-6 9.5-5.5 11-2.5 10.5 0 10.3 1.6 9 2 7.5 2H-5C-7 2-7.8.8-7.6-1z" fill="url(#boot)"/>`
+/** The toe points to the right. The shaft can be higher. */
+export const boot = (colour: string, shaft = 0): string =>
+  `<defs>${shaded('boot', colour)}</defs><path d="M-6 ${-5.5 - shaft}C-6 ${-9 - shaft} 3 ${-9 - shaft} 3.5 ${-6 - shaft}V-6C9.5-5.5 11-2.5 10.5 0 10.3 1.6 9 2 7.5 2H-5C-7 2-7.8.8-7.6-1z" fill="url(#boot)"/>`
 
 /** Hangs from the neck, behind everything. */
 export const cape = (colour: string): string =>

@@ -11,9 +11,17 @@ export const archAt = (share: number): number => 372 - 520 * share * (1 - share)
 export const FIGURE = { width: 110, height: 122 }
 
 const looks = {
-  herdsman: { head: 'farmer', weapon: 'heart', colour: '#3f7fd8', skin: '#ffc83d', boots: '#7a4a2c' },
+  herdsman: {
+    head: 'farmer',
+    build: 'slim',
+    weapon: 'heart',
+    colour: '#3f7fd8',
+    skin: '#ffc83d',
+    boots: '#7a4a2c',
+  },
   weaver: {
     head: 'princess',
+    build: 'robed',
     weapon: 'yarn',
     colour: '#ff8ac4',
     skin: '#ffc83d',

@@ -1,0 +1,161 @@
+import { darker, lighter } from '../art/svg'
+import type { HeroLook } from './heroes'
+
+/** What one knows a hero by from afar. All move alike, so that a build is only where things sit and how large they are. */
+export interface Build {
+  /** Of the body, around the hips. */
+  outline: string
+  /** Drawn on the body, and cut off where it ends. */
+  dress: (look: HeroLook) => string
+  /** What stands out from it. */
+  over?: (look: HeroLook) => string
+  /** The body is of the colour of the hands. */
+  fur?: boolean
+  /** Above the ground. */
+  hips: number
+  /** Above the hips. */
+  neck: number
+  /** From the middle to a hand. */
+  reach: number
+  /** Of the hands above the hips. */
+  grip: number
+  /** From the middle to a foot. Without it there are none. */
+  stance?: number
+  /** How much higher its boots are. */
+  shaft?: number
+  /** Sizes, as multiples of the usual one. */
+  head?: number
+  hand?: number
+  foot?: number
+}
+
+const belt = (y: number, half = 5): string =>
+  `<path d="M-30 ${y - 3.5}Q0 ${y + 2} 30 ${y - 3.5}V${y + 3}Q0 ${y + 8} -30 ${y + 3}z" fill="#5b3a2e"/><rect x="${-half}" y="${y - 2.8}" width="${2 * half}" height="9" rx="2.4" fill="#ffc445"/><rect x="-2.2" y="${y}" width="4.4" height="3.4" rx="1" fill="#b9770f"/>`
+
+const both = (half: string): string => `${half}<g transform="scale(-1 1)">${half}</g>`
+
+export const builds = {
+  /** Bare arms, big fists and boots. */
+  sturdy: {
+    outline:
+      'M-15-30C-21-31-23-26-21-18-20-9-16-6-16-1-15 5-10 6 0 6S15 5 16-1C16-6 20-9 21-18 23-26 21-31 15-30 8-34-8-34-15-30z',
+    dress: ({ colour }) => `<path d="M-13-34 16 0 22-6-6-38z" fill="${darker(colour, 0.3)}"/>${belt(-2)}`,
+    over: ({ skin }) =>
+      both(
+        `<path d="M17-30C27-32 33-25 32-15 30-8 22-8 20-14 19-20 16-24 17-30z" fill="${skin}"/><path d="M20-29C27-30 31-25 30-19 27-25 24-27 20-29z" fill="#fff" fill-opacity=".4"/>`,
+      ),
+    hips: 11,
+    neck: 27,
+    reach: 32,
+    grip: 7,
+    stance: 11,
+    head: 0.88,
+    hand: 1.4,
+    foot: 1.3,
+  },
+  /** On long legs. */
+  slim: {
+    outline:
+      'M-8-23C-13-21-13-15-10.5-10-9.5-7-12-1-11.5 3-7 6 7 6 11.5 3 12-1 9.5-7 10.5-10 13-15 13-21 8-23 4-26-4-26-8-23z',
+    dress: () => belt(-4, 4),
+    hips: 20,
+    neck: 21,
+    reach: 22,
+    grip: 5,
+    stance: 6.5,
+    shaft: 13,
+    head: 0.88,
+    hand: 0.85,
+    foot: 0.85,
+  },
+  /** A ball of a belly on short legs. */
+  round: {
+    outline: 'M0-33C17-33 29-24 29-11S17 9 0 9-29 2-29-11-17-33 0-33z',
+    dress: ({ colour }) =>
+      `<path d="M0-34V10" stroke="${darker(colour, 0.3)}" stroke-width="2"/><circle cy="-17" r="2.2" fill="#ffc445"/>${belt(-6, 6)}`,
+    hips: 13,
+    neck: 28,
+    reach: 31,
+    grip: 15,
+    stance: 11,
+    head: 0.86,
+  },
+  /** A gown down to the floor. */
+  robed: {
+    outline:
+      'M-8-31C-14-24-12-12-19 0-22 6-28 8-27 12-12 16 12 16 27 12 28 8 22 6 19 0 12-12 14-24 8-31 4-34-4-34-8-31z',
+    dress: ({ colour, boots }) =>
+      `<path d="M-4-40H4L9 20H-9z" fill="${lighter(colour, 0.2)}"/><path d="M-30 4Q0 12 30 4V20H-30z" fill="${boots}"/><path d="M-20-14Q0-9 20-14V-9Q0-4-20-9z" fill="#ffc445"/>`,
+    over: ({ colour, boots }) =>
+      both(
+        `<path d="M8-29C18-27 25-18 29-5 24 0 18 0 13-4z" fill="${lighter(colour, 0.12)}"/><path d="M29-5C24 0 18 0 13-4L12.5-8C18-4 23-4 27.5-9z" fill="${boots}"/>`,
+      ),
+    hips: 10,
+    neck: 29,
+    reach: 24,
+    grip: 9,
+    head: 0.9,
+  },
+  /** Low, under a large head. */
+  small: {
+    outline: 'M-9-17C-14-13-15-5-14 0-13 5 13 5 14 0 15-5 14-13 9-17 5-20-5-20-9-17z',
+    dress: ({ boots }) => `<path d="M-20-8Q0-1 20-8V9H-20z" fill="${boots}"/>`,
+    hips: 9,
+    neck: 17,
+    reach: 20,
+    grip: 9,
+    stance: 7,
+    hand: 0.85,
+    foot: 0.9,
+  },
+  /** In plates, with guards on the shoulders. */
+  armoured: {
+    outline:
+      'M-14-29C-19-24-18-14-15-8-18-4-21 2-20 5-10 9 10 9 20 5 21 2 18-4 15-8 18-14 19-24 14-29 6-33-6-33-14-29z',
+    dress: ({ colour }) =>
+      `<path d="M0-40V-8" stroke="${lighter(colour, 0.6)}" stroke-width="2.5"/><path d="M-30-9H30V20H-30z" fill="${darker(colour, 0.3)}"/><path d="M-7-8V20M7-8V20" stroke="${darker(colour, 0.55)}" stroke-width="2"/><path d="M-30-10H30V-5.5H-30z" fill="#ffc445"/>`,
+    over: ({ colour }) =>
+      both(
+        `<path d="M11-20C10-33 20-39 29-36 38-33 39-22 36-13 29-17 19-19 11-15z" fill="#ffc445"/><path d="M11-20C10-33 20-39 29-36 37-33 39-25 37-18 29-22 19-24 11-20z" fill="${lighter(colour, 0.25)}"/><path d="M18-32C23-36 30-34 33-29 28-31 23-32 18-32z" fill="#fff" fill-opacity=".6"/>`,
+      ),
+    hips: 11,
+    neck: 28,
+    reach: 28,
+    grip: 7,
+    stance: 10,
+    head: 0.86,
+    hand: 1.15,
+    foot: 1.25,
+  },
+  /** Sits on its haunches, with fur and paws. */
+  beast: {
+    outline:
+      'M-11-27C-17-25-18-20-19-16L-24-15-21-11C-28-8-32 2-27 9-12 12 12 12 27 9 32 2 28-8 21-11L24-15 19-16C18-20 17-25 11-27 6-30-6-30-11-27z',
+    dress: ({ skin, colour }) =>
+      `<ellipse cy="-1" rx="12" ry="13" fill="${lighter(skin, 0.6)}"/><path d="M-30-32H30V-15Q0-5-30-15z" fill="${colour}"/>`,
+    over: ({ skin }) =>
+      both(
+        `<ellipse cx="17" cy="5.5" rx="10" ry="6.5" fill="${darker(skin, 0.12)}"/><path d="M13 1v4M17 0v4M21 1v4" stroke="${darker(skin, 0.45)}" stroke-width="1.6" stroke-linecap="round"/>`,
+      ),
+    fur: true,
+    hips: 10,
+    neck: 24,
+    reach: 25,
+    grip: 11,
+  },
+  /** Floats on a wisp of itself. */
+  spirit: {
+    outline:
+      'M-12-28C-21-24-21-12-15-5-9 3-9 10-2 14 5 18 13 15 16 9 11 11 7 9 9 5 11 0 14-2 16-6 21-13 20-24 12-28 6-32-6-32-12-28z',
+    dress: ({ skin }) =>
+      `<path d="M-30-4Q0 4 30-4V30H-30z" fill="${skin}"/><path d="M-30-8Q0 0 30-8V-3Q0 5-30-3z" fill="#ffc445"/>`,
+    hips: 19,
+    neck: 25,
+    reach: 27,
+    grip: 12,
+    head: 0.9,
+    hand: 1.2,
+  },
+} satisfies Record<string, Build>
+
+export type BuildName = keyof typeof builds
