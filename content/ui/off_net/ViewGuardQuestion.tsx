@@ -37,7 +37,7 @@ export const ViewGuardQuestion = component(
           show={asked}
         />
         <Sentences
-          text={['答错太多次了。休息一下再来吧。', 'Too many wrong answers. Take a breath, and try again.']}
+          text={['答错太多次了。休息一下再来吧。', 'Too many wrong answers. Take a breath and try again.']}
           width={500}
           center
           show={{ state: 'failed' }}
