@@ -1,5 +1,5 @@
 import { dyer } from './dye'
-import { offThePixel, strokesOf } from './icons'
+import { strokesOf } from './icons'
 import { apart } from './svg'
 
 /** Counted from the back. */
@@ -39,7 +39,7 @@ export function cutout({ icon, joint: [x, y], size, strokes, dye, turn = 0, flip
   const kept = strokes ? all.filter((_, i) => isOf(strokes, i)) : all
   const scale = size / 32
   const place = `rotate(${turn}) scale(${flip ? -scale : scale} ${scale}) translate(${-x} ${-y})`
-  return `<g fill="none" transform="${place}">${kept.join('')}${offThePixel(defs, scale)}</g>`
+  return `<g fill="none" transform="${place}">${kept.join('')}${defs}</g>`
 }
 
 const isOf = (strokes: Strokes, stroke: number): boolean =>

@@ -61,25 +61,8 @@ export function toned(name: string, colour: string, size: number): Picture {
 /** One of them inside a larger picture. */
 export function place(name: string, x: number, y: number, size: number): string {
   const scale = size / SIDE
-  const strokes = offThePixel(strokesOf(name, `${name}-${x}-${y}-`), scale)
-  return `<g transform="translate(${x} ${y}) scale(${scale})">${strokes}</g>`
+  return `<g transform="translate(${x} ${y}) scale(${scale})">${strokesOf(name, `${name}-${x}-${y}-`)}</g>`
 }
-
-/** In pixels. */
-const HAIR = 0.05
-
-/**
- * The renderer works out a filter's size twice, and crashes when the two differ. They can where it is a whole number of
- * pixels, of which a point has two: such a filter is made a hair larger.
- */
-export const offThePixel = (drawing: string, scale: number): string =>
-  drawing.replace(/<filter [^>]*>/g, tag =>
-    tag.replace(/(?<= (?:width|height)=")[\d.]+/g, side => {
-      const pixels = Number(side) * scale * 2
-      const whole = Math.round(pixels)
-      return Math.abs(pixels - whole) < HAIR ? String((whole + HAIR) / (scale * 2)) : side
-    }),
-  )
 
 /** Drawings in another colour, where their own can't be seen on a blue button. */
 const dyed: Partial<Record<string, { of: string; colour: string }>> = {

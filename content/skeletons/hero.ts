@@ -62,7 +62,6 @@ const body = (look: HeroLook, { fur, outline, dress, over }: Build): string =>
 
 const sized = (svg: string, size = 1): string => `<g transform="scale(${size.toFixed(2)})">${svg}</g>`
 
-/** Icons are drawn at their size, for their filters depend on it. */
 const resized = (source: Cutout, by: number): string => cutout({ ...source, size: source.size * by })
 
 function head({ head, dye }: HeroLook, size: number): string {

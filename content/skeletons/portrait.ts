@@ -6,11 +6,8 @@ import { hero } from './hero'
 import { type HeroLook, heroes } from './heroes'
 import { atRest } from './standing'
 
-/**
- * By its head one knows a hero at a glance: here it is so much larger than on the board. No round number, which would make
- * filters whole pixels wide: see `offThePixel`.
- */
-const HEAD = 1.23
+/** By its head one knows a hero at a glance: here it is so much larger than on the board. */
+const HEAD = 1.25
 /** Of the figure's own points: how many a portrait is high, without and with a hat. */
 const HEIGHT = 111
 const WITH_HAT = 122

@@ -20,8 +20,16 @@ export const QUICK = { compressionLevel: 3 } as const
 const pack = promisify<Uint8Array, { level: number }, Buffer>(deflateRaw)
 const unpack = promisify<Uint8Array, Buffer>(inflateRaw)
 
+/**
+ * The inner shadows of icons. The renderer ends the process where what is subtracted differs in size, as it can when a filter
+ * is a whole number of pixels large. Cutting it out looks the same, and works at any size.
+ */
+const SUBTRACTED = '<feComposite in2="hardAlpha" k2="-1" k3="1" operator="arithmetic"/>'
+const CUT_OUT = '<feComposite in="hardAlpha" operator="out"/>'
+
 /** Draws a picture. */
-export async function render({ svg }: Picture, scale = SCALE): Promise<Pixels> {
+export async function render(picture: Picture, scale = SCALE): Promise<Pixels> {
+  const svg = picture.svg.replaceAll(SUBTRACTED, CUT_OUT)
   const options = {
     fitTo: { mode: 'zoom', value: scale },
     font: { loadSystemFonts: svg.includes('<text') },
