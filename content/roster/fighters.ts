@@ -64,6 +64,7 @@ export const fighters = {
       colour: '#2f8df5',
       skin: HUMAN,
       boots: '#3a4a8c',
+      extras: ['tallHat'],
     },
     shot: shown(Shot.fireball, Burst.explosion, SoundId.boom, SoundId.spell),
     skills(k) {
@@ -99,11 +100,12 @@ export const fighters = {
       colour: '#4b3f68',
       skin: '#4b3f68',
       boots: '#33294a',
+      extras: ['headband'],
     },
     shot: shown(Shot.star, Hit.cross, SoundId.slash),
     skills(k) {
       k.attack({ flySpeed: 1.6 })
-      k.tell('出手极快，经常打出暴击。', 'Strikes fast and often lands critical hits.')
+      k.tell('出手极快，经常打出暴击。', 'Strikes fast, and often lands a critical hit.')
       awakens(k, trade, () => {
         const row = k.effect(EffectType.randomDamage, { p1: 1, structTower: ofAttack(0.4) })
         k.passive(row)
@@ -131,7 +133,7 @@ export const fighters = {
       colour: '#58b947',
       skin: HUMAN,
       boots: '#8a5a35',
-      cape: '#2f8a45',
+      extras: ['longEars'],
     },
     shot: shown(Shot.arrow, Hit.leaves, ANY_IMPACT, SoundId.twang),
     skills(k) {
@@ -165,6 +167,7 @@ export const fighters = {
       skin: HUMAN,
       boots: '#33294a',
       cape: '#e2304c',
+      extras: ['collar', 'batCape'],
     },
     shot: shown(Shot.blood, Hit.gore, SoundId.squelch),
     skills(k) {
@@ -220,6 +223,7 @@ export const fighters = {
     look: {
       head: 'genie',
       build: 'spirit',
+      mount: 'lamp',
       weapon: 'wind',
       colour: '#e8394a',
       skin: '#3fa9f5',
@@ -237,7 +241,7 @@ export const fighters = {
       })
       k.tell(
         `旋风连击${whirl.hitCount}次，并使周围的怪物减速${valueIn(gust)}%。`,
-        `Whirlwinds hit ${whirl.hitCount} times and slow nearby monsters by ${valueIn(gust)}%.`,
+        `Whirlwinds hit ${whirl.hitCount} times and slow the monsters around by ${valueIn(gust)}%.`,
       )
       awakens(k, veteran, () => {
         const swept = k.buff({
@@ -274,12 +278,13 @@ export const fighters = {
     gift: level => [Attribute.aura, 10 + 8 * level],
     look: {
       head: 'king',
-      build: 'armoured',
+      build: 'sturdy',
       weapon: 'sword',
       colour: '#3b7fe8',
       skin: HUMAN,
       boots: '#6a4a2c',
       cape: '#d8344a',
+      extras: ['mantle', 'tallCrown'],
     },
     shot: shown(Shot.sword, Hit.glitter, SoundId.clang),
     skills(k) {
@@ -296,7 +301,7 @@ export const fighters = {
         k.endow({ attributeVec: [pomp], attributeTarget: ALL_HEROES })
         k.tell(
           `只要他在阵容中，全体暴击伤害提高${pomp.paramAbs}%。`,
-          `While he's in the line-up, all heroes have +${pomp.paramAbs}% crit damage.`,
+          `While he is in the line-up, all heroes have +${pomp.paramAbs}% crit damage.`,
         )
       })
     },
@@ -313,7 +318,7 @@ export const fighters = {
     gift: level => [Attribute.aura, 12 + 7 * level],
     look: {
       head: 'princess',
-      build: 'robed',
+      build: 'gown',
       weapon: 'heart',
       colour: '#a77af0',
       skin: HUMAN,
@@ -340,7 +345,7 @@ export const fighters = {
         })
         k.tell(
           `每${periodOf(charm)}秒迷住最强的怪物，造成${shareOf(charm)}%的伤害，它在${secondsOf(spell)}秒内无法使用技能。`,
-          `Every ${periodOf(charm)} s she charms the strongest monster for ${shareOf(charm)}%: it can't use skills for ${secondsOf(spell)} s.`,
+          `Every ${periodOf(charm)} s she charms the strongest monster for ${shareOf(charm)}%: it uses no skill for ${secondsOf(spell)} s.`,
         )
       })
     },
@@ -361,7 +366,7 @@ export const fighters = {
       colour: '#ffffff',
       skin: '#f5822a',
       boots: '#e2304c',
-      tail: '#f5822a',
+      tail: 'striped',
     },
     shot: shown(Shot.glove, Hit.punch),
     skills(k) {
@@ -406,7 +411,7 @@ export const fighters = {
       colour: '#3aa58a',
       skin: '#f5762a',
       boots: '#7a4a35',
-      tail: '#f5762a',
+      tail: 'brush',
     },
     shot: shown(Shot.boomerang, Hit.rings, ANY_IMPACT, SoundId.swish),
     skills(k) {
@@ -420,7 +425,7 @@ export const fighters = {
       k.attack({ ...around(50, 2), flySpeed: 0.8, isRotation: false, buffsInitHurt: onTarget(mark) })
       k.tell(
         `被击中的怪物受到的伤害提高${valueIn(mark)}%。`,
-        `Monsters she hits take ${valueIn(mark)}% more damage from everyone.`,
+        `Monsters that she hits take ${valueIn(mark)}% more damage from everybody.`,
       )
       awakens(k, comrades, () => {
         const bonus = k.effect(EffectType.damageRateByCombos, { p1: 12, structTower: fixed(4) })
@@ -449,7 +454,7 @@ export const fighters = {
     look: {
       head: 'panda',
       build: 'round',
-      weapon: 'hammer',
+      weapon: 'mallet',
       colour: '#e05a3c',
       skin: '#55507c',
       boots: '#55507c',
@@ -510,6 +515,8 @@ export const fighters = {
       skin: '#f0a040',
       boots: '#7a4a35',
       shield: true,
+      tail: 'tuft',
+      extras: ['mane'],
     },
     shot: shown(Shot.axe, Hit.claws, SoundId.slash, SoundId.swish),
     skills(k) {
@@ -542,7 +549,7 @@ export const fighters = {
     interval: 0.3,
     look: {
       head: 'frog',
-      build: 'small',
+      build: 'squat',
       weapon: 'pistol',
       colour: '#f5c13a',
       skin: '#3ecf94',
@@ -580,11 +587,12 @@ export const fighters = {
     look: {
       head: 'rabbit',
       build: 'small',
-      weapon: 'wand',
+      weapon: 'bolt',
       colour: '#3d3352',
       skin: '#e6e2ee',
       boots: '#3d3352',
       cape: '#7a4be0',
+      extras: ['hareEars'],
     },
     shot: shown(0, Burst.lightning, SoundId.zap),
     skills(k) {
@@ -612,7 +620,7 @@ export const fighters = {
         })
         k.tell(
           `每${periodOf(spark)}秒让最强的怪物带电，${secondsOf(charge)}秒后放电，对周围造成${shareOf(discharge)}%的伤害。`,
-          `Every ${periodOf(spark)} s she charges the strongest monster. After ${secondsOf(charge)} s it discharges for ${shareOf(discharge)}% all around.`,
+          `Every ${periodOf(spark)} s she charges the strongest monster. After ${secondsOf(charge)} s it discharges, for ${shareOf(discharge)}% all around.`,
         )
       })
     },
@@ -628,7 +636,7 @@ export const fighters = {
     interval: 1.5,
     look: {
       head: 'robot',
-      build: 'armoured',
+      build: 'machine',
       weapon: 'rocket',
       colour: '#cfc8dd',
       skin: '#8b84a0',
@@ -648,7 +656,7 @@ export const fighters = {
         k.passive(k.effect(EffectType.shotAtMerge, { p1: farewell.id, effectID: Sign.aim }))
         k.tell(
           `合成时向最前面的怪物发射导弹，造成${shareOf(farewell)}%的范围伤害。`,
-          `When merged, it fires a missile at the leading monster that blasts for ${shareOf(farewell)}%.`,
+          `When merged, it fires a missile at the leader that blasts for ${shareOf(farewell)}%.`,
         )
       })
     },
@@ -664,12 +672,13 @@ export const fighters = {
     interval: 1,
     look: {
       head: 'dragon',
-      build: 'beast',
+      build: 'upright',
       weapon: 'breath',
       colour: '#35b597',
       skin: '#35b597',
       boots: '#2a8a78',
-      tail: '#35b597',
+      tail: 'spiked',
+      extras: ['dragonWings'],
     },
     shot: shown(Shot.breath, Burst.flames, SoundId.sizzle),
     skills(k) {
@@ -703,7 +712,7 @@ export const fighters = {
         k.lace(k.buff({ type: BuffType.skillOnDeath, ...harm, ...lasting(3000), param1Int: burst.id }))
         k.tell(
           `燃烧的怪物倒下时爆炸，对周围造成${shareOf(burst)}%的伤害。`,
-          `Monsters that fall while burning explode for ${shareOf(burst)}% all around.`,
+          `Monsters that fall burning explode, for ${shareOf(burst)}% all around.`,
         )
       })
     },
@@ -719,11 +728,12 @@ export const fighters = {
     interval: 0.9,
     look: {
       head: 'penguin',
-      build: 'round',
+      build: 'whole',
       weapon: 'frost',
       colour: '#4f7fd8',
       skin: '#5b3fa0',
       boots: '#ff8a2a',
+      extras: ['flippers'],
     },
     shot: shown(Shot.icicle, Hit.frost, SoundId.tinkle),
     skills(k) {
@@ -753,11 +763,12 @@ export const fighters = {
     interval: 1.8,
     look: {
       head: 'owl',
-      build: 'round',
+      build: 'whole',
       weapon: 'telescope',
       colour: '#4a6a3c',
       skin: '#a8734a',
       boots: '#ffb62e',
+      extras: ['earTufts', 'owlWing'],
     },
     shot: shown(Thing.dart, Hit.cross, SoundId.slash, SoundId.twang),
     skills(k) {
@@ -806,11 +817,12 @@ export const fighters = {
     look: {
       head: 'skull',
       build: 'robed',
-      weapon: 'axe',
+      weapon: 'scythe',
       colour: '#2d2440',
       skin: '#e6e2ee',
       boots: '#2d2440',
       cape: '#5a3f78',
+      extras: ['hood'],
     },
     shot: shown(Thing.skull, Hit.claws, SoundId.slash, SoundId.swish),
     skills(k) {
@@ -824,14 +836,14 @@ export const fighters = {
       const { paramAbs: share } = row.structTower
       k.tell(
         `被他盯上的怪物吓得减速${valueIn(dread)}%。每次命中还会夺走其剩余生命的${share}%，首领除外。`,
-        `Monsters he aims at are ${valueIn(dread)}% slower with fear. Each hit also takes ${share}% of their remaining life. Bosses resist.`,
+        `Whoever he aims at slows by ${valueIn(dread)}% in fear. Each hit also takes ${share}% of the life that is left. Bosses resist.`,
       )
       awakens(k, veteran, () => {
         const harvest = k.buff({ type: BuffType.finishOff, ...worth(fixed(15)) })
         k.passive(k.effect(EffectType.buffAtBurst, { p1: harvest.id, p2: 1 }))
         k.tell(
           `直接收割生命低于${valueIn(harvest)}%的怪物，首领除外。`,
-          `Reaps monsters with less than ${valueIn(harvest)}% of their life left. Bosses resist.`,
+          `Reaps whatever has less than ${valueIn(harvest)}% of its life left. Bosses resist.`,
         )
       })
     },
@@ -876,14 +888,14 @@ export const fighters = {
       )
       k.tell(
         `每${periodOf(meteor)}秒召唤陨石，星级越高越重，并夺走剩余生命的${extra.structTower.paramAbs}%。`,
-        `Every ${periodOf(meteor)} s a meteor falls, heavier with each star, and takes ${extra.structTower.paramAbs}% of the remaining life.`,
+        `Every ${periodOf(meteor)} s a meteor falls, heavier with each star, and takes ${extra.structTower.paramAbs}% of the life that is left.`,
       )
       awakens(k, kinship, () => {
         const moonlight = k.buff({ type: BuffType.critDamage, ...aura, ...worth(fixed(60)), mark: Mark.mark })
         k.radiate(moonlight)
         k.tell(
           `相邻英雄的暴击伤害提高${valueIn(moonlight)}%。`,
-          `Heroes beside her have +${valueIn(moonlight)}% crit damage.`,
+          `Critical hits of the heroes beside her deal another ${valueIn(moonlight)}%.`,
         )
       })
     },
@@ -904,6 +916,7 @@ export const fighters = {
       colour: '#6a3fa0',
       skin: '#58b947',
       boots: '#33294a',
+      extras: ['stalk'],
     },
     shot: shown(Thing.candy, Burst.flames, SoundId.sizzle),
     skills(k) {
@@ -927,7 +940,7 @@ export const fighters = {
         const lay = k.every(40_000, fromTheStart, mines)
         k.tell(
           `登场时及之后每${periodOf(lay)}秒，在路上埋下${mines.p3}颗地雷。`,
-          `On arrival, and every ${periodOf(lay)} s after that, it lays ${mines.p3} mine on the path.`,
+          `As it arrives, and every ${periodOf(lay)} s from then on, it lays ${mines.p3} mine on the path.`,
         )
       })
     },

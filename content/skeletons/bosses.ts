@@ -24,6 +24,7 @@ export const bosses = {
   stoneGiant: {
     id: 303,
     head: 'stone',
+    build: 'whole',
     weapon: 'rocks',
     colour: '#9a9aa8',
     skin: '#9a9aa8',
@@ -66,7 +67,7 @@ export const bosses = {
     colour: '#4a5578',
     skin: '#a8adc0',
     boots: '#343c58',
-    tail: '#8b90a6',
+    tail: 'brush',
   },
   swampHag: {
     id: 308,

@@ -1,5 +1,7 @@
 import { darker, lighter } from '../art/svg'
 import type { HeroLook } from './heroes'
+import type { IdleName } from './heroMoves'
+import { both, painted } from './limbs'
 
 /** What one knows a hero by from afar. All move alike, so that a build is only where things sit and how large they are. */
 export interface Build {
@@ -27,12 +29,16 @@ export interface Build {
   head?: number
   hand?: number
   foot?: number
+  /** How it stands about; calmly unless it says otherwise. */
+  idle?: IdleName
+  /** How far before the hips the neck is, and the tail behind them. */
+  ahead?: number
+  /** What it holds hovers before it. */
+  handless?: boolean
 }
 
 const belt = (y: number, half = 5): string =>
   `<path d="M-30 ${y - 3.5}Q0 ${y + 2} 30 ${y - 3.5}V${y + 3}Q0 ${y + 8} -30 ${y + 3}z" fill="#5b3a2e"/><rect x="${-half}" y="${y - 2.8}" width="${2 * half}" height="9" rx="2.4" fill="#ffc445"/><rect x="-2.2" y="${y}" width="4.4" height="3.4" rx="1" fill="#b9770f"/>`
-
-const both = (half: string): string => `${half}<g transform="scale(-1 1)">${half}</g>`
 
 export const builds = {
   /** Bare arms, big fists and boots. */
@@ -73,6 +79,7 @@ export const builds = {
     outline: 'M0-33C17-33 29-24 29-11S17 9 0 9-29 2-29-11-17-33 0-33z',
     dress: ({ colour }) =>
       `<path d="M0-34V10" stroke="${darker(colour, 0.3)}" stroke-width="2"/><circle cy="-17" r="2.2" fill="#ffc445"/>${belt(-6, 6)}`,
+    idle: 'heavy',
     hips: 13,
     neck: 28,
     reach: 31,
@@ -100,6 +107,7 @@ export const builds = {
   small: {
     outline: 'M-9-17C-14-13-15-5-14 0-13 5 13 5 14 0 15-5 14-13 9-17 5-20-5-20-9-17z',
     dress: ({ boots }) => `<path d="M-20-8Q0-1 20-8V9H-20z" fill="${boots}"/>`,
+    idle: 'hop',
     hips: 9,
     neck: 17,
     reach: 20,
@@ -118,6 +126,7 @@ export const builds = {
       both(
         `<path d="M11-20C10-33 20-39 29-36 38-33 39-22 36-13 29-17 19-19 11-15z" fill="#ffc445"/><path d="M11-20C10-33 20-39 29-36 37-33 39-25 37-18 29-22 19-24 11-20z" fill="${lighter(colour, 0.25)}"/><path d="M18-32C23-36 30-34 33-29 28-31 23-32 18-32z" fill="#fff" fill-opacity=".6"/>`,
       ),
+    idle: 'heavy',
     hips: 11,
     neck: 28,
     reach: 28,
@@ -126,6 +135,21 @@ export const builds = {
     head: 0.86,
     hand: 1.15,
     foot: 1.25,
+  },
+  /** Sits up, with a long neck. */
+  upright: {
+    outline:
+      'M-7-44C-13-34-12-26-19-16-28-8-32 2-27 9-12 12 12 12 27 9 32 2 28-8 19-18 13-26 14-34 9-44 4-48-3-48-7-44z',
+    dress: ({ skin }) =>
+      `<path d="M-2-46H12C10-30 16-20 15-4 12 8-10 10-12-2-12-18-4-30-2-46z" fill="${lighter(skin, 0.6)}"/><path d="M-20-34H24M-20-25H24M-20-16H24M-20-7H24M-20 2H24" stroke="${skin}" stroke-width="1.6"/>`,
+    over: ({ skin }) => both(`<ellipse cx="19" cy="5.5" rx="11" ry="6.5" fill="${darker(skin, 0.12)}"/>`),
+    fur: true,
+    hips: 10,
+    neck: 41,
+    reach: 21,
+    grip: 16,
+    head: 0.82,
+    hand: 0.9,
   },
   /** Sits on its haunches, with fur and paws. */
   beast: {
@@ -149,12 +173,138 @@ export const builds = {
       'M-12-28C-21-24-21-12-15-5-9 3-9 10-2 14 5 18 13 15 16 9 11 11 7 9 9 5 11 0 14-2 16-6 21-13 20-24 12-28 6-32-6-32-12-28z',
     dress: ({ skin }) =>
       `<path d="M-30-4Q0 4 30-4V30H-30z" fill="${skin}"/><path d="M-30-8Q0 0 30-8V-3Q0 5-30-3z" fill="#ffc445"/>`,
+    idle: 'hover',
     hips: 19,
     neck: 25,
     reach: 27,
     grip: 12,
     head: 0.9,
     hand: 1.2,
+  },
+  /** Small above a skirt as wide as a bell. */
+  gown: {
+    outline:
+      'M-7-34C-12-28-9-20-8-17-22-14-36 0-40 12-20 18 20 18 40 12 36 0 22-14 8-17 9-20 12-28 7-34 3-37-3-37-7-34z',
+    dress: ({ colour, boots }) =>
+      `<path d="M-50 2Q-37 12-25 4-12 14 0 5 12 14 25 4 37 12 50 2V22H-50z" fill="${boots}"/><path d="M-9-20H9V-15H-9z" fill="#ffc445"/><path d="M-6-15C-14-6-18 6-18 18M6-15C14-6 18 6 18 18" fill="none" stroke="${lighter(colour, 0.4)}" stroke-width="2.5"/>`,
+    over: ({ colour }) => both(painted('M8-34C18-36 24-28 20-20 14-16 8-20 7-26z', lighter(colour, 0.2))),
+    hips: 10,
+    neck: 33,
+    reach: 27,
+    grip: 18,
+    head: 0.8,
+    hand: 0.85,
+  },
+  /** Of boxes, on pistons. */
+  machine: {
+    outline: 'M-20-36H20C23-36 23-10 20-10H9V2H-9V-10H-20C-23-10-23-36-20-36z',
+    dress: ({ colour }) =>
+      `<path d="M-30-10H30V10H-30z" fill="${darker(colour, 0.5)}"/><rect x="-13" y="-31" width="26" height="15" rx="3" fill="#33405c"/><path d="M-9-20V-24M-3-20V-28M3-20V-23M9-20V-27" stroke="#5cf0c0" stroke-width="3"/>`,
+    idle: 'heavy',
+    hips: 18,
+    neck: 34,
+    reach: 27,
+    grip: 12,
+    stance: 13,
+    shaft: 12,
+    head: 0.8,
+    hand: 1.2,
+    foot: 1.2,
+  },
+  /** Squats with its knees up. */
+  squat: {
+    outline: 'M-10-19C-15-14-15-4-12 4-6 8 6 8 12 4 15-4 15-14 10-19 5-22-5-22-10-19z',
+    dress: ({ skin }) => `<ellipse cy="0" rx="9" ry="9" fill="${lighter(skin, 0.6)}"/>`,
+    over: ({ skin }) =>
+      both(
+        painted('M8 4C12-6 24-18 34-14 42-10 36 2 24 6 38 4 48 6 50 11 40 14 16 12 8 10z', skin) +
+          painted('M12 3C18-6 26-12 32-10 34-6 28 0 20 4z', lighter(skin, 0.3)),
+      ),
+    fur: true,
+    idle: 'hop',
+    hips: 11,
+    neck: 20,
+    reach: 30,
+    grip: 13,
+    hand: 0.9,
+  },
+  /** Flies, and lets its legs dangle. */
+  flying: {
+    outline:
+      'M-8-22C-16-18-16-6-12 1L-14 14C-12 18-6 18-5 14L-1 5 3 6 8 19C10 22 16 20 15 16L12 1C16-6 16-18 8-22 4-25-4-25-8-22z',
+    dress: ({ skin, boots }) =>
+      `<path d="M-20 6H20V30H-20z" fill="${skin}"/><path d="M-20 12L20 15V30H-20z" fill="${boots}"/><path d="M-20-7Q0-2 20-7V-3Q0 2-20-3z" fill="#ffc445"/>`,
+    idle: 'hover',
+    hips: 24,
+    neck: 20,
+    reach: 24,
+    grip: 8,
+    head: 0.84,
+    hand: 0.85,
+  },
+  /** The head is the whole figure, and stands on the ground. */
+  whole: {
+    outline: 'M-1-34H1V-32H-1z',
+    dress: () => '',
+    hips: 4,
+    neck: 0,
+    idle: 'hop',
+    reach: 34,
+    grip: 18,
+    handless: true,
+  },
+  /** The same, but in the air. */
+  ghostly: {
+    outline: 'M-1-34H1V-32H-1z',
+    dress: () => '',
+    idle: 'hover',
+    hips: 14,
+    neck: 0,
+    reach: 34,
+    grip: 18,
+    handless: true,
+  },
+  /** On four legs, with hooves. */
+  pony: {
+    outline:
+      'M14-34C22-34 24-24 22-14L21 13H12L11-6C4-3-10-3-16-5L-18 13H-27L-28-8C-38-20-34-30-22-29-10-28 2-28 14-34z',
+    dress: ({ boots }) => `<path d="M-40 8H40V20H-40z" fill="${boots}"/>`,
+    over: ({ skin, boots }) =>
+      painted('M0-14L10-14 11 2 16 12H7L3 2zM-30-12L-18-10-23 0-34 10-42 5-34-4z', darker(skin, 0.1)) +
+      painted('M7 12H16L14 7H5zM-42 5L-34 10-31 7-39 1z', boots),
+    fur: true,
+    hips: 13,
+    neck: 28,
+    reach: 25,
+    grip: 8,
+    ahead: 12,
+    head: 0.8,
+    handless: true,
+  },
+  /** With crossed legs. */
+  seated: {
+    outline:
+      'M-9-32C-18-28-17-14-16-8-34-10-44-2-40 6-24 12 24 12 40 6 44-2 34-10 16-8 17-14 18-28 9-32 4-35-4-35-9-32z',
+    dress: ({ boots }) =>
+      `<path d="M-14-40 18-4 26-10-2-42z" fill="${boots}"/><path d="M-36 6C-14-2 14-6 34-4M36 6C14-2-14-6-34-4" fill="none" stroke="#000" stroke-opacity=".22" stroke-width="2"/>`,
+    hips: 10,
+    neck: 30,
+    reach: 30,
+    grip: 10,
+    head: 0.82,
+  },
+  /** A purse full of gold, tied below the chin. */
+  purse: {
+    outline:
+      'M-10-36L-20-44-8-40 0-46 8-40 20-44 10-36C8-32 12-28 18-24 34-14 40 6 26 9 10 12-10 12-26 9-40 6-34-14-18-24-12-28-8-32-10-36z',
+    dress: () =>
+      '<path d="M-14-34H14V-29H-14z" fill="#ffc445"/><circle cy="-8" r="10" fill="#ffc445"/><path d="M-3.5-11.5h7v7h-7z" fill="#b9770f"/>',
+    idle: 'heavy',
+    hips: 10,
+    neck: 34,
+    reach: 36,
+    grip: 14,
+    head: 0.72,
   },
 } satisfies Record<string, Build>
 

@@ -3,8 +3,9 @@ import type { Cutout, Strokes } from '../art/cutout'
 export interface HeadSource extends Cutout {
   /** What it wears, and can be dyed. */
   cloth?: Strokes
-  /** Bare heads: how high above the neck a crown sits. */
+  /** How high above the neck a hat or crown sits, and how far before it. */
   bare?: number
+  brow?: number
 }
 
 /** Heads, each held where its neck is. Nearly all look at the player; who looks aside looks to the right. */
@@ -14,11 +15,11 @@ export const heads = {
     joint: [16, 20],
     size: 92,
     strokes: [
-      [10, 31],
+      [17, 31],
       [33, 49],
       [57, 64],
     ],
-    cloth: [[10, 24]],
+    cloth: [[17, 24]],
   },
   ninja: {
     icon: 'ninja',
@@ -51,7 +52,7 @@ export const heads = {
     ],
     cloth: [[62, 69]],
   },
-  king: { icon: 'prince', joint: [16, 20.4], size: 92, strokes: [[55, 111]] },
+  king: { icon: 'prince', joint: [16, 20.4], size: 92, strokes: [[55, 83]] },
   princess: {
     icon: 'princess',
     joint: [16, 20.4],
@@ -80,8 +81,7 @@ export const heads = {
   rabbit: { icon: 'rabbit-face', joint: [16, 29], size: 62 },
   robot: { icon: 'robot', joint: [16, 29.5], size: 58 },
   dragon: { icon: 'dragon-face', joint: [20, 28], size: 66, flip: true, bare: 36 },
-  /** The whole bird: it hides the body that it is put on. */
-  penguin: { icon: 'penguin', joint: [16, 18], size: 100, strokes: [[6, 27]], bare: 29 },
+  penguin: { icon: 'penguin', joint: [16, 30.5], size: 88, bare: 68 },
   skull: { icon: 'skull', joint: [16, 29], size: 58 },
   broodQueen: {
     icon: 'woman-vampire-medium-dark',
@@ -118,20 +118,20 @@ export const heads = {
       [35, 44],
     ],
   },
-  stone: { icon: 'moai', joint: [15, 29], size: 58, flip: true },
-  owl: { icon: 'owl', joint: [16, 22], size: 84 },
-  moon: { icon: 'full-moon-face', joint: [16, 29], size: 56 },
-  pumpkin: { icon: 'jack-o-lantern', joint: [16, 29], size: 62 },
+  stone: { icon: 'moai', joint: [15, 29.5], size: 78, flip: true, bare: 78 },
+  owl: { icon: 'owl', joint: [16, 30.5], size: 86 },
+  moon: { icon: 'last-quarter-moon-face', joint: [15, 30], size: 72 },
+  pumpkin: { icon: 'jack-o-lantern', joint: [16, 29], size: 68 },
   sun: { icon: 'sun-with-face', joint: [16, 27], size: 72 },
   ox: { icon: 'cow-face', joint: [16, 29], size: 64 },
   hamster: { icon: 'hamster', joint: [16, 28], size: 60 },
   unicorn: { icon: 'unicorn', joint: [18, 28], size: 66, flip: true },
   newMoon: { icon: 'new-moon-face', joint: [16, 29], size: 56 },
-  ghost: { icon: 'ghost', joint: [16, 23], size: 78 },
+  ghost: { icon: 'ghost', joint: [16, 32], size: 86 },
   shades: { icon: 'smiling-face-with-sunglasses', joint: [16, 29], size: 56 },
   lich: { icon: 'cold-face', joint: [16, 28], size: 56 },
   weaver: { icon: 'star-struck', joint: [16, 29], size: 56 },
-  koala: { icon: 'koala', joint: [16, 27], size: 66 },
+  koala: { icon: 'koala', joint: [16, 27], size: 66, strokes: [[12, 60]] },
   monocle: { icon: 'face-with-monocle', joint: [16, 29], size: 56 },
   horse: { icon: 'horse-face', joint: [18, 28], size: 64, flip: true },
   dog: { icon: 'dog-face', joint: [16, 28], size: 62 },
@@ -146,22 +146,23 @@ export const heads = {
   fiend: { icon: 'angry-face-with-horns', joint: [16, 29], size: 58 },
   cowboy: { icon: 'cowboy-hat-face', joint: [16, 29], size: 66 },
   raccoon: { icon: 'raccoon', joint: [16, 27], size: 64 },
-  clown: { icon: 'clown-face', joint: [16, 29], size: 62 },
-  dumpling: { icon: 'dumpling', joint: [16, 25], size: 70 },
+  clown: { icon: 'clown-face', joint: [16, 29], size: 58 },
+  dumpling: { icon: 'dumpling', joint: [16, 27], size: 84 },
   santa: { icon: 'santa-claus', joint: [16, 28], size: 66 },
   hen: { icon: 'chicken', joint: [16, 28], size: 62, flip: true },
   imp: { icon: 'smiling-face-with-horns', joint: [16, 29], size: 56 },
-  pixel: { icon: 'alien-monster', joint: [16, 27], size: 62 },
-  mushroom: { icon: 'mushroom', joint: [16, 27], size: 66 },
+  pixel: { icon: 'alien-monster', joint: [16, 30], size: 84 },
+  mushroom: { icon: 'mushroom', joint: [16, 30.5], size: 92 },
   riddler: { icon: 'disguised-face', joint: [16, 29], size: 56 },
   nerd: { icon: 'nerd-face', joint: [16, 29], size: 56 },
-  egg: { icon: 'egg', joint: [16, 25], size: 70 },
+  egg: { icon: 'egg', joint: [16, 30.5], size: 82 },
   screen: { icon: 'television', joint: [16, 28], size: 62 },
-  duckling: { icon: 'baby-chick', joint: [17, 26], size: 62, flip: true },
+  duckling: { icon: 'baby-chick', joint: [17, 30.8], size: 84, flip: true, bare: 70, brow: 17 },
   pig: { icon: 'pig-face', joint: [16, 28], size: 58 },
   cupid: { icon: 'baby-angel', joint: [16, 28], size: 68 },
   rich: { icon: 'money-mouth-face', joint: [16, 28], size: 58 },
-  mouse: { icon: 'mouse-face', joint: [16, 27], size: 64 },
+  /** Without its ears: it has larger ones. */
+  mouse: { icon: 'mouse-face', joint: [16, 27], size: 80, strokes: [[5, 60]] },
   octopus: { icon: 'octopus', joint: [16, 24], size: 72 },
 } satisfies Record<string, HeadSource>
 

@@ -2,45 +2,51 @@ import type { Part, SkeletonSource } from '../../tools/skeletons/source'
 import { type Cutout, cutout } from '../art/cutout'
 import { faded, jagged } from '../art/strokes'
 import { type Build, builds } from './builds'
+import { worn } from './extras'
 import { type HeadSource, heads } from './heads'
 import type { HeroLook } from './heroes'
-import { attacks, born, hit, idle, skill } from './heroMoves'
-import { arrow, boot, cape, glow, hand, shadow, tail, torso } from './limbs'
-import { weapons } from './weapons'
+import { attacks, born, hit, idles, skill } from './heroMoves'
+import { arrow, boot, cape, glow, hand, shadow, torso } from './limbs'
+import { mounts } from './mounts'
+import { tails } from './tails'
+import { type Weapon, weapons } from './weapons'
 
 /** The figure of a hero: a big head on a small body, hands that float, and a weapon. It looks to the right. */
 export function hero(look: HeroLook): SkeletonSource {
-  const { style, svg, tip } = weapons[look.weapon]
+  const { style, svg, tip, hold = [0, 0], otherHand = [0, 0] }: Weapon = weapons[look.weapon]
   const isFist = style === 'punch'
   const build: Build = builds[look.build ?? 'sturdy']
-  const { hips, neck, reach, grip, stance = 0, shaft, head: size = 1 } = build
-  const palm = isFist ? svg() : sized(hand(look.skin), build.hand)
-  const foot = stance ? sized(boot(look.boots, shaft), build.foot) : undefined
-  const worn = look.crown ? crown : look.hat && hat(look.hat)
-  const { bare = 46 }: HeadSource = heads[look.head]
+  const { neck, reach, grip, stance = 0, shaft, head: size = 1, ahead = 0 } = build
+  const mount = look.mount && mounts[look.mount]
+  const hips = build.hips + (mount?.lift ?? 0)
+  const palm = isFist ? svg() : build.handless ? undefined : sized(hand(look.skin), build.hand)
+  const foot = stance && !mount ? sized(boot(look.boots, shaft), build.foot) : undefined
+  const hatted = look.crown ? crown : look.hat && hat(look.hat)
+  const { bare = 46, brow }: HeadSource = heads[look.head]
   const flame = { icon: 'fire', joint: [16, 30], size: 44, turn: 90 } as const
   const parts: Record<string, Part> = {
     shadow: { svg: shadow(60) },
     figure: {},
-    glow: { on: 'figure', y: -42, svg: glow('#ffc93e'), alpha: 0 },
+    glow: { on: 'figure', y: -42, scale: 3, svg: sized(glow('#ffc93e'), 1 / 3), alpha: 0 },
     ...(look.halo && { halo: { on: 'figure', y: -44, svg: halo(look.halo) } }),
-    tail: { on: 'body', x: -9, y: -3, svg: look.tail && tail(look.tail) },
-    cape: { on: 'body', y: -neck, svg: look.cape && sized(cape(look.cape), neck / 27) },
+    tail: { on: 'body', x: -9 - ahead, y: -3, svg: look.tail && tails[look.tail](look.skin) },
+    cape: { on: 'body', y: -neck, svg: onBack(look, neck) },
     footBack: { on: 'figure', x: -stance, y: -2, svg: foot },
     foot: { on: 'figure', x: stance, y: -2, svg: foot },
     body: { on: 'figure', y: -hips, svg: body(look, build) },
-    handBack: { on: 'body', x: -reach, y: -grip, svg: palm },
+    mount: { on: 'figure', svg: mount?.svg() },
+    handBack: { on: 'body', x: otherHand[0] - reach, y: otherHand[1] - grip, svg: palm },
     shield: {
       on: 'handBack',
       x: 1,
       y: 2,
       svg: look.shield ? cutout({ icon: 'shield', joint: [16, 16], size: 38 }) : undefined,
     },
-    head: { on: 'body', y: -neck, svg: head(look, size) },
-    crown: { on: 'head', y: -bare * size, svg: worn && resized(worn, size) },
+    head: { on: 'body', x: ahead, y: -neck, svg: head(look, size) },
+    crown: { on: 'head', x: brow, y: -bare * size, svg: hatted && resized(hatted, size) },
     flame: { on: 'head', x: 30, y: -24, svg: style === 'breathe' ? cutout(flame) : undefined, alpha: 0 },
     arrow: { on: 'handBack', svg: style === 'draw' ? arrow() : undefined, alpha: 0 },
-    hand: { on: 'body', x: reach, y: -grip },
+    hand: { on: 'body', x: reach + hold[0], y: hold[1] - grip },
     weapon: { on: 'hand', svg: isFist ? undefined : svg() },
     palm: { on: 'hand', svg: palm },
   }
@@ -48,7 +54,7 @@ export function hero(look: HeroLook): SkeletonSource {
     parts,
     points: { ...points, point_attack: ['hand', ...tip] },
     animations: {
-      tower_idle: idle,
+      tower_idle: idles[build.idle ?? 'calm'],
       tower_building: born,
       tower_attack: attacks[style],
       tower_skill: skill,
@@ -60,19 +66,31 @@ export function hero(look: HeroLook): SkeletonSource {
 const body = (look: HeroLook, { fur, outline, dress, over }: Build): string =>
   torso(fur ? look.skin : look.colour, outline, dress(look)) + (over?.(look) ?? '')
 
-const sized = (svg: string, size = 1): string => `<g transform="scale(${size.toFixed(2)})">${svg}</g>`
+const sized = (svg: string, size = 1): string => svg && `<g transform="scale(${size.toFixed(2)})">${svg}</g>`
 
 const resized = (source: Cutout, by: number): string => cutout({ ...source, size: source.size * by })
 
-function head({ head, dye }: HeroLook, size: number): string {
+function head(look: HeroLook, size: number): string {
+  const { head, dye } = look
   const source: HeadSource = heads[head]
   const dyed = dye && source.cloth ? { strokes: source.cloth, colour: dye } : undefined
-  return resized({ ...source, dye: dyed }, size)
+  const face = resized({ ...source, dye: dyed }, size)
+  return sized(worn(look, 'behind'), size) + face + sized(worn(look, 'head'), size)
 }
+
+/** What is worn there hides a plain cape. */
+function onBack(look: HeroLook, neck: number): string | undefined {
+  const own = worn(look, 'back')
+  return own || (look.cape && sized(cape(look.cape), neck / 27))
+}
+
+const hatSizes: Readonly<Record<string, number>> = { 'top-hat': 56, crown: 50, 'graduation-cap': 66 }
 
 const hat = (icon: string): Cutout => ({
   icon,
-  ...(icon.endsWith('helmet') ? { joint: [16, 12], size: 46 } : { joint: [16, 20], size: 38 }),
+  ...(icon.endsWith('helmet')
+    ? { joint: [16, 15], size: 48 }
+    : { joint: [16, 22], size: hatSizes[icon] ?? 42 }),
   turn: -8,
 })
 const halo = (colour: string): string => faded(jagged(12, 50, colour), 0.75) + glow(colour)

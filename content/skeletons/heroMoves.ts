@@ -15,6 +15,27 @@ export const idle: Movement = {
   },
 }
 
+/** Something else that goes on while it breathes. */
+const idleWith = (sways: Movement['sways']): Movement => ({ ...idle, sways: { ...idle.sways, ...sways } })
+
+export const idles = {
+  calm: idle,
+  heavy: idleWith({
+    body: { scaleY: [1, 1.035], scaleX: [1, 1.02] },
+    handBack: { y: [1, -1, 0.2] },
+    hand: { y: [1, -1, 0.25], turn: [-1.5, 1.5, 0.25] },
+  }),
+  /** Wings beat twice with each breath. */
+  hover: idleWith({
+    body: { ...idle.sways!.body, y: [2, -6] },
+    shadow: { scaleX: [1.04, 0.86], scaleY: [1.04, 0.86] },
+    cape: { scaleX: [0.84, 1.06, 0.1, 2] },
+  }),
+  hop: idleWith({ figure: { y: [0, -4, 0, 2] }, shadow: { scaleX: [1, 0.92, 0, 2] } }),
+}
+
+export type IdleName = keyof typeof idles
+
 /** Pops out of the ground, lands and cheers. */
 export const born: Movement = {
   length: 700,

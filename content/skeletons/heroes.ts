@@ -1,6 +1,9 @@
 import { allHeroes, type HeroName } from '../heroes'
 import type { BuildName } from './builds'
+import type { ExtraName } from './extras'
 import type { Head } from './heads'
+import type { MountName } from './mounts'
+import type { TailName } from './tails'
 import type { WeaponName } from './weapons'
 
 export interface HeroLook {
@@ -17,7 +20,11 @@ export interface HeroLook {
   boots: string
   cape?: string
   shield?: boolean
-  tail?: string
+  tail?: TailName
+  /** In place of feet. */
+  mount?: MountName
+  /** What else stands out from its outline. */
+  extras?: readonly ExtraName[]
   crown?: boolean
   /** Of what the head itself wears: hat, hood, turban. */
   dye?: string

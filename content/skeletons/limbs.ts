@@ -5,6 +5,33 @@ import { darker, lighter } from '../art/svg'
 const shaded = (id: string, colour: string, top = 0.35, bottom = 0.28): string =>
   `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${lighter(colour, top)}"/><stop offset=".5" stop-color="${colour}"/><stop offset="1" stop-color="${darker(colour, bottom)}"/></linearGradient>`
 
+/** A shape of its own, lit like all others. */
+export const painted = (path: string, colour: string): string => {
+  const id = `lit-${colour.slice(1)}`
+  return `<defs>${shaded(id, colour, 0.2, 0.22)}</defs><path d="${path}" fill="url(#${id})"/>`
+}
+
+export const dot = (x: number, y: number, radius: number, colour: string): string =>
+  painted(
+    `M${x - radius} ${y}a${radius} ${radius} 0 0 1 ${2 * radius} 0a${radius} ${radius} 0 0 1 ${-2 * radius} 0z`,
+    colour,
+  )
+
+export const line = (path: string, width: number, colour: string): string =>
+  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`
+
+/** The path of a star around a point. */
+export const spiky = (x: number, y: number, points: number, outer: number, inner: number): string => {
+  const corners = Array.from({ length: points * 2 }, (_, i) => {
+    const angle = (i / points) * Math.PI - Math.PI / 2
+    const reach = i % 2 ? inner : outer
+    return `${(x + Math.cos(angle) * reach).toFixed(1)} ${(y + Math.sin(angle) * reach).toFixed(1)}`
+  })
+  return `M${corners.join('L')}z`
+}
+
+export const both = (half: string): string => `${half}<g transform="scale(-1 1)">${half}</g>`
+
 const ball = (id: string, colour: string): string =>
   `<radialGradient id="${id}" cx=".36" cy=".3" r=".75"><stop offset="0" stop-color="${lighter(colour, 0.45)}"/><stop offset=".55" stop-color="${colour}"/><stop offset="1" stop-color="${darker(colour, 0.28)}"/></radialGradient>`
 
@@ -25,10 +52,6 @@ export const cape = (colour: string): string =>
 
 export const shadow = (width: number): string =>
   `<ellipse rx="${width / 2}" ry="${width / 7}" fill="#0d1533" fill-opacity=".3"/>`
-
-/** Curls up behind the back. */
-export const tail = (colour: string): string =>
-  `<defs>${shaded('tail', colour)}</defs><path d="M0 4C-16 8-28-2-27-16-26.5-24-17-24-17-16-17-9-9-7 0-8z" fill="url(#tail)"/><path d="M-27-16C-26.5-24-17-24-17-16-20-13-24-13-27-16z" fill="${colour}"/>`
 
 /** Light around a figure that gathers its strength. */
 export const glow = (colour: string): string =>

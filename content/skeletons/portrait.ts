@@ -1,4 +1,5 @@
 import type { Picture } from '#views'
+import { extentOf } from '../art/extent'
 import { icon } from '../art/icons'
 import { apart, inside, picture } from '../art/svg'
 import type { HeroName } from '../heroes'
@@ -8,15 +9,9 @@ import { atRest } from './standing'
 
 /** By its head one knows a hero at a glance: here it is so much larger than on the board. */
 const HEAD = 1.25
-/** Of the figure's own points: how many a portrait is high, without and with a hat. */
-const HEIGHT = 111
-const WITH_HAT = 122
-/** On a head that is bare. */
-const WITH_CROWN = 132
-/** Below its feet. */
-const GROUND = 8
-/** Weapons are on its left hand, which is on the right. */
-const ASIDE = 5
+const SIDE = 128
+/** Small heroes stay smaller than others. */
+const LARGEST = 1.25
 
 /**
  * A hero for cards, shelves and prizes: the whole figure, dressed and armed as in battle. It stands on its feet, so that it
@@ -27,15 +22,16 @@ export function portrait(look: HeroLook, { size = 128, behind = '' } = {}): Pict
   const { head, crown } = parts
   Object.assign(head, { svg: grown(head.svg) })
   Object.assign(crown, { svg: grown(crown.svg), y: crown.y! * HEAD })
-  const height = look.crown ? WITH_CROWN : crown.svg ? WITH_HAT : HEIGHT
   const figure = atRest(parts, 'figure')
-  const place = `scale(${128 / height}) translate(${height / 2 - ASIDE} ${height - GROUND})`
+  const { x, y, width, height } = extentOf(figure)
+  const scale = Math.min(LARGEST, SIDE / width, SIDE / height)
+  const place = `translate(${SIDE / 2} ${SIDE}) scale(${scale}) translate(${-x - width / 2} ${-y - height})`
   const drawing = `${apart(behind, 'behind')}<g transform="${place}">${figure}</g>`
   return picture(
     `portrait-${look.id}-${size}${behind && '-more'}`,
     size,
     size,
-    `<g transform="scale(${size / 128})">${drawing}</g>`,
+    `<g transform="scale(${size / SIDE})">${drawing}</g>`,
   )
 }
 

@@ -25,9 +25,9 @@ export function atRest(parts: SkeletonSource['parts'], key: string): string {
     return [left + x, top + y]
   }
   return Object.entries(parts)
-    .map(([part, { svg, alpha }]) =>
+    .map(([part, { svg, alpha, scale = 1 }]) =>
       svg && alpha !== 0
-        ? `<g transform="translate(${placeOf(part).join(' ')})">${apart(svg, key + part)}</g>`
+        ? `<g transform="translate(${placeOf(part).join(' ')}) scale(${scale})">${apart(svg, key + part)}</g>`
         : '',
     )
     .join('')

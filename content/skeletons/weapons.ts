@@ -1,15 +1,21 @@
 import { type Cutout, cutout } from '../art/cutout'
+import * as arms from './arms'
 
 /** How its owner attacks with it. */
 export type Style = 'swing' | 'cast' | 'shoot' | 'draw' | 'punch' | 'throw' | 'breathe'
 
-interface Weapon {
+export interface Weapon {
   style: Style
   /** Around the grip, as it is held at rest. */
   svg: () => string
   /** Where shots leave, seen from the grip. */
   tip: readonly [x: number, y: number]
+  /** How far from their usual places the hands hold it. */
+  hold?: Place
+  otherHand?: Place
 }
+
+type Place = readonly [x: number, y: number]
 
 const held = (style: Style, tip: Weapon['tip'], look: Cutout): Weapon => ({
   style,
@@ -18,81 +24,123 @@ const held = (style: Style, tip: Weapon['tip'], look: Cutout): Weapon => ({
 })
 
 /** Something that hovers over the open hand. */
-const hovering = (icon: string, size = 28): Weapon =>
-  held('cast', [8, -22], { icon, joint: [16 - 256 / size, 16 + 640 / size], size })
+const hovering = (icon: string, size: number): Weapon => ({
+  ...held('cast', [14, -18], { icon, joint: [16 - (32 * 14) / size, 16 + (32 * 16) / size], size }),
+  hold: [5, 0],
+})
 
-const inHand = (icon: string): Weapon => held('throw', [10, -14], { icon, joint: [12, 24], size: 34 })
+const inHand = (icon: string, size: number): Weapon =>
+  held('throw', [10, -14], { icon, joint: [12, 24], size })
 
-const cudgel = `<g transform="rotate(22)"><rect x="-3" y="-52" width="6" height="72" rx="2" fill="#d8344a"/><rect x="-4" y="-54" width="8" height="12" rx="2" fill="#ffcf3e"/><rect x="-4" y="10" width="8" height="12" rx="2" fill="#ffcf3e"/></g>`
+const drawn = (style: Style, tip: Weapon['tip'], svg: () => string, more?: Partial<Weapon>): Weapon => ({
+  style,
+  tip,
+  svg,
+  ...more,
+})
 
-const katana = `<defs><linearGradient id="blade" x1="0" x2="1" y1="0" y2="0"><stop offset="0" stop-color="#f7f5ff"/><stop offset=".5" stop-color="#cfc9e0"/><stop offset="1" stop-color="#9a93b5"/></linearGradient></defs>
-<g transform="rotate(28)"><path d="M-2.6 -8C-2.8 -28 -1 -42 5.5 -52 6 -40 4.5 -24 3 -8z" fill="url(#blade)"/><rect x="-2.4" y="-6" width="5" height="17" rx="2.4" fill="#3d3352"/><path d="M-2.4 -1l5 3M-2.4 4l5 3" stroke="#e2475a" stroke-width="1.8"/><rect x="-6.5" y="-9" width="13" height="4" rx="2" fill="#ffbd3a"/></g>`
+/** Long ones need air between them and the head. */
+const CLEAR = { hold: [7, 0] } as const
 
 export const weapons = {
-  staff: held('cast', [0, -44], { icon: 'man-mage', joint: [27.4, 20], size: 96, strokes: [[50, 54]] }),
+  staff: {
+    ...held('cast', [0, -54], { icon: 'man-mage', joint: [27.4, 20], size: 116, strokes: [[50, 54]] }),
+    hold: [16, 0],
+  },
+  ringedStaff: drawn('cast', [0, -70], arms.ringedStaff, CLEAR),
+  ankh: drawn('cast', [0, -70], arms.ankh, CLEAR),
   wand: held('cast', [20, -22], {
     icon: 'magic-wand',
     joint: [6.5, 26.5],
-    size: 42,
+    size: 48,
     strokes: [
       [0, 1],
       [13, 20],
     ],
   }),
-  katana: { style: 'swing', tip: [24, -40], svg: () => katana },
-  sword: held('swing', [18, -34], { icon: 'dagger', joint: [22, 10], size: 54, turn: 162 }),
-  axe: held('swing', [14, -36], { icon: 'axe', joint: [21, 19], size: 62, turn: -10, flip: true }),
-  hammer: held('swing', [14, -34], { icon: 'hammer', joint: [23.5, 22.5], size: 58, turn: 62 }),
-  pistol: held('shoot', [28, -12], { icon: 'water-pistol', joint: [25, 23], size: 48, flip: true }),
-  rocket: held('shoot', [30, -12], { icon: 'rocket', joint: [13, 21], size: 52, turn: 45 }),
-  bow: held('draw', [20, 0], {
-    icon: 'bow-and-arrow',
-    joint: [19.5, 12.5],
-    size: 50,
-    turn: 45,
-    strokes: [
-      [1, 4],
-      [7, 8],
-      [11, 12],
-    ],
-  }),
-  boomerang: held('throw', [14, -14], { icon: 'boomerang', joint: [26, 25], size: 38, flip: true }),
-  gloves: held('punch', [14, 0], { icon: 'boxing-glove', joint: [15, 20], size: 34, turn: 20 }),
-  rocks: held('punch', [16, 0], { icon: 'rock', joint: [16, 17], size: 36 }),
-  wind: hovering('cyclone'),
-  frost: hovering('snowflake', 28),
-  heart: hovering('sparkling-heart'),
-  blood: hovering('drop-of-blood', 24),
-  comet: hovering('comet', 30),
-  sun: hovering('sun', 30),
-  gear: hovering('gear', 30),
-  rainbow: hovering('rainbow', 30),
-  yinYang: hovering('yin-yang', 30),
-  candle: hovering('candle', 30),
-  yarn: hovering('yarn', 30),
-  hourglass: hovering('hourglass-done', 30),
-  scales: hovering('balance-scale', 30),
-  book: hovering('open-book', 30),
-  beads: hovering('prayer-beads', 30),
-  pill: hovering('pill', 30),
-  cards: hovering('joker', 30),
-  joystick: hovering('joystick', 30),
-  question: hovering('red-question-mark', 30),
-  coin: hovering('coin', 30),
-  banana: inHand('banana'),
-  herb: inHand('herb'),
-  present: inHand('wrapped-gift'),
-  egg: inHand('egg'),
-  bomb: inHand('bomb'),
-  drum: inHand('drum'),
-  telescope: held('shoot', [30, -14], { icon: 'telescope', joint: [17, 17], size: 46, flip: true }),
-  lollipop: held('swing', [14, -26], { icon: 'lollipop', joint: [26, 26], size: 46, flip: true }),
-  trident: held('swing', [10, -40], { icon: 'trident-emblem', joint: [16, 27], size: 52, turn: 14 }),
-  anchor: held('swing', [10, -30], { icon: 'anchor', joint: [16, 6], size: 44, turn: 200 }),
-  wrench: held('swing', [16, -26], { icon: 'wrench', joint: [8, 24], size: 42, turn: -15 }),
-  bone: held('swing', [14, -24], { icon: 'bone', joint: [11, 21], size: 42, turn: -15 }),
-  chopsticks: held('swing', [14, -28], { icon: 'chopsticks', joint: [14, 19], size: 46 }),
-  cudgel: { style: 'swing', tip: [20, -44], svg: () => cudgel },
+  katana: drawn('swing', [30, -50], arms.katana),
+  sword: {
+    ...held('swing', [20, -40], { icon: 'dagger', joint: [22, 10], size: 68, turn: 162 }),
+    hold: [8, -4],
+  },
+  axe: {
+    ...held('swing', [14, -36], { icon: 'axe', joint: [21, 19], size: 68, turn: 8, flip: true }),
+    hold: [6, 4],
+  },
+  greatAxe: drawn('swing', [14, -50], arms.greatAxe, { hold: [10, 0] }),
+  scythe: drawn('swing', [30, -56], arms.scythe, CLEAR),
+  glaive: drawn('swing', [16, -70], arms.glaive, CLEAR),
+  lance: drawn('swing', [14, -66], arms.lance, CLEAR),
+  hammer: held('swing', [14, -34], { icon: 'hammer', joint: [23.5, 22.5], size: 64, turn: 62 }),
+  mallet: drawn('swing', [14, -56], arms.mallet, CLEAR),
+  pistol: held('shoot', [34, -14], { icon: 'water-pistol', joint: [25, 23], size: 53, flip: true }),
+  crossbow: drawn('shoot', [46, -10], arms.crossbow),
+  rocket: {
+    ...held('shoot', [32, -14], { icon: 'rocket', joint: [13, 21], size: 56, turn: 45 }),
+    hold: [0, -10],
+  },
+  bow: drawn('draw', [14, 0], arms.longbow, { hold: [14, -6] }),
+  boomerang: held('throw', [14, -24], { icon: 'boomerang', joint: [26, 25], size: 52, flip: true }),
+  gloves: {
+    ...held('punch', [14, 0], { icon: 'boxing-glove', joint: [15, 20], size: 42, turn: 20 }),
+    hold: [10, -18],
+    otherHand: [18, 2],
+  },
+  champion: {
+    ...held('punch', [14, 0], { icon: 'boxing-glove', joint: [15, 20], size: 42, turn: 20 }),
+    hold: [12, -44],
+    otherHand: [-12, -44],
+  },
+  rocks: {
+    ...held('punch', [14, 0], { icon: 'rock', joint: [16, 17], size: 34 }),
+    hold: [14, -34],
+    otherHand: [-14, -34],
+  },
+  drumsticks: drawn('punch', [10, -26], arms.drumstick, { hold: [8, -8], otherHand: [-8, -8] }),
+  wind: hovering('cyclone', 40),
+  frost: hovering('snowflake', 42),
+  heart: hovering('sparkling-heart', 42),
+  blood: hovering('drop-of-blood', 38),
+  bolt: drawn('cast', [12, -30], arms.bolt, CLEAR),
+  comet: hovering('comet', 44),
+  lyre: drawn('cast', [10, -30], arms.lyre, { hold: [8, 8] }),
+  gear: hovering('gear', 36),
+  rainbow: hovering('rainbow', 46),
+  yinYang: drawn('cast', [8, -24], arms.yinYang, CLEAR),
+  candelabra: drawn('cast', [8, -50], arms.candelabra, { hold: [5, 2] }),
+  yarn: hovering('yarn', 44),
+  hourglass: hovering('hourglass-done', 48),
+  scales: hovering('balance-scale', 52),
+  book: hovering('open-book', 46),
+  pill: hovering('pill', 46),
+  cards: drawn('cast', [8, -30], arms.cards, { hold: [16, 10] }),
+  joystick: hovering('joystick', 42),
+  question: hovering('red-question-mark', 50),
+  coin: hovering('coin', 42),
+  banana: drawn('throw', [14, -30], arms.banana),
+  gourd: drawn('throw', [10, -30], arms.gourd, { hold: [14, 8] }),
+  herb: inHand('herb', 44),
+  present: { ...inHand('wrapped-gift', 40), hold: [8, -10] },
+  egg: { ...inHand('egg', 34), hold: [8, -10] },
+  bomb: { ...inHand('bomb', 46), hold: [8, -20] },
+  telescope: held('shoot', [34, -16], { icon: 'telescope', joint: [17, 17], size: 58, flip: true }),
+  lollipop: held('swing', [14, -36], { icon: 'lollipop', joint: [26, 26], size: 62, flip: true }),
+  trident: drawn('swing', [14, -72], arms.trident, CLEAR),
+  pitchfork: {
+    ...held('swing', [10, -40], { icon: 'trident-emblem', joint: [16, 27], size: 48, turn: 14 }),
+    hold: [14, -2],
+  },
+  anchor: {
+    ...held('swing', [10, -36], { icon: 'anchor', joint: [16, 6], size: 58, turn: 190 }),
+    hold: [12, -6],
+  },
+  wrench: held('swing', [16, -32], { icon: 'wrench', joint: [8, 24], size: 56, turn: -15 }),
+  bone: {
+    ...held('swing', [14, -30], { icon: 'bone', joint: [11, 21], size: 54, turn: -15 }),
+    hold: [14, -4],
+  },
+  chopsticks: held('swing', [14, -34], { icon: 'chopsticks', joint: [14, 19], size: 62 }),
+  cudgel: drawn('swing', [26, -54], arms.cudgel, CLEAR),
   breath: { style: 'breathe', tip: [34, -22], svg: () => '' },
 } satisfies Record<string, Weapon>
 

@@ -15,7 +15,7 @@ import type { Order, Result } from './page'
 /**
  * Draws every view of every UI package, on each page of its main controller, through the game's own engine
  * into contact sheets: `npm run gallery [package [part of a view's name]]`. With "skeletons" in place of a package
- * it draws those, as film strips.
+ * it draws those, as film strips; with "heroes" all of them on one sheet, and their outlines on another.
  */
 const CONTENT = '.cache/content/resource'
 const SAMPLES = '.cache/gallery/resource'
@@ -27,6 +27,10 @@ const [only, part = ''] = process.argv.slice(2)
 prepareMachine()
 if (only === 'skeletons') {
   await (await import('../skeletons/gallery')).drawSkeletons(SHEETS, part)
+  process.exit()
+}
+if (only === 'heroes') {
+  await (await import('../skeletons/heroes')).drawHeroes(SHEETS)
   process.exit()
 }
 const { errors } = await buildViews()

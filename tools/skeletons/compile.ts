@@ -70,7 +70,7 @@ export async function compileSkeleton(source: SkeletonSource): Promise<Compiled>
 }
 
 /** Puts everything on one more joint that makes it larger. */
-function enlarge(parts: Record<string, Part>, size: number): Record<string, Part & { scale?: number }> {
+function enlarge(parts: Record<string, Part>, size: number): Record<string, Part> {
   if (size === 1) return parts
   const all = Object.entries(parts).map(([name, part]) => [name, { ...part, on: part.on ?? 'size' }])
   return { size: { scale: size }, ...Object.fromEntries(all) }

@@ -24,6 +24,8 @@ export interface Part {
   x?: number
   y?: number
   turn?: number
+  /** How much larger it is shown than drawn: soft light needs no fine picture. */
+  scale?: number
   /** Drawn around the joint; a part without a drawing only carries others. */
   svg?: string
   alpha?: number

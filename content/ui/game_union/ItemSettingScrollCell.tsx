@@ -23,7 +23,7 @@ export const ItemSettingScrollCell = button(
         show={{ note: 'default' }}
       />
       <Note
-        text={['马上开始', 'Right now']}
+        text={['马上开始', 'At once']}
         size={18}
         align="center"
         width={150}

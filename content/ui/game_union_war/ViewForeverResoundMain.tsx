@@ -21,7 +21,7 @@ import { ItemGuildTeam } from './ItemGuildTeam'
 const phases = [
   ['报名', 'Sign-up'],
   ['对战', 'Matches'],
-  ['结算', 'Results'],
+  ['结算', 'Settlement'],
 ] as const
 
 const Score = ({

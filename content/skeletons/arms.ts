@@ -1,0 +1,159 @@
+import { both, dot, line, painted } from './limbs'
+
+/** Weapons that are drawn around the grip, for a hand that holds them upright beside the body. */
+
+const STEEL = '#dfe3f2'
+const GOLD = '#ffc445'
+const WOOD = '#9a6236'
+
+const pole = (top: number, bottom: number, colour = WOOD, width = 4.5): string =>
+  painted(`M${-width / 2} ${top}H${width / 2}V${bottom}H${-width / 2}z`, colour)
+
+const leaning = (degrees: number, ...strokes: readonly string[]): string =>
+  `<g transform="rotate(${degrees})">${strokes.join('')}</g>`
+
+export const scythe = (): string =>
+  leaning(2, pole(-64, 26, '#6a4a3c'), painted('M-5-64C8-76 30-72 36-44 24-54 10-56-5-52z', STEEL))
+
+export const lance = (): string =>
+  leaning(
+    10,
+    pole(-58, 26, '#e8ecf8', 5),
+    painted('M-5-56L0-82 5-56z', STEEL),
+    painted('M2-54L30-48 20-41 30-33 2-34z', '#e2304c'),
+    painted('M-10 2L-4-16H4L10 2z', GOLD),
+  )
+
+export const glaive = (): string =>
+  leaning(
+    8,
+    pole(-44, 30, '#c0392f'),
+    painted('M-4-42C-12-56-10-78 10-92 26-78 26-56 8-42 14-52 12-60 6-62 8-54 4-48-4-42z', STEEL),
+    painted('M-7-44H9V-38H-7z', GOLD),
+  )
+
+export const greatAxe = (): string =>
+  leaning(
+    4,
+    pole(-62, 22, '#5b3a2e', 5.5),
+    both(painted('M2-53C10-55 16-60 19-70 30-57 30-35 19-22 16-31 10-36 2-38z', STEEL)),
+    dot(0, -46, 6, '#e2304c'),
+  )
+
+export const trident = (): string =>
+  leaning(
+    10,
+    pole(-48, 28, '#8a2f2f'),
+    line('M-15-72V-56C-15-46 15-46 15-56V-72M0-48V-76', 5, GOLD),
+    both(painted('M9-70L15-84 21-70z', GOLD)),
+    painted('M-6-74L0-90 6-74z', GOLD),
+  )
+
+export const mallet = (): string =>
+  leaning(
+    2,
+    pole(-50, 22, WOOD, 6),
+    painted('M-18-76H18V-44H-18z', '#b9becf'),
+    both(painted('M14-79H24V-41H14z', '#8b90a6')),
+  )
+
+export const ringedStaff = (): string =>
+  leaning(
+    6,
+    pole(-44, 32, '#a8702a', 4),
+    line('M0-44C-16-50-18-72 0-80 18-72 16-50 0-44z', 4, GOLD),
+    line('M-15-54a5 5 0 1 0 .1 0M15-54a5 5 0 1 0 .1 0', 2.4, GOLD),
+  )
+
+export const ankh = (): string =>
+  leaning(6, pole(-44, 32, '#28a0b8', 5), line('M-15-44H15M0-44C-22-66-10-82 0-82S22-66 0-44z', 5.5, GOLD))
+
+export const longbow = (): string =>
+  line('M-10-44L-16 0-10 44', 1.4, '#f4f0e0') +
+  line('M-10-44C-14-36 8-34 8 0 8 34-14 36-10 44', 5, '#8a5230') +
+  line('M8-8V8', 7, GOLD)
+
+export const crossbow = (): string =>
+  leaning(
+    -12,
+    painted('M-22-3H34V4H-4L-10 14H-18z', '#8a5230'),
+    line('M18-30C34-24 36-10 30 0 36 10 34 24 18 30', 4.6, '#5a6484'),
+    line('M18-30L2 0 18 30', 1.4, '#f4f0e0'),
+    painted('M34-5L46 0 34 5z', STEEL),
+  )
+
+export const gourd = (): string =>
+  leaning(
+    14,
+    painted(
+      'M-16-8C-16-24-8-24-9-30-16-44 0-52 3-46L8-58 13-56 9-44C16-38 12-30 10-28 20-22 20-6 12 0 4 6-12 6-16-8z',
+      '#f0a03a',
+    ),
+    line('M-9-27C-2-24 6-24 11-27', 3.4, '#e2304c'),
+  )
+
+export const cards = (): string =>
+  [-48, -16, 16, 48]
+    .map((turn, i) =>
+      leaning(
+        turn,
+        painted('M-9-42H9C11-42 11-12 9-12H-9C-11-12-11-42-9-42z', i % 2 ? '#ffffff' : '#ffe0e6'),
+        painted('M0-34L5-27 0-20-5-27z', i % 2 ? '#33294a' : '#e2304c'),
+      ),
+    )
+    .join('')
+
+export const yinYang = (): string =>
+  `<g transform="translate(8 -24)"><circle r="20" fill="#fff"/><path d="M0-20a20 20 0 0 1 0 40a10 10 0 0 1 0-20a10 10 0 0 0 0-20z" fill="#33294a"/><circle cy="-10" r="3.5" fill="#33294a"/><circle cy="10" r="3.5" fill="#fff"/><circle r="20" fill="none" stroke="#a77af0" stroke-width="2.5"/></g>`
+
+export const bolt = (): string =>
+  `<g transform="translate(10 -22)">${painted('M4-34L-18 4H-3L-10 34 20-8H4L16-34z', '#ffd23e')}</g>`
+
+export const drumstick = (): string => leaning(-8, pole(-30, 8, '#e8b45a', 4), dot(0, -32, 6, '#fff2dc'))
+
+export const lyre = (): string =>
+  leaning(
+    8,
+    line('M-4-50V-10M2-50V-10M8-50V-10', 1.4, '#fff2dc'),
+    line(
+      'M2-6C-22-10-18-32-14-40-10-50-20-56-24-50M2-6C26-10 22-32 18-40 14-50 24-56 28-50M-16-44H20',
+      5,
+      GOLD,
+    ),
+  )
+
+export const cudgel = (): string =>
+  leaning(24, pole(-66, 40, '#d8344a', 6), painted('M-4.5-70H4.5V-54H-4.5zM-4.5 28H4.5V44H-4.5z', GOLD))
+
+export const katana = (): string =>
+  leaning(
+    30,
+    painted('M-3-8C-4-34 0-56 10-72 11-52 9-28 4-8z', STEEL),
+    painted('M-2.6-6H3V14H-2.6z', '#3d3352'),
+    painted('M-8-10H9V-5H-8z', GOLD),
+  )
+
+export const banana = (): string =>
+  leaning(
+    8,
+    painted('M-10-2C10-8 20-30 6-56L4-66 12-68 16-57C38-26 22 8-6 10-14 10-16 0-10-2z', '#ffd23e'),
+    painted('M4-66L12-68 13-62 5-60z', '#6a4a2c'),
+    line('M2 3C20-6 26-28 12-54', 1.8, '#d8941f'),
+  )
+
+export const candelabra = (): string =>
+  line('M8 6V-30M-9-34C-9-14 25-14 25-34', 4, GOLD) +
+  [
+    [-9, -36],
+    [8, -32],
+    [25, -36],
+  ]
+    .map(
+      ([x, y]) =>
+        painted(`M${x - 4} ${y}V${y - 16}H${x + 4}V${y}z`, '#fff2dc') +
+        painted(
+          `M${x} ${y - 32}C${x + 7} ${y - 22} ${x + 4} ${y - 16} ${x} ${y - 16}S${x - 7} ${y - 22} ${x} ${y - 32}z`,
+          '#ff9a1f',
+        ),
+    )
+    .join('')
