@@ -1,6 +1,7 @@
 import type { Picture } from '#views'
 import type { Pictures } from '../../tools/pictures'
 import { company } from '../art/company'
+import { fitted } from '../art/fitted'
 import { place } from '../art/icons'
 import { letters } from '../art/letters'
 import { shareCard } from '../art/shareCard'
@@ -19,7 +20,7 @@ const LEGEND = 4
 
 const drawing = (name: string): string => place(name, -125, -125, 250)
 const figure = (look: HeroLook): string =>
-  `<g transform="translate(0 150) scale(2.9)">${figureOf(look, 'hero')}</g>`
+  `<g transform="translate(0 150)">${fitted(figureOf(look, 'hero'), 300, 2.9)}</g>`
 
 /** A number on a drawing. */
 function count(name: string, value: number): string {

@@ -157,3 +157,10 @@ export const candelabra = (): string =>
         ),
     )
     .join('')
+
+export const book = (): string =>
+  `<g transform="translate(13 -6) scale(0.84)">${
+    both(painted('M0 14C8 6 20 4 32 8V-26C20-30 8-26 0-18z', '#3fa9f5')) +
+    both(painted('M0 9C8 2 18 0 29 3V-30C18-33 8-30 0-22z', '#fff6e4')) +
+    both(line('M6-15C12-19 18-20 24-19M6-7C12-11 18-12 24-11', 1.8, '#b9b0c8'))
+  }</g>`

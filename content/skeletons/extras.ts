@@ -30,10 +30,12 @@ const batWings = (colour: string): string =>
 export const extras = {
   tallHat: {
     head: ({ dye = '#2f8df5' }) =>
-      painted(
-        'M-23-32C-17-52-10-70 2-82 10-90 24-88 32-76 22-78 16-74 17-66 18-54 21-44 23-32 8-38-8-38-23-32z',
-        dye,
-      ) + painted('M-23-32C-8-38 8-38 23-32L22-40C8-45-8-45-21-40z', GOLD),
+      `<g transform="translate(0 5)">${
+        painted(
+          'M-23-32C-17-52-10-70 2-82 10-90 24-88 32-76 22-78 16-74 17-66 18-54 21-44 23-32 8-38-8-38-23-32z',
+          dye,
+        ) + painted('M-23-32C-8-38 8-38 23-32L22-40C8-45-8-45-21-40z', GOLD)
+      }</g>`,
   },
   headband: {
     behind: () =>
@@ -51,22 +53,13 @@ export const extras = {
       painted('M9-52C9-66 12-76 20-79 28-80 34-76 38-72 30-76 24-76 20-72 15-66 15-58 15-50z', '#ff9db0'),
   },
   roundEars: {
-    behind: ({ skin }) => both(dot(32, -52, 21, skin) + dot(33, -51, 14, '#ffb0b8')),
+    behind: ({ skin }) => both(dot(29, -45, 21, skin) + dot(30, -44, 14, '#ffb0b8')),
   },
   woollyEars: {
-    behind: ({ skin }) =>
-      both(
-        [
-          [26, -56, 13],
-          [38, -58, 12],
-          [48, -48, 12],
-          [46, -36, 12],
-          [34, -34, 12],
-          [36, -46, 15],
-        ]
-          .map(([x, y, r]) => dot(x, y, r, skin))
-          .join('') + dot(36, -46, 12, lighter(skin, 0.6)),
-      ),
+    behind: ({ skin }) => {
+      const wool = spread(7, angle => dot(32 + 12 * Math.cos(angle), -42 + 12 * Math.sin(angle), 10, skin))
+      return both(wool.join('') + dot(32, -42, 13, lighter(skin, 0.6)))
+    },
   },
   jackalEars: {
     head: ({ skin }) =>

@@ -38,7 +38,7 @@ export function hero(look: HeroLook): SkeletonSource {
     handBack: { on: 'body', x: otherHand[0] - reach, y: otherHand[1] - grip, svg: palm },
     shield: {
       on: 'handBack',
-      x: 1,
+      x: -6,
       y: 2,
       svg: look.shield ? cutout({ icon: 'shield', joint: [16, 16], size: 38 }) : undefined,
     },

@@ -1,5 +1,5 @@
 import type { Picture } from '#views'
-import { extentOf } from '../art/extent'
+import { fitted } from '../art/fitted'
 import { icon } from '../art/icons'
 import { apart, inside, picture } from '../art/svg'
 import type { HeroName } from '../heroes'
@@ -22,11 +22,8 @@ export function portrait(look: HeroLook, { size = 128, behind = '' } = {}): Pict
   const { head, crown } = parts
   Object.assign(head, { svg: grown(head.svg) })
   Object.assign(crown, { svg: grown(crown.svg), y: crown.y! * HEAD })
-  const figure = atRest(parts, 'figure')
-  const { x, y, width, height } = extentOf(figure)
-  const scale = Math.min(LARGEST, SIDE / width, SIDE / height)
-  const place = `translate(${SIDE / 2} ${SIDE}) scale(${scale}) translate(${-x - width / 2} ${-y - height})`
-  const drawing = `${apart(behind, 'behind')}<g transform="${place}">${figure}</g>`
+  const figure = fitted(atRest(parts, 'figure'), SIDE, LARGEST)
+  const drawing = `${apart(behind, 'behind')}<g transform="translate(${SIDE / 2} ${SIDE})">${figure}</g>`
   return picture(
     `portrait-${look.id}-${size}${behind && '-more'}`,
     size,

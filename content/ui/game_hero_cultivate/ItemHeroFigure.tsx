@@ -7,6 +7,6 @@ export const ItemHeroFigure = component(
   { width: 270, height: 270, controllers: { light: ['on', 'off'] } },
   <>
     <image center src={glow('#7fa4ff')} width={420} height={420} show={{ light: 'on' }} />
-    <ItemBoneBase name="bone" center="x" bottom={-26} scale={2.6} />
+    <ItemBoneBase name="bone" center="x" bottom={-26} scale={2.1} />
   </>,
 )
