@@ -16,7 +16,7 @@ const hostSection = (host: string): Section => [
   ['平台', 'Your platform'],
   [
     `你通过${host}账号登录，${host}的服务协议和隐私政策同样适用。`,
-    `You log in with your ${host} account. The terms and the privacy policy of ${host} apply too.`,
+    `You log in with your ${host} account, so the ${host} terms of service and privacy policy apply too.`,
   ],
 ]
 
@@ -25,45 +25,45 @@ const terms: Section[] = [
     ['你的账号', 'Your account'],
     [
       '账号仅供你本人使用，请妥善保管，不要出借、转让或出售。',
-      'It is for you alone. Keep it safe, and do not lend, give or sell it.',
+      "Your account is for you alone. Keep it safe, and don't lend it, give it away or sell it.",
     ],
   ],
   [
     ['公平游戏', 'Fair play'],
     [
       '请勿使用外挂或利用漏洞，请勿在名字和聊天中侮辱他人。违反者的账号可能被暂停。',
-      'Do not cheat, exploit faults, or insult others in names and chats. Accounts that do may be suspended.',
+      "Don't cheat, exploit bugs, or insult others in names or chat. If you do, your account may be suspended.",
     ],
   ],
   [
-    ['虚拟物品', 'Things in the game'],
+    ['虚拟物品', 'Virtual items'],
     [
       '英雄、道具和货币只能在游戏内使用，不能兑换现金。',
-      'Heroes, items and currencies are for use in the game and cannot be cashed.',
+      "Heroes, items and currencies are only for use in the game and can't be exchanged for money.",
     ],
   ],
   [
     ['未成年人', 'Minors'],
     [
       '未成年人需征得监护人同意，游戏时间和消费可能受到限制。',
-      'Minors need the consent of a guardian. Their play time and spending may be limited.',
+      "Minors need a guardian's consent. Their play time and spending may be limited.",
     ],
   ],
 ]
 
 const privacy: Section[] = [
   [
-    ['我们收集什么', 'What we keep'],
+    ['我们收集什么', 'What we collect'],
     [
       '账号标识、角色名、游戏进度、聊天内容和购买记录。',
-      'The id of your account, your name in the game, your progress, chats and purchases.',
+      'Your account ID, player name, game progress, chats and purchases.',
     ],
   ],
   [
-    ['用于什么', 'What for'],
+    ['用于什么', 'What we use it for'],
     [
       '用于登录、保存进度、匹配对手和排查故障。',
-      'To log you in, save your progress, find opponents and mend faults.',
+      'To log you in, save your progress, find opponents and fix problems.',
     ],
   ],
   [
@@ -77,7 +77,7 @@ const privacy: Section[] = [
     ['你的权利', 'Your rights'],
     [
       '你可以联系客服，查看、更正或删除你的信息。',
-      'You can ask our support to show, correct or delete what we keep of you.',
+      'You can ask our support team to show you, correct or delete the information we hold about you.',
     ],
   ],
 ]

@@ -200,7 +200,7 @@ const textOf = ([ch, en]: readonly [string, string]): Text => ({ ch, en })
 
 const FIRST_DETAIL = {
   ch: '可以用神器之尘唤醒同职业的远古神器。',
-  en: 'With artifact dust it awakens the ancient artifacts of its kind.',
+  en: 'Artifact dust awakens the ancient artifacts of the same class.',
 }
 
 export const trialWords: Record<string, Text> = Object.fromEntries([

@@ -64,10 +64,13 @@ export const CRIT_PER_STAR = 2
 export const ATTACK_PER_STAR = 2
 
 const PRIZES: ForEach<typeof GemRight, Text> = {
-  [GemRight.monthCard]: { ch: '持有终身卡时，月卡每日', en: 'With the lifetime card, month card daily' },
+  [GemRight.monthCard]: {
+    ch: '持有终身卡时，月卡每日',
+    en: "With the lifetime card, your month card's daily",
+  },
   [GemRight.luxuryCard]: {
     ch: '持有终身卡时，豪华月卡每日',
-    en: 'With the lifetime card, luxury card daily',
+    en: "With the lifetime card, your luxury card's daily",
   },
   [GemRight.victory]: { ch: '对战胜利', en: 'Versus victory' },
 }

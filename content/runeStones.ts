@@ -42,7 +42,7 @@ const ELEMENT_BOOST = 80
 /** It raises what levels and other stones add, so a mere "+80%" would promise far more damage. */
 const boostText: Text = {
   ch: `元素伤害加成按${1 + ELEMENT_BOOST / 100}倍计算`,
-  en: `Element damage bonuses count ${1 + ELEMENT_BOOST / 100} times`,
+  en: `Multiplies element damage bonuses by ${1 + ELEMENT_BOOST / 100}`,
 }
 
 // An attack comes at a tick of the battle, so hardly any hero gains from less than 1.1 % attack speed.
@@ -137,7 +137,7 @@ export const runeStoneWords: Record<string, Text> = Object.fromEntries([
         {
           // A sentence of its own, for the stone's rune needs them too.
           ch: `需${RARE_NEEDS}颗${word.school[0]}符石。${ch}`,
-          en: `Needs ${RARE_NEEDS} of ${word.school[1]}. ${en}`,
+          en: `Needs ${RARE_NEEDS} ${word.school[1]} stones. ${en}`,
         },
       ],
     ]

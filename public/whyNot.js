@@ -20,7 +20,7 @@ function reload() {
 function hearError(event) {
   if (/SyntaxError/.test(event.message)) tellThatTooOld()
   if (event.target.tagName !== 'SCRIPT') return
-  tell('游戏没有加载完，点这里再试一次。 The game could not be loaded. Tap to try again.')
+  tell("游戏没有加载完，点这里再试一次。 The game couldn't load. Tap to try again.")
   window.addEventListener('pointerup', reload)
 }
 

@@ -53,5 +53,5 @@ async function openingPainted(): Promise<void> {
 start().catch(error => {
   console.error(error)
   document.querySelector('#trouble')!.textContent =
-    '这台设备的浏览器不支持 WebGL。\n\nThis browser cannot draw the game: it lacks WebGL.'
+    "这台设备的浏览器不支持 WebGL。\n\nThis browser can't draw the game, because it has no WebGL."
 })

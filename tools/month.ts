@@ -2,12 +2,15 @@ import { format, parseArgs } from 'node:util'
 import { buildContent } from './content'
 
 /**
- * A new role lives through a month, and keeps a diary: `npm run month -- --days 7 --battles 6`. `--taps` tells every tap.
+ * A new role lives through a month, and keeps a diary: `npm run month -- --days 7 --battles 6`. `--loses 2` loses every
+ * second ladder battle, `--brief` has no time for co-op, `--taps` tells every tap.
  */
 const { values } = parseArgs({
   options: {
     days: { type: 'string', default: '30' },
     battles: { type: 'string', default: '4' },
+    loses: { type: 'string', default: '4' },
+    brief: { type: 'boolean' },
     taps: { type: 'boolean' },
   },
 })
@@ -30,7 +33,7 @@ await pupil.enrol()
 const ledger = new Ledger(game.onServer.role)
 const collector = new Collector(game, () => ledger.gains)
 if (values.taps) collector.onTap = what => console.log(`        ${what}`)
-const regular = new Regular(game, collector)
+const regular = new Regular(game, collector, { losesEvery: Number(values.loses), isBrief: values.brief })
 const diary = new Diary(game.onServer.role)
 
 try {

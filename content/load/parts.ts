@@ -54,4 +54,4 @@ export const healthNotice = (): Picture =>
   )
 
 export const healthNoticeEnglish = (): Picture =>
-  notice('latin', 'Play in good measure, take breaks,', 'and never tell anybody your password.')
+  notice('latin', 'Play in moderation, take breaks', 'and never share your password.')

@@ -88,7 +88,7 @@ export const changelings = {
           const [step, limit] = row.structIntVec
           k.tell(
             `可拖到任意同星级英雄上合成，已变身的会保持变身。每次变身使全体伤害提高${step}%，最多${limit}%。`,
-            `Drop him on any hero with as many stars to merge; only the Sage stays himself. Each new Sage gives all +${step}% damage, up to ${limit}%.`,
+            `Drop him on any hero with the same stars to merge, and only the Sage stays himself. Each new Sage gives all heroes +${step}% damage, up to ${limit}%.`,
           )
         },
       )
@@ -129,7 +129,7 @@ export const changelings = {
       )
       k.tell(
         `登场或有战神合成时狂暴${secondsOf(frenzy)}秒：范围攻击，攻速提高${valueIn(haste)}%。火焰格上攻击提高${valueIn(onArena)}%。`,
-        `On arrival, and when one of them merges, rages for ${secondsOf(frenzy)} s: area hits, ${valueIn(haste)}% faster. +${valueIn(onArena)}% attack on a fire square.`,
+        `Rages for ${secondsOf(frenzy)} s on arrival and whenever one of them merges: area hits, ${valueIn(haste)}% faster. +${valueIn(onArena)}% attack on a fire square.`,
       )
       awakens(k, trade, () => {
         const scar = k.buff(stronger(6, 0, { maxNum: 5, isSync: true }))
@@ -178,7 +178,7 @@ export const changelings = {
       k.passive(birth, ranks, k.effect(EffectType.guanYuReturns, { p1: birth.p3, removeSourceRetain: true }))
       k.tell(
         `登场时可能夜读，最多${birth.p3}名：每颗星使持刀者攻击提高${valueIn(taught[0])}%。持刀者为${ranks.structIntVec.join('、')}名时攻速提高${valueIn(inLine)}%。回收时降1星并换形态，已有${birth.p3}名夜读则变为其他英雄。`,
-        `Up to ${birth.p3} may arrive reading: +${valueIn(taught[0])}% attack a star for those with the blade; ${ranks.structIntVec.join(', ')} of them are ${valueIn(inLine)}% faster. Recycled, he returns a star lower in his other form; while ${birth.p3} read, as another hero.`,
+        `Up to ${birth.p3} may arrive reading. Each of their stars gives those with the blade +${valueIn(taught[0])}% attack, and groups of ${ranks.structIntVec.join(', ')} with the blade are ${valueIn(inLine)}% faster. Recycled, he returns a star lower in his other form, or as another hero while ${birth.p3} are reading.`,
       )
       awakens(
         k,
@@ -187,7 +187,7 @@ export const changelings = {
           k.passive(row)
           k.tell(
             `每个持刀的关羽使伤害提高${row.p2}%，最多计${row.p1}个。`,
-            `+${row.p2}% damage for each of him that holds the blade, for up to ${row.p1}.`,
+            `+${row.p2}% damage for each Guan Yu with the blade, up to ${row.p1}.`,
           )
         },
         veteran,
@@ -221,7 +221,7 @@ export const changelings = {
       k.passive(row, kills, k.effect(EffectType.mergedHeroChoice), k.effect(EffectType.mergeCount))
       k.tell(
         `合成后仍是拳王，历经${row.p1}次合成便夺冠，打出范围重拳。击杀${kills.p1}个怪物后伤害提高${kills.p2}%。`,
-        `Stays himself when merged, and after ${row.p1} merges is champion, with area hooks. +${kills.p2}% damage after ${kills.p1} kills.`,
+        `Stays himself when merged, and after ${row.p1} merges he's champion, with area punches. +${kills.p2}% damage after ${kills.p1} kills.`,
       )
       awakens(k, trade, comrades)
     },
@@ -342,7 +342,7 @@ export const changelings = {
           k.passive(calm)
           k.tell(
             `至少有${calm.p1}个魔丸未魔化时，伤害提高${calm.structTower.paramAbs}%。`,
-            `+${calm.structTower.paramAbs}% damage while at least ${calm.p1} of them are not demons.`,
+            `+${calm.structTower.paramAbs}% damage while at least ${calm.p1} of them aren't demons.`,
           )
         },
         () => {
@@ -350,7 +350,7 @@ export const changelings = {
           k.passive(fed)
           k.tell(
             `每个未魔化的魔丸使魔化者伤害提高${fed.structTower.paramAbs}%，最多计${fed.p1}个。`,
-            `Demons deal +${fed.structTower.paramAbs}% for each of them that is none, for up to ${fed.p1}.`,
+            `Demons deal +${fed.structTower.paramAbs}% damage for each Magic Pill that isn't one, up to ${fed.p1}.`,
           )
         },
       )
@@ -454,7 +454,7 @@ export const changelings = {
         k.passive(beat)
         k.tell(
           `合成时，在场英雄学会每${periodOf(soft)}秒追加${shareOf(soft)}%的一击；己方第${beat.p1}次合成起为${shareOf(loud)}%。`,
-          `His merge teaches all on the board an extra ${shareOf(soft)}% hit every ${periodOf(soft)} s; ${shareOf(loud)}% from your ${beat.p1}th merge on.`,
+          `Merging him teaches all heroes on the board an extra ${shareOf(soft)}% hit every ${periodOf(soft)} s; ${shareOf(loud)}% from your ${beat.p1}th merge on.`,
         )
       })
     },

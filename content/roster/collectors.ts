@@ -64,7 +64,7 @@ export const collectors = {
       k.passive(row, k.effect(EffectType.autoLevelUp, { p1: 1 }))
       k.tell(
         `每次升级使伤害再提高${row.p4}%。在场时可以开启自动升级。`,
-        `Each level-up adds another ${row.p4}% damage. While he stands, heroes can be levelled automatically.`,
+        `Each level-up adds another ${row.p4}% damage. While he's on the board, heroes can level up automatically.`,
       )
       awakens(k, training, () => {
         const zeal = k.buff(quicker(4, 0, { maxNum: 10 }))
@@ -139,7 +139,7 @@ export const collectors = {
           k.sharpen(power)
           k.tell(
             `战力超过${power.p2}后，每高十倍伤害提高${power.p4 * 100}%。`,
-            `+${power.p4 * 100}% damage for each tenfold of power above ${power.p2}.`,
+            `+${power.p4 * 100}% damage each time your power grows tenfold above ${power.p2}.`,
           )
         },
       )
@@ -183,7 +183,7 @@ export const collectors = {
       const each = devotion.paramStruct?.paramAbs
       k.tell(
         `任何合成以及回收丘比特都会积累爱心，每颗提高${each}%伤害，最多${love.p3}颗。集满后，周围八格的英雄会引来爱之箭，越多越强。`,
-        `Every merge, and recycling him, gathers up to ${love.p3} love: +${each}% damage each. Once it is full, heroes all around him bring arrows from the sky: the more, the stronger.`,
+        `Every merge gathers love, and so does recycling him: +${each}% damage each, up to ${love.p3}. Once it's full, heroes all around him call down arrows: the more heroes, the stronger.`,
       )
       awakens(k, kinship, () => {
         const crush = k.buff({
@@ -232,14 +232,14 @@ export const collectors = {
       k.passive(row, wealth)
       k.tell(
         `合成时获得${row.structTower.paramAbs}能量和一个元宝，并让它沿路滚去。每个元宝提高${wealth.structTower.paramAbs}%伤害，最多计${wealth.p2}个。`,
-        `His merge pays ${row.structTower.paramAbs} energy and an ingot, which rolls down the path. +${wealth.structTower.paramAbs}% damage an ingot, for up to ${wealth.p2}.`,
+        `Merging him pays ${row.structTower.paramAbs} energy and an ingot, which rolls down the path. +${wealth.structTower.paramAbs}% damage for each ingot, up to ${wealth.p2}.`,
       )
       awakens(k, veteran, () => {
         const rolling = k.effect(EffectType.damageRateByRollersHits, { p1: 15 })
         k.passive(rolling)
         k.tell(
           `元宝每碾过一个怪物，伤害提高${rolling.p1}%。`,
-          `The rolling ingot deals ${rolling.p1}% more for each monster that it has hit.`,
+          `The rolling ingot deals ${rolling.p1}% more damage for each monster it has hit.`,
         )
       })
     },
@@ -274,7 +274,7 @@ export const collectors = {
       k.passive(row)
       k.tell(
         `每次登场使全体攻击加成提高${row.structTower.paramAbs}%，最多${row.p1}%。`,
-        `Each arrival of hers adds ${row.structTower.paramAbs}% to the attack bonus of all heroes, up to ${row.p1}%.`,
+        `Each time she arrives, all heroes gain ${row.structTower.paramAbs}% attack bonus, up to ${row.p1}%.`,
       )
       awakens(k, kinship, exposing(50, ['土', 'earth'], Mark.mark, BuffType.earthTaken))
     },
@@ -313,7 +313,7 @@ export const collectors = {
       k.passive(row)
       k.tell(
         `他每次合成使全体暴击率提高${row.structTower.paramAbs}%，最多${row.p1}%；之后改为${secondsOf(wind)}秒内攻速提高${valueIn(wind)}%。`,
-        `Each merge of his gives all +${row.structTower.paramAbs}% crit rate, up to ${row.p1}%; after that, ${valueIn(wind)}% haste for ${secondsOf(wind)} s.`,
+        `Each time he merges, all heroes gain +${row.structTower.paramAbs}% crit rate, up to ${row.p1}%. After that, they gain ${valueIn(wind)}% haste for ${secondsOf(wind)} s.`,
       )
       awakens(k, trade, exposing(25, ['冰', 'ice'], Mark.chill, BuffType.iceTaken))
     },

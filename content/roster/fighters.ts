@@ -105,7 +105,7 @@ export const fighters = {
     shot: shown(Shot.star, Hit.cross, SoundId.slash),
     skills(k) {
       k.attack({ flySpeed: 1.6 })
-      k.tell('出手极快，经常打出暴击。', 'Strikes fast, and often lands a critical hit.')
+      k.tell('出手极快，经常打出暴击。', 'Strikes fast and often lands critical hits.')
       awakens(k, trade, () => {
         const row = k.effect(EffectType.randomDamage, { p1: 1, structTower: ofAttack(0.4) })
         k.passive(row)
@@ -241,7 +241,7 @@ export const fighters = {
       })
       k.tell(
         `旋风连击${whirl.hitCount}次，并使周围的怪物减速${valueIn(gust)}%。`,
-        `Whirlwinds hit ${whirl.hitCount} times and slow the monsters around by ${valueIn(gust)}%.`,
+        `Whirlwinds hit ${whirl.hitCount} times and slow nearby monsters by ${valueIn(gust)}%.`,
       )
       awakens(k, veteran, () => {
         const swept = k.buff({
@@ -301,7 +301,7 @@ export const fighters = {
         k.endow({ attributeVec: [pomp], attributeTarget: ALL_HEROES })
         k.tell(
           `只要他在阵容中，全体暴击伤害提高${pomp.paramAbs}%。`,
-          `While he is in the line-up, all heroes have +${pomp.paramAbs}% crit damage.`,
+          `While he's in the line-up, all heroes have +${pomp.paramAbs}% crit damage.`,
         )
       })
     },
@@ -345,7 +345,7 @@ export const fighters = {
         })
         k.tell(
           `每${periodOf(charm)}秒迷住最强的怪物，造成${shareOf(charm)}%的伤害，它在${secondsOf(spell)}秒内无法使用技能。`,
-          `Every ${periodOf(charm)} s she charms the strongest monster for ${shareOf(charm)}%: it uses no skill for ${secondsOf(spell)} s.`,
+          `Every ${periodOf(charm)} s she charms the strongest monster for ${shareOf(charm)}%: it can't use skills for ${secondsOf(spell)} s.`,
         )
       })
     },
@@ -425,7 +425,7 @@ export const fighters = {
       k.attack({ ...around(50, 2), flySpeed: 0.8, isRotation: false, buffsInitHurt: onTarget(mark) })
       k.tell(
         `被击中的怪物受到的伤害提高${valueIn(mark)}%。`,
-        `Monsters that she hits take ${valueIn(mark)}% more damage from everybody.`,
+        `Monsters she hits take ${valueIn(mark)}% more damage from everyone.`,
       )
       awakens(k, comrades, () => {
         const bonus = k.effect(EffectType.damageRateByCombos, { p1: 12, structTower: fixed(4) })
@@ -620,7 +620,7 @@ export const fighters = {
         })
         k.tell(
           `每${periodOf(spark)}秒让最强的怪物带电，${secondsOf(charge)}秒后放电，对周围造成${shareOf(discharge)}%的伤害。`,
-          `Every ${periodOf(spark)} s she charges the strongest monster. After ${secondsOf(charge)} s it discharges, for ${shareOf(discharge)}% all around.`,
+          `Every ${periodOf(spark)} s she charges the strongest monster. After ${secondsOf(charge)} s it discharges for ${shareOf(discharge)}% all around.`,
         )
       })
     },
@@ -656,7 +656,7 @@ export const fighters = {
         k.passive(k.effect(EffectType.shotAtMerge, { p1: farewell.id, effectID: Sign.aim }))
         k.tell(
           `合成时向最前面的怪物发射导弹，造成${shareOf(farewell)}%的范围伤害。`,
-          `When merged, it fires a missile at the leader that blasts for ${shareOf(farewell)}%.`,
+          `When merged, it fires a missile at the leading monster that blasts for ${shareOf(farewell)}%.`,
         )
       })
     },
@@ -712,7 +712,7 @@ export const fighters = {
         k.lace(k.buff({ type: BuffType.skillOnDeath, ...harm, ...lasting(3000), param1Int: burst.id }))
         k.tell(
           `燃烧的怪物倒下时爆炸，对周围造成${shareOf(burst)}%的伤害。`,
-          `Monsters that fall burning explode, for ${shareOf(burst)}% all around.`,
+          `Monsters that fall while burning explode for ${shareOf(burst)}% all around.`,
         )
       })
     },
@@ -836,14 +836,14 @@ export const fighters = {
       const { paramAbs: share } = row.structTower
       k.tell(
         `被他盯上的怪物吓得减速${valueIn(dread)}%。每次命中还会夺走其剩余生命的${share}%，首领除外。`,
-        `Whoever he aims at slows by ${valueIn(dread)}% in fear. Each hit also takes ${share}% of the life that is left. Bosses resist.`,
+        `Monsters he aims at are ${valueIn(dread)}% slower with fear. Each hit also takes ${share}% of their remaining life. Bosses resist.`,
       )
       awakens(k, veteran, () => {
         const harvest = k.buff({ type: BuffType.finishOff, ...worth(fixed(15)) })
         k.passive(k.effect(EffectType.buffAtBurst, { p1: harvest.id, p2: 1 }))
         k.tell(
           `直接收割生命低于${valueIn(harvest)}%的怪物，首领除外。`,
-          `Reaps whatever has less than ${valueIn(harvest)}% of its life left. Bosses resist.`,
+          `Reaps monsters with less than ${valueIn(harvest)}% of their life left. Bosses resist.`,
         )
       })
     },
@@ -888,14 +888,14 @@ export const fighters = {
       )
       k.tell(
         `每${periodOf(meteor)}秒召唤陨石，星级越高越重，并夺走剩余生命的${extra.structTower.paramAbs}%。`,
-        `Every ${periodOf(meteor)} s a meteor falls, heavier with each star, and takes ${extra.structTower.paramAbs}% of the life that is left.`,
+        `Every ${periodOf(meteor)} s a meteor falls, heavier with each star, and takes ${extra.structTower.paramAbs}% of the remaining life.`,
       )
       awakens(k, kinship, () => {
         const moonlight = k.buff({ type: BuffType.critDamage, ...aura, ...worth(fixed(60)), mark: Mark.mark })
         k.radiate(moonlight)
         k.tell(
           `相邻英雄的暴击伤害提高${valueIn(moonlight)}%。`,
-          `Critical hits of the heroes beside her deal another ${valueIn(moonlight)}%.`,
+          `Heroes beside her have +${valueIn(moonlight)}% crit damage.`,
         )
       })
     },
@@ -940,7 +940,7 @@ export const fighters = {
         const lay = k.every(40_000, fromTheStart, mines)
         k.tell(
           `登场时及之后每${periodOf(lay)}秒，在路上埋下${mines.p3}颗地雷。`,
-          `As it arrives, and every ${periodOf(lay)} s from then on, it lays ${mines.p3} mine on the path.`,
+          `On arrival, and every ${periodOf(lay)} s after that, it lays ${mines.p3} mine on the path.`,
         )
       })
     },

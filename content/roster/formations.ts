@@ -71,7 +71,7 @@ const freezing =
     k.passive(more)
     k.tell(
       `命中时有${row.structTower.paramAbs}%的几率冻住怪物。每冻住一个，伤害提高${more.p2}%，最多${more.p2 * row.p4}%。`,
-      `Hits freeze monsters with a chance of ${row.structTower.paramAbs}%. Each one adds ${more.p2}% damage, up to ${more.p2 * row.p4}%.`,
+      `${row.structTower.paramAbs}% of hits freeze a monster. Each one frozen adds ${more.p2}% damage, up to ${more.p2 * row.p4}%.`,
     )
   }
 
@@ -189,7 +189,7 @@ export const formations = {
       k.passive(k.effect(EffectType.wheel, { structIntVec: idsOf(steps), structIntVec_ext: GEARED }))
       k.tell(
         `相邻的仓鼠和独角兽连成一组，每多一名成员，攻击提高${valueIn(steps[0])}%。`,
-        `Hamsters and unicorns side by side form a group: +${valueIn(steps[0])}% attack for each further member.`,
+        `Hamsters and unicorns side by side form a group: +${valueIn(steps[0])}% attack for each extra member.`,
       )
       awakens(k, training, heavyHand(40))
     },
@@ -243,7 +243,7 @@ export const formations = {
         const [all, linked] = [valueIn(crowd.at(-1)!), valueIn(herd.at(-1)!)]
         k.tell(
           `棋盘越满，全体攻击越高，最多${all}%；独角兽、仓鼠和阴阳师攻速最多提高${linked}%。`,
-          `A fuller board gives all up to ${all}% attack. Unicorns, hamsters and sages get up to ${linked}% faster.`,
+          `A fuller board gives all heroes up to ${all}% attack. Unicorns, hamsters and sages get up to ${linked}% faster.`,
         )
       })
     },
@@ -387,7 +387,7 @@ export const formations = {
           )
           k.tell(
             `拖到同星级的其他英雄上即可将其吞掉：他占据该格，所有香蕉大王攻击提高${reign.p2}%，最多${reign.p1}次。`,
-            `Drop him on another hero with as many stars to eat it: he takes its square, and all Banana Kings gain +${reign.p2}% attack, up to ${reign.p1} times.`,
+            `Drop him on another hero with the same stars to eat it: he takes its square, and all Banana Kings gain +${reign.p2}% attack, up to ${reign.p1} times.`,
           )
         },
         chorus,
@@ -443,7 +443,7 @@ export const formations = {
         k.lace(k.buff({ type: BuffType.trapOnDeath, ...harm, ...lasting(4000), paramInt: Trap.frost }))
         k.tell(
           '被他击中的怪物倒下时，在路上留下减速的冰霜。',
-          'Where monsters fall that he has hit, frost stays on the path and slows the others.',
+          'When monsters he has hit fall, they leave frost on the path that slows the others.',
         )
       })
     },
@@ -502,7 +502,7 @@ export const formations = {
       )
       k.tell(
         `合成时有${lay.structTower.paramAbs}%的几率织出星格。把她拖到星格上的英雄处可交换位置，对方星级更高时连星级一起交换；她在那里降下流星，并削弱对手的同一格。`,
-        `${lay.structTower.paramAbs}% of her merges weave a star square. Drag her onto the hero there to swap places, and stars if it has more: there she rains comets and dims the rival's same square.`,
+        `${lay.structTower.paramAbs}% of her merges weave a star square. Drag her onto the hero there to swap places, and stars too if it has more. There she rains comets and dims the same square on the rival's board.`,
       )
       awakens(
         k,
@@ -626,7 +626,7 @@ export const formations = {
       k.passive(ticking)
       k.tell(
         `与他同星级的友方英雄攻速提高${valueIn(own[0])}%，对手的则降低${valueIn(rival[0])}%，可叠加${own.length}层。`,
-        `Allies with his number of stars are ${valueIn(own[0])}% faster, rivals ${valueIn(rival[0])}% slower. Stacks ${own.length} times.`,
+        `Allies with the same stars as him are ${valueIn(own[0])}% faster, rivals ${valueIn(rival[0])}% slower. Stacks ${own.length} times.`,
       )
       awakens(k, veteran, () => {
         k.outgrow(ticking)
@@ -675,7 +675,7 @@ export const formations = {
       )
       k.tell(
         `登场时，若骑士数与战士总数同为偶数，他的攻击提高${valueIn(even)}%；同为奇数则攻速提高${valueIn(odd)}%。此时同行同列的其他英雄${secondsOf(rally)}秒内攻击也提高${valueIn(rally)}%。`,
-        `If knights and all warriors are both even in number as he arrives, he gains +${valueIn(even)}% attack; both odd, +${valueIn(odd)}% speed. Only then others in his row and column gain +${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
+        `If the numbers of knights and of all warriors are both even when he arrives, he gains +${valueIn(even)}% attack. If both are odd, he gains +${valueIn(odd)}% speed. In either case, others in his row and column gain +${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
       )
       awakens(k, trade, () => {
         // Not fixed, since auras are given anew at any moment.
@@ -779,7 +779,7 @@ export const formations = {
       )
       k.tell(
         `星级始终等于其他英雄的平均星级，但合成或首领出手时只算1星。每只法老猫使同星级的其他英雄攻击提高${valueIn(steps[0])}%，最多${steps.length}层。`,
-        `Always has the mean stars of the other heroes, but only one when cats merge or a boss strikes. Each cat gives other heroes with as many stars +${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
+        `Always has the average stars of the other heroes, but only one when cats merge or a boss strikes. Each cat gives other heroes with the same stars +${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
       )
       awakens(k, heavyHand(25), () => {
         const gaze = fixed(110, Attribute.attackPercent)
@@ -818,7 +818,7 @@ export const formations = {
       k.passive(k.effect(EffectType.anubis, { structIntVec: idsOf(steps) }), crit)
       k.tell(
         `每有一名同星级英雄，攻击提高${valueIn(steps[0])}%，最多计${most}名。每击杀${crit.p1}个怪物，暴击率至少提高${crit.p2}%。`,
-        `+${valueIn(steps[0])}% attack for each other hero with as many stars, for up to ${most}. At least +${crit.p2}% crit rate for every ${crit.p1} kills.`,
+        `+${valueIn(steps[0])}% attack for each other hero with the same stars, for up to ${most}. At least +${crit.p2}% crit rate for every ${crit.p1} kills.`,
       )
       awakens(k, trade, () => {
         const pace = k.ladder(29, count => quicker(Math.min(count, most), GivenBy.anubisAwakened))
@@ -832,7 +832,7 @@ export const formations = {
         const twice = k.hero.traits![Attribute.own]
         k.tell(
           `每名同星级英雄还使他的攻速提高${valueIn(pace[0])}%。${twice}%的击杀计作两次。`,
-          `Each hero with as many stars also makes him ${valueIn(pace[0])}% faster. ${twice}% of the kills count twice.`,
+          `Each hero with the same stars also makes him ${valueIn(pace[0])}% faster. ${twice}% of the kills count twice.`,
         )
       })
     },

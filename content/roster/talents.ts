@@ -99,7 +99,7 @@ export const leaping: Talent = k => {
   k.passive(k.effect(EffectType.movesAnywhere))
   k.tell(
     '可拖到任意空格，或与其他英雄交换位置。',
-    'Can be dragged to any free square, or change places with another hero.',
+    'Can be dragged to any free square, or swap places with another hero.',
   )
 }
 
@@ -121,7 +121,7 @@ export const exposing =
     const seconds = secondsOf(buffs[0])
     k.tell(
       `被击中的怪物在${seconds}秒内受到的${ch}伤害提高${percent}%。`,
-      `For ${seconds} s, monsters that it has hit take ${percent}% more from ${en}.`,
+      `For ${seconds} s, monsters it has hit take ${percent}% more damage from ${en}.`,
     )
   }
 

@@ -55,7 +55,7 @@ const stampede: Talent = k => {
   k.passive(k.effect(EffectType.monsterSpeed))
   k.tell(
     '场上该英雄的星数越多，对手的怪物走得越快。没有对手时则让所有怪物变慢。',
-    "The more stars of this hero on the board, the faster the rival's monsters. Without a rival, all monsters are slower.",
+    "The more stars this hero has on the board, the faster the rival's monsters. With no rival, all monsters are slower.",
   )
 }
 
@@ -87,7 +87,7 @@ export const tricksters = {
       k.passive(row, applause)
       k.tell(
         `拖到同星级英雄上即可变成该英雄，每星获得${row.p1}能量。每次复制使全体伤害提高${applause.p2}%，最多${applause.p1}次。`,
-        `Drop it on a hero with as many stars to become that hero, for ${row.p1} energy a star. Each copy gives all +${applause.p2}% damage, up to ${applause.p1} times.`,
+        `Drop it on a hero with the same stars to become that hero, for ${row.p1} energy a star. Each copy gives all heroes +${applause.p2}% damage, up to ${applause.p1} times.`,
       )
       awakens(k, veteran, heavyHand(30))
     },
@@ -124,7 +124,7 @@ export const tricksters = {
       k.passive(row, k.effect(EffectType.mergesWithAny))
       k.tell(
         `可喂给任意同星级英雄：该英雄升星且不变，攻击提高${valueIn(fed)}%（不叠加），有${row.structTower.paramAbs}%的几率连升两星。`,
-        `Feed it to any hero with as many stars: that hero stays, gains a star and +${valueIn(fed)}% attack (once). ${row.structTower.paramAbs}% gain two stars.`,
+        `Feed it to any hero with the same stars: that hero stays, gains a star and +${valueIn(fed)}% attack (once). ${row.structTower.paramAbs}% of them gain two stars.`,
       )
       awakens(k, comrades, () => {
         const helping = k.effect(EffectType.feeds, { p1: 2, p2: 1 })
@@ -168,13 +168,13 @@ export const tricksters = {
       k.passive(row)
       k.tell(
         `合成时免费召唤一名英雄，有${row.structTower.paramAbs}%的几率再召唤一名，首次必定。`,
-        `Each merge of his summons a hero for free, and ${row.structTower.paramAbs}% a second one; the first always does.`,
+        `Merging him summons a free hero. ${row.structTower.paramAbs}% of merges bring a second one, and the first always does.`,
       )
       awakens(
         k,
         () => {
           k.passive(k.effect(EffectType.morePieces, { p1: 1 }))
-          k.tell('出现第二名英雄时，还会再来一名。', 'Whenever a second hero comes, a third one comes along.')
+          k.tell('出现第二名英雄时，还会再来一名。', 'Whenever a second hero comes, so does a third.')
         },
         veteran,
       )
@@ -213,7 +213,7 @@ export const tricksters = {
       k.passive(k.effect(EffectType.summonsWhenMerged, { effectID: Sign.hatch, removeSourceRetain: true }))
       k.tell(
         `登场${periodOf(brood)}秒后孵出${row.p1}名其他英雄，并把位置让给另一名同星级英雄。合成时，剩下的蛋有一半立即孵化。`,
-        `After ${periodOf(brood)} s she hatches ${row.p1} other hero, and leaves her own place to one with as many stars. When hens merge, half of their eggs hatch at once.`,
+        `After ${periodOf(brood)} s she hatches ${row.p1} other hero, and gives her own place to one with the same stars. When hens merge, half of their eggs hatch right away.`,
       )
       awakens(k, kinship, comrades)
     },
@@ -255,7 +255,7 @@ export const tricksters = {
       k.againstRival(row, k.effect(EffectType.shotAtMerge, { p1: bolt.id, effectID: Sign.hex }))
       k.tell(
         `合成时诅咒对手${row.p1}到${row.p2}个格子：英雄被随机替换，${secondsOf(dazed)}秒内攻击降低${valueIn(dazed)}%。没有对手时改为轰击怪物。`,
-        `His merge hexes ${row.p1} to ${row.p2} of the rival's squares: heroes there change at random, ${valueIn(dazed)}% weaker for ${secondsOf(dazed)} s. Without a rival he blasts monsters.`,
+        `Merging him hexes ${row.p1} to ${row.p2} of the rival's squares: heroes there change at random, ${valueIn(dazed)}% weaker for ${secondsOf(dazed)} s. With no rival, he blasts monsters instead.`,
       )
       awakens(k, stampede, exposing(15, ['元素', 'all elements'], Mark.curse, BuffType.ward))
     },
@@ -315,12 +315,12 @@ export const tricksters = {
       const grow = k.every(60_000, {}, k.effect(EffectType.growsUp, { effectID: Sign.sprout }))
       k.tell(
         `${periodOf(grow)}秒后长大，变成高一星的随机英雄。`,
-        `After ${periodOf(grow)} s it grows into a random hero with one star more.`,
+        `After ${periodOf(grow)} s it grows into a random hero with an extra star.`,
       )
       awakens(
         k,
         veteran,
-        laying(Trap.thorns, 12_000, ['荆棘，刺伤踩过的怪物', 'thorns, which hurt whoever treads on them']),
+        laying(Trap.thorns, 12_000, ['荆棘，刺伤踩过的怪物', 'thorns that hurt monsters who tread on them']),
       )
     },
   },
@@ -356,7 +356,7 @@ export const tricksters = {
       const riddle = k.every(30_000, {}, row)
       k.tell(
         `每${periodOf(riddle)}秒，星级随机变为${row.p1}到${row.p2}星。`,
-        `Every ${periodOf(riddle)} s he draws his stars anew, from ${row.p1} to ${row.p2}.`,
+        `Every ${periodOf(riddle)} s his stars change at random, from ${row.p1} to ${row.p2}.`,
       )
       awakens(k, company(5, 60), () => {
         const share = 0.25
@@ -374,7 +374,7 @@ export const tricksters = {
         k.radiate(luck)
         k.tell(
           `相邻英雄的攻击有${luck.paramStruct?.paramAbs}%的几率再夺走怪物${100 * share}%的剩余生命，首领除外。`,
-          `${luck.paramStruct?.paramAbs}% of his neighbours' hits also take ${100 * share}% of the life that a monster has left. Bosses resist.`,
+          `${luck.paramStruct?.paramAbs}% of his neighbours' hits also take ${100 * share}% of a monster's remaining life. Bosses resist.`,
         )
       })
     },
@@ -413,7 +413,7 @@ export const tricksters = {
       const rising = 100 - row.structIntVec[0]
       k.tell(
         `向随机怪物投掷巨石，被锁住时也不停手。无法拖动，只接受饺子和小丑。每${periodOf(grow)}秒有${rising}%的几率自行升星，并带来能量。`,
-        `Hurls rocks at random monsters, even while locked. Can't be moved, and takes only dumplings and jokers. Every ${periodOf(grow)} s it has a ${rising}% chance to gain stars, and energy with them.`,
+        `Hurls rocks at random monsters, even while locked. Can't be moved, and only takes dumplings and jokers. Every ${periodOf(grow)} s it has a ${rising}% chance to gain stars, and energy with them.`,
       )
       awakens(
         k,
@@ -462,7 +462,7 @@ export const tricksters = {
       k.passive(sum, lesson)
       k.tell(
         `合成时让${lesson.p1}名低于平均星级的英雄升星。教授合计达到${sum.structIntVec.join('、')}星时，攻击各提高${valueIn(steps[0])}%；不足${sum.structIntVec[0]}星时保留已有的。`,
-        `His merge gives a star to ${lesson.p1} hero below the mean. +${valueIn(steps[0])}% attack each at ${sum.structIntVec.join(', ')} stars of professors; below ${sum.structIntVec[0]} they keep theirs.`,
+        `Merging him gives a star to ${lesson.p1} hero below the average. Professors each gain +${valueIn(steps[0])}% attack at ${sum.structIntVec.join(', ')} stars in all, and keep it below ${sum.structIntVec[0]}.`,
       )
       awakens(k, kinship, veteran)
     },
@@ -497,7 +497,7 @@ export const tricksters = {
       )
       k.tell(
         `${periodOf(hatch)}秒后孵化为同星级的烈焰幼龙，即使阵容中没有它。`,
-        `After ${periodOf(hatch)} s it hatches into an Ember Dragon with as many stars, even if your line-up has none.`,
+        `After ${periodOf(hatch)} s it hatches into an Ember Dragon with the same stars, even if your line-up has none.`,
       )
       // The first is its dragon's, too, so it isn't lost when that hatches.
       awakens(k, heavyHand(12), exposing(50, ['火', 'fire'], Mark.burn, BuffType.fireTaken))
@@ -536,7 +536,7 @@ export const tricksters = {
       const refit = k.every(50_000, {}, row, k.effect(EffectType.levelUpGauge))
       k.tell(
         `每${periodOf(refit)}秒尝试改装：有${row.p4}%的几率让场上所有机甲升${row.p2}星。`,
-        `Every ${periodOf(refit)} s comes a refit: a ${row.p4}% chance that all mechs gain ${row.p2} star.`,
+        `Every ${periodOf(refit)} s it tries a refit, with a ${row.p4}% chance that all mechs gain ${row.p2} star.`,
       )
       awakens(k, trade, veteran)
     },

@@ -13,11 +13,16 @@ import type { NodeGame } from './startGame'
 import { tap, tapAny } from './steps'
 
 const SLOTS = [1, 2, 3, 4]
-/** Of four ladder battles one is lost. */
-const LOSES_EVERY = 4
 const MOST_ROUNDS = 5
 const COOP_CARD = settings.item_id_cooparationCard.value
 const CARDS_PER_CHEST = 10
+
+interface Habits {
+  /** Of so many ladder battles one is lost. */
+  readonly losesEvery?: number
+  /** Has a quarter of an hour, which a co-op battle alone would take. */
+  readonly isBrief?: boolean
+}
 
 /** Comes every day, fights a few battles and spends no money. */
 export class Regular {
@@ -29,6 +34,7 @@ export class Regular {
   constructor(
     private readonly game: NodeGame,
     private readonly collector: Collector,
+    private readonly habits: Habits = {},
   ) {
     this.duelist = new ModePlayer(game)
     this.spender = new Spender(game, collector)
@@ -37,7 +43,7 @@ export class Regular {
   async live(battles: number): Promise<void> {
     await this.collector.goHome()
     for (let battle = 0; battle < battles; battle++) await this.fight()
-    await this.cooperate()
+    if (!this.habits.isBrief) await this.cooperate()
     await this.joinGuild()
     await this.collector.collect()
     await this.tendChests()
@@ -49,7 +55,7 @@ export class Regular {
 
   private async fight(): Promise<void> {
     await this.duelist.findBattle()
-    this.duelist.decide(++this.battles % LOSES_EVERY > 0)
+    this.duelist.decide(++this.battles % (this.habits.losesEvery ?? 4) > 0)
     await this.leaveBattle('ViewPvpEnd')
   }
 

@@ -6,9 +6,9 @@ import { Panel } from '../theme/Panel'
 import { Body, Heading } from '../theme/texts'
 
 const brackets = {
-  first: ['第1名', 'Place 1'],
-  'first ten': ['第2至10名', 'Places 2 to 10'],
-  listed: ['上榜奖励', 'For a place on the list'],
+  first: ['第1名', '1st place'],
+  'first ten': ['第2至10名', '2nd to 10th place'],
+  listed: ['上榜奖励', 'For ranked players'],
   others: ['参与奖励', 'For taking part'],
 } as const
 

@@ -18,7 +18,7 @@ export const ViewCaptainTreasure = eventPage(
     face: { colour: '#1673a8', host: 'captain', picture: 'sailboat', motif: ['anchor', 'gem-stone'] },
     title: 'event_15403',
     lineName: 'txt_line',
-    line: ['投入钻石，赢回更多！', 'Put diamonds in,\nand get more of them back!'],
+    line: ['投入钻石，赢回更多！', 'Put diamonds in\nand get even more back!'],
     help: true,
     purse: <Purse picture={icon('gem-stone', 36)} show={waiting} />,
     controllers: { state: ['unlocked', 'locked', 'all opened'] },

@@ -7,7 +7,7 @@ export const ViewChristmas = eventPage(
   {
     face: { colour: '#1f8a5b', host: 'santa', picture: 'christmas-tree', motif: ['snowflake', 'bell'] },
     title: 'event_15402',
-    line: ['圣诞礼物送到，任务奖励还能翻倍！', 'Presents for you, and task prizes that you can double!'],
+    line: ['圣诞礼物送到，任务奖励还能翻倍！', 'Presents for you, and task rewards you can double!'],
     lineName: 'txt_line',
   },
   <>

@@ -12,7 +12,7 @@ export const ViewActivityCreateRole = eventPage(
   {
     face: { colour: '#ee6a2c', host: 'lion', picture: 'circus-tent', motif: ['carousel-horse', 'balloon'] },
     title: 'event_51008',
-    line: ['做任务集徽章，赢取传说英雄！', 'Tasks bring badges,\nand badges a legend!'],
+    line: ['做任务集徽章，赢取传说英雄！', 'Earn badges from tasks\nto win a legend hero!'],
     lineName: 'txt_line',
     time: false,
     head: (

@@ -1,4 +1,5 @@
 import { DUEL_STATES } from '../../../src/modules/activity_duel_match/duelRules'
+import { glow } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
 import { duelMatch } from '../../events/duelMatch'
 import { theme } from '../../theme'
@@ -62,13 +63,14 @@ export const ViewDuelMatchMain = eventPage(
       <SideButton name="btn_tasks" title={['任务', 'Tasks']} picture="scroll" />
       <SideButton name="btn_shop" title={['商店', 'Shop']} picture="shopping-cart" />
     </ModeScore>
-    <row height={92}>
-      <ItemRoleFigure name="item_role" scale={0.58} left={-30} top={-44} touchable={false} />
-      <ItemFightValueLeft name="itemFightValue" margin={[0, 0, 0, 90]} />
-      <ModeButtons show={{ state: 'battle', join: 'joined' }} />
-    </row>
+    <stack grow={3} minHeight={190}>
+      <image src={glow()} center width={380} height={300} />
+      <ItemRoleFigure name="item_role" center touchable={false} />
+      <ItemFightValueLeft name="itemFightValue" left={0} bottom={6} show={{ join: 'joined' }} />
+      <ModeButtons top={undefined} bottom={0} width={230} show={{ state: 'battle', join: 'joined' }} />
+    </stack>
     <TeamWithGem />
-    <column height={62} gap={2}>
+    <column height={62} gap={2} show={{ join: 'joined' }}>
       <Count
         name="txt_info"
         sample={['每场对决战力+100（3/10）', 'Each duel adds 100 power (3/10)']}

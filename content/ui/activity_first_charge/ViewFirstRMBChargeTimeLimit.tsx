@@ -17,7 +17,7 @@ export const ViewFirstRMBChargeTimeLimit = eventPage(
   <column grow={1} justify="center" gap={36}>
     <Card look="warm" align="center" padding={[24, 16, 40, 16]} gap={20}>
       <Heading
-        text={['七份好礼，只此一次', 'Seven gifts, only this once']}
+        text={['七份好礼，只此一次', 'Seven gifts, just this once']}
         size={32}
         align="center"
         width={540}

@@ -9,7 +9,7 @@ export const ViewUserNewFirstCharge = eventPage(
   {
     face: { colour: '#12a594', host: 'princess', picture: 'ribbon', motif: ['gem-stone', 'wrapped-gift'] },
     title: 'event_51002',
-    line: ['每一档都分三天领好礼！', 'Each tier brings gifts on three days!'],
+    line: ['每一档都分三天领好礼！', 'Each tier brings three days of gifts!'],
     time: false,
     alone: true,
   },

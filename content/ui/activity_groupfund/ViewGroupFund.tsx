@@ -31,7 +31,7 @@ export const ViewGroupFund = eventPage(
       { btn_state: fundPages },
     ),
     titleSample: 'event_10032',
-    line: ['购买一次，达成目标就有丰厚回报！', 'Once bought, every goal that you reach pays you back!'],
+    line: ['购买一次，达成目标就有丰厚回报！', 'Buy once, and every goal you reach pays you back!'],
     lineName: 'txt_line',
     time: false,
     head: <FundSale />,

@@ -31,7 +31,7 @@ export const ViewGrowUpFundMain = eventPage(
     titleSample: 'event_10523',
     line: [
       '达成目标即可领奖，购买后再解锁豪华奖励！',
-      'Every goal has a free prize. Buy the fund for the golden ones too!',
+      'Every goal has a free reward. Buy the fund for golden ones too!',
     ],
     lineName: 'txt_line',
     lineForMoney: true,

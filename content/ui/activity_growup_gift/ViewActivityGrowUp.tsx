@@ -23,7 +23,7 @@ export const ViewActivityGrowUp = eventPage(
       },
     }),
     titleSample: 'event_10067',
-    line: ['礼包带来成长值，成长值能换好礼！', 'Packs bring growth points, and these bring gifts!'],
+    line: ['礼包带来成长值，成长值能换好礼！', 'Packs earn growth points, and points earn gifts!'],
     lineName: 'txt_line',
     help: true,
     purse: <TimeLeft name="txt_points" picture="seedling" sample={['成长值 240', 'Growth 240']} />,

@@ -17,7 +17,7 @@ export const ViewHeroWay = eventPage(
       motif: ['star', 'crossed-swords'],
     },
     title: 'entrance_heroWay',
-    line: ['做任务集星星，赢取好礼！', 'Tasks bring stars,\nand stars bring prizes!'],
+    line: ['做任务集星星，赢取好礼！', 'Tasks earn stars,\nand stars earn rewards!'],
     time: false,
     head: (
       <row live gap={8} width={350} height={44}>

@@ -31,7 +31,7 @@ export const ItemGoldPig = component(
     />
     <Body
       name="txt_info"
-      sample={['每场胜利都存入钻石，最多可存480', 'Every win puts in more diamonds, up to 480']}
+      sample={['每场胜利都存入钻石，最多可存480', 'Every win adds diamonds, up to 480']}
       size={24}
       align="center"
       width={510}

@@ -23,7 +23,7 @@ export const ViewActivityLegendaryJigsaw = eventPage(
       motif: ['puzzle-piece', 'sparkles'],
     },
     title: 'event_15401',
-    line: ['完成任务，一块块揭开画卷！', 'Do the tasks, and uncover the picture piece by piece!'],
+    line: ['完成任务，一块块揭开画卷！', 'Finish tasks to uncover the picture, piece by piece!'],
     lineName: 'txt_line',
     controllers: {
       achieve: ['pieces are covered', 'prize waits', 'prize taken'],

@@ -18,7 +18,7 @@ export const ViewActivityLuckyStarRecharge = component(
     <GearShelf />
     <Empty
       picture="shopping-bags"
-      text={['暂时没有礼包', 'No packs just now']}
+      text={['暂时没有礼包', 'No packs right now']}
       show={{ isOver: 'no packs' }}
     />
   </Panel>,

@@ -14,7 +14,7 @@ export const ViewActivityLuckyTurnTable = eventPage(
   {
     face: { colour: '#d63a5f', host: 'joker', picture: 'ferris-wheel', motif: ['confetti-ball', 'star'] },
     title: 'event_10903',
-    line: ['指针停在哪里，就赢得什么！', 'Where the pointer stops, you win!'],
+    line: ['指针停在哪里，就赢得什么！', 'Win whatever the pointer stops on!'],
     help: true,
     purse: <CoinPurse coin="dvd" />,
   },

@@ -12,7 +12,7 @@ export const ViewMatchGuessMine = component(
     <list name="list_my_guess" of={ItemMyGuess} selection="none" grow={1} gap={8} />
     <column center="x" top={200} align="center" gap={16} show={{ type: ['none', 'none yet'] }}>
       <image src={icon('joker', 150)} />
-      <Caption text={['这里没有你的竞猜', 'You have no guess here']} width={560} height={40} />
+      <Caption text={['这里没有你的竞猜', 'You have no guesses here']} width={560} height={40} />
     </column>
     <ButtonMain
       name="btn_go"

@@ -24,7 +24,7 @@ const NextMonth = ({ rows, above }: { rows: string; above: number }) => (
   >
     <image src={icon('spiral-calendar', 130)} />
     <Title
-      text={['下个月，天天有奖励', 'Next month: a prize for every day']}
+      text={['下个月，天天有奖励', 'Next month: a reward every day']}
       size={28}
       width={540}
       height={44}
@@ -37,7 +37,7 @@ export const ViewMonthSignIn = eventPage(
   {
     face: { colour: '#2b8fe0', picture: '', motif: ['pencil', 'sparkles'] },
     titleSample: ['12月签到', 'Sign-in, month 12'],
-    line: ['每天来看看，天数越多奖励越好！', 'Drop by every day. More days, better prizes!'],
+    line: ['每天来看看，天数越多奖励越好！', 'Drop by every day. More days, better rewards!'],
     time: false,
     head: <TimeLeft name="txt_days" picture="check-mark-button" sample={['累计26天', '26 days']} />,
     alone: true,

@@ -49,7 +49,7 @@ export const ViewActivityNoviceToPup = eventPage(
   {
     face: Object.entries(faces).map(([group, face]) => <FaceOf key={group} face={face} show={{ group }} />),
     titleSample: 'event_10011',
-    line: ['好东西打包带走，比商店更划算！', 'Good things by the bundle, for less than in the shop!'],
+    line: ['好东西打包带走，比商店更划算！', 'Great bundles, for less than in the shop!'],
     lineName: 'txt_line',
     time: 'txt_time_num',
     head: (

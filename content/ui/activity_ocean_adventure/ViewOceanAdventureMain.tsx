@@ -49,7 +49,7 @@ export const ViewOceanAdventureMain = eventPage(
       motif: ['tropical-fish', 'bubbles'],
     },
     title: 'event_10905',
-    line: ['抽中箭头就能上一层，心愿在顶端等你！', 'Hit the arrow to rise. Your wish waits at the top!'],
+    line: ['抽中箭头就能上一层，心愿在顶端等你！', 'Hit the arrow to go up. Your wish waits at the top!'],
     help: true,
     purse: <CoinPurse coin="spiral-shell" />,
     controllers: { layer: layers, wished: ['none', 'chosen'] },

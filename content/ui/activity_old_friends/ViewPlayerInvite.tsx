@@ -23,7 +23,7 @@ export const ViewPlayerInvite = component(
       <ButtonMain name="btn_bound" title={['邀请好友', 'Invite a friend']} width={340} />
     </Foot>
     <Quiet
-      text={['邀请码会被复制，请发给好友', 'This copies the code: send it to your friend']}
+      text={['邀请码会被复制，请发给好友', 'This copies your code. Send it to a friend']}
       align="center"
       height={30}
       show={{ plat_state: 'copies' }}

@@ -49,7 +49,7 @@ export const ViewPlayerCompletitionMain = eventPage(
         <TimeLeft width={320} sample={['距离结束：2天23小时', 'Ends in 2d 23h']} />
         <Caption
           name="txt_area_num"
-          sample={['12号赛区', 'Room 12']}
+          sample={['12号赛区', 'Group 12']}
           align={undefined}
           width={300}
           height={40}

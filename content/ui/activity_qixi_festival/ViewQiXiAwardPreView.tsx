@@ -8,7 +8,7 @@ import { Body } from '../theme/texts'
 /** The best prizes of a wish. */
 export const ViewQiXiAwardPreView = component(
   {},
-  <Panel title={['祈福大奖', 'Best prizes']} tint="purple" gap={24}>
+  <Panel title={['祈福大奖', 'Grand prizes']} tint="purple" gap={24}>
     <Body text="qixi_best_prizes" align="center" height={40} />
     <DropList align="center" gap={24} />
     <Foot>

@@ -10,7 +10,7 @@ export const ViewQixiFestival = eventPage(
   {
     face: { colour: '#c457c9', host: 'weaver', picture: 'revolving-hearts', motif: ['dove', 'sparkles'] },
     title: 'event_10146',
-    line: ['搭起鹊桥，让牛郎织女相会！', 'Build the magpie bridge,\nso that the lovers can meet!'],
+    line: ['搭起鹊桥，让牛郎织女相会！', 'Build the magpie bridge\nso the lovers can meet!'],
     lineName: 'txt_line',
     help: true,
     alone: true,

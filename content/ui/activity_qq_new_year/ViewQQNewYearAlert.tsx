@@ -9,7 +9,7 @@ import { Packet, Sum } from './ViewGetRedPacket'
 export const ViewQQNewYearAlert = component(
   { controllers: { is_max: ['ones', 'tens of thousands'] } },
   <Packet picture="red-paper-lantern">
-    <Title text={['新年红包奖池', "The new year's pool"]} />
+    <Title text={['新年红包奖池', "New Year's prize pool"]} />
     <row live width={440} height={104} justify="center">
       <Sum sample="8" />
       <Title text={['万', '0,000']} size={80} color={theme.tints.gold[0]} />

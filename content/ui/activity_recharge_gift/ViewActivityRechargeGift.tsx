@@ -14,6 +14,6 @@ export const ViewActivityRechargeGift = eventPage(
   },
   <>
     <GearShelf name="list_gift" />
-    <Caption center text={['暂时没有礼包', 'No packs just now']} show={{ isOver: 'no packs' }} />
+    <Caption center text={['暂时没有礼包', 'No packs right now']} show={{ isOver: 'no packs' }} />
   </>,
 )

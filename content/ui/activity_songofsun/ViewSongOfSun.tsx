@@ -9,7 +9,7 @@ export const ViewSongOfSun = eventPage(
   {
     face: { colour: '#f2742c', host: 'sun', picture: 'sunflower', motif: ['musical-notes', 'sunflower'] },
     title: 'event_10080',
-    line: ['八份礼物，绝不重复！', 'Eight gifts, and none comes twice!'],
+    line: ['八份礼物，绝不重复！', 'Eight gifts, never the same one twice!'],
     lineName: 'txt_info',
     help: true,
     controllers: { allow_charge: ['buying closed', 'buying open'] },

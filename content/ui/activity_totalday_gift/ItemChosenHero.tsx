@@ -21,7 +21,7 @@ export const ItemChosenHero = component(
       <Heading name="txt_name" sample="legend_offer_choose" size={30} height={42} />
       <Note
         name="txt_info"
-        sample={['购买5天，即得2张英雄卡', 'Buy on 5 days to get 2 of its cards']}
+        sample={['购买5天，即得2张英雄卡', 'Buy on 5 days to get 2 hero cards']}
         size={22}
         height={58}
       />

@@ -40,7 +40,7 @@ export const ViewTreasureHuntDraw = component(
         show={{ enter: 'next round' }}
       />
       <Caption
-        text={['所有宝藏都找到了！', 'All treasures are found!']}
+        text={['所有宝藏都找到了！', "You've found all the treasures!"]}
         size={32}
         show={{ enter: 'all done' }}
       />

@@ -49,7 +49,7 @@ export const ViewActivityWinterMain = eventPage(
   {
     ...facesBy('skin', faces, { isrecharge: ['free', 'advanced'], top: ['rising', 'at the top'] }),
     titleSample: 'entrance_winterPass',
-    line: ['做任务升级，每一级都有奖励！', 'Do tasks to raise your pass.\nEvery level has its reward!'],
+    line: ['做任务升级，每一级都有奖励！', 'Do tasks to level up your pass.\nEvery level has a reward!'],
     lineName: 'txt_line',
     help: true,
     alone: true,

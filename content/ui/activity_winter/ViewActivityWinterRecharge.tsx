@@ -13,7 +13,7 @@ export const ViewActivityWinterRecharge = component(
     <image alignSelf="center" src={icon('crown', 140)} />
     <Body
       name="txt_levels"
-      sample={['升到20级可额外获得，你现在3级', 'All this on top by level 20. You are at level 3']}
+      sample={['升到20级可额外获得，你现在3级', "All this extra by level 20. You're at level 3"]}
       align="center"
       height={40}
     />

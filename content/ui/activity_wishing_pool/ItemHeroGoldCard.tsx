@@ -60,7 +60,7 @@ export const ItemHeroGoldCard = component(
     <Count name="txt_num" sample="x100" size={24} left={10} right={12} top={108} height={32} {...chosen} />
     <Caption
       name="txt_name"
-      sample={['进化石', 'Evolve Stone']}
+      sample={['进化石', 'Evolution Stone']}
       size={22}
       left={8}
       right={8}

@@ -40,7 +40,7 @@ export const ViewActivityWishingPoolHall = eventPage(
   {
     face: Object.entries(faces).map(([pool, face]) => <FaceOf key={pool} face={face} show={{ pool }} />),
     titleSample: 'event_10028',
-    line: ['集齐九份礼物，心愿就会成真！', 'Win all nine gifts,\nand your wish comes true!'],
+    line: ['集齐九份礼物，心愿就会成真！', 'Win all nine gifts\nand your wish comes true!'],
     help: true,
     purse: <Purse picture={icon('full-moon', 36)} />,
     controllers: { pool: Object.keys(faces) },

@@ -15,7 +15,7 @@ export const ViewAwardInfo = component(
     <image fill src={pill()} />
     <image src={icon('red-envelope', 64)} />
     <column grow={1} gap={4}>
-      <Caption text={['今日获得的祈福令', 'Blessing tokens of today']} size={24} height={36} />
+      <Caption text={['今日获得的祈福令', "Today's blessing tokens"]} size={24} height={36} />
       <ProgressCommon name="progress_bar" sample={{ title: '1/3' }} />
     </column>
   </row>,

@@ -16,7 +16,7 @@ const degrees = [
 
 const rewards = [
   ['list_reward', ['击杀奖励', 'For the kill']],
-  ['list_reward_help', ['协助奖励', 'For the help']],
+  ['list_reward_help', ['协助奖励', 'For helping']],
 ] as const
 
 /** How hard the boss is to be, what it pays, and which army goes. */

@@ -9,7 +9,7 @@ import { Actions, MatchButton, modePage, Prizes } from '../theme/timedModes'
 
 const bars = [
   ['item_kill_num', ['击杀', 'Kills'], 'red'],
-  ['item_help_kill_num', ['协助', 'Helps'], 'blue'],
+  ['item_help_kill_num', ['协助', 'Assists'], 'blue'],
 ] as const
 
 /** The wanted boss, and how often the player has brought it down. */

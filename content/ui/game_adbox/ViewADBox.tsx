@@ -26,7 +26,7 @@ export const ViewADBox = component(
     <stack>
       <Body
         align="center"
-        text={['今天看够视频，就能领取今天的奖励', "Watch today's videos to take today's reward"]}
+        text={['今天看够视频，就能领取今天的奖励', "Watch today's videos to claim today's reward"]}
         show={{ is_get: ['not yet', 'claimable'] }}
       />
       <Body align="center" text={['明天再来吧！', 'See you tomorrow!']} show={{ is_get: 'claimed' }} />

@@ -10,7 +10,7 @@ export const ViewAlipayHomeTask = component(
   { width: 560, height: 560, controllers: { stage: ['not added', 'added'] } },
   <Panel fill title="entrance_alipayTask">
     <Message
-      text={['把游戏添加到支付宝首页即可领奖', 'Put the game on your Alipay home page and take a reward']}
+      text={['把游戏添加到支付宝首页即可领奖', 'Add the game to your Alipay home page for a reward']}
       over={
         <stack>
           <image src={icon('pushpin', 130)} />

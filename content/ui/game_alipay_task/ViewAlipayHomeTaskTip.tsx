@@ -10,12 +10,12 @@ export const ViewAlipayHomeTaskTip = component(
     <Message
       text={[
         '在游戏中心点击“添加到首页”，然后回到游戏',
-        'In the game centre tap "Add to home page", then come back',
+        'In the game centre, tap "Add to home page", then come back',
       ]}
       over={<image src={icon('mobile-phone-with-arrow', 130)} />}
     />
     <Foot>
-      <ButtonMain name="btn_ensure" title={['前往游戏中心', 'To the game centre']} width={340} />
+      <ButtonMain name="btn_ensure" title={['前往游戏中心', 'Go to game centre']} width={340} />
     </Foot>
   </Panel>,
 )

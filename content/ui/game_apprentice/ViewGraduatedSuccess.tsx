@@ -27,7 +27,7 @@ export const ViewGraduatedSuccess = component(
     </row>
     <Heading name="txt_thanks" text="apprentice_graduation_thanks" align="center" height={44} />
     <Message name="txt_thanks_1" sample="apprentice_thanks_student" size={24} most={110} />
-    <Note name="txt_info" text={['奖励已发送到邮箱', 'Your rewards are in the mail']} align="center" />
+    <Note name="txt_info" text={['奖励已发送到邮箱', 'Your rewards are in your mail']} align="center" />
     <Foot>
       <ButtonMain name="btn_conform" title="common_ensure" width={260} />
     </Foot>

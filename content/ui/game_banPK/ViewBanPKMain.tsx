@@ -35,7 +35,7 @@ export const ViewBanPKMain = component(
     <DuelGround show={meeting} />
     <ItemBanPKRoleInfo name="roleInfo_other" pages={{ side: 'other' }} />
     <Count
-      text={['对手已锁定', 'Your rival has locked']}
+      text={['对手已锁定', 'Your rival is locked in']}
       right={150}
       top={124}
       width={260}
@@ -80,12 +80,12 @@ export const ViewBanPKMain = component(
         <ButtonMain name="btn_disable" title={['禁用', 'Ban']} width={300} show={{ step: 'ban' }} />
         <ButtonMain
           name="btn_lockHero"
-          title={['锁定阵容', 'Lock team']}
+          title={['锁定阵容', 'Lock in']}
           width={300}
           show={{ step: 'pick', lockFinish: 'open' }}
         />
         <Caption
-          text={['已锁定，等待对手…', 'Locked. Waiting for your rival…']}
+          text={['已锁定，等待对手…', 'Locked in. Waiting for your rival…']}
           show={{ step: 'pick', lockFinish: 'locked' }}
         />
       </stack>

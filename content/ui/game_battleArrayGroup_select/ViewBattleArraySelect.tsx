@@ -64,7 +64,11 @@ export const ViewBattleArraySelect = component(
         <Teams name="list_array_other" />
         <row height={56} gap={12}>
           <Title name="txt_round" sample="Round 1" size={34} align={undefined} grow={1} />
-          <Count text={['对手已锁定', 'Your rival has locked']} width={240} show={{ otherLock: 'locked' }} />
+          <Count
+            text={['对手已锁定', 'Your rival is locked in']}
+            width={240}
+            show={{ otherLock: 'locked' }}
+          />
           <TimeLeft name="txt_countdown" sample="17" width={110} />
         </row>
         <Teams name="list_array_me" />

@@ -50,7 +50,7 @@ export const ViewChapterMain = component(
     <Card row height={126} padding={[8, 16, 14, 20]}>
       <column grow={1}>
         <Heading
-          text={['坚持到底，剩几条命得几颗星', 'Hold out: a star for each life left']}
+          text={['坚持到底，剩几条命得几颗星', 'Hold out! You get a star for each life left']}
           size={22}
           height={56}
         />

@@ -61,7 +61,7 @@ export const ViewCoopActivityMain = modePage(
       </column>
       <ItemRewardCell name="item_challenge" />
     </Card>
-    <Prizes title={['花灯奖励', 'Rewards for lanterns']} rows={1} of={ItemPartnerStep} />
+    <Prizes title={['花灯奖励', 'Lantern rewards']} rows={1} of={ItemPartnerStep} />
     <Actions>
       <Caption
         name="txt_num"

@@ -19,7 +19,7 @@ export const ItemDeedFriendPrize = component(
       <stack grow={1} height={146}>
         <list name="list" of={ItemDeedFriendSlot} fill layout="row" selection="none" sample={2} />
         <Note
-          text={['受邀的新玩家到达时有奖励', 'A prize when your new players get here']}
+          text={['受邀的新玩家到达时有奖励', 'A reward when your new players get here']}
           fill
           show={{ no_person: 'nobody' }}
         />

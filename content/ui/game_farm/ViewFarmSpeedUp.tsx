@@ -29,7 +29,7 @@ export const ViewFarmSpeedUp = component(
       <Heading
         width={500}
         align="center"
-        text={['分享给好友，立即成熟', 'Share, and it ripens at once']}
+        text={['分享给好友，立即成熟', 'Share to ripen it right away']}
         show={{ state: 'share' }}
       />
     </column>

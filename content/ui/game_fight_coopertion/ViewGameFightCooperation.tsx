@@ -50,7 +50,7 @@ export const ViewGameFightCooperation = component(
       <ModeMark
         center="x"
         top={battleBars.top + 18}
-        text={['锦标赛领先！', 'You lead the cup!']}
+        text={['锦标赛领先！', "You're leading the cup!"]}
         tint="gold"
         show={{ championship: 'the player leads' }}
       />

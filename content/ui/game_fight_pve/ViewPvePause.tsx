@@ -24,7 +24,7 @@ export const ViewPvePause = component(
         <ButtonSecond name="btn_rank" title={['伤害统计', 'Damage']} width={240} />
       </Foot>
       <Foot>
-        <ButtonMain name="btn_continue" title={['继续战斗', 'Go on']} width={496} height={88} />
+        <ButtonMain name="btn_continue" title={['继续战斗', 'Continue']} width={496} height={88} />
       </Foot>
     </Panel>
   </>,

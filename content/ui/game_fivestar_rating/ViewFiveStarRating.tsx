@@ -11,7 +11,7 @@ export const ViewFiveStarRating = component(
   { width: 560, height: 530, controllers: { reward_state: ['not yet', 'claimable'] } },
   <Panel fill title={['喜欢这个游戏吗？', 'Enjoying the game?']}>
     <Message
-      text={['告诉我们你的想法，还有一份小礼物', 'Tell us what you think, and take a small gift']}
+      text={['告诉我们你的想法，还有一份小礼物', 'Tell us what you think and get a small gift']}
       over={
         <row>
           {[1, 2, 3, 4, 5].map(() => (

@@ -18,7 +18,7 @@ export const ViewGoldLeagueHelp = component(
       />
       <Heading text={['本届禁用英雄', 'Banned in this league']} height={40} />
       <HeroRow name="list_hero" alignSelf="stretch" show={{ forbidden: 'some' }} />
-      <Body text={['无', 'Nobody']} align="center" height={40} show={{ forbidden: 'none' }} />
+      <Body text={['无', 'None']} align="center" height={40} show={{ forbidden: 'none' }} />
     </column>
   </Panel>,
 )

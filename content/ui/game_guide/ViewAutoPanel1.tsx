@@ -1,7 +1,7 @@
 import { lesson } from '../theme/lessons'
 
 export const ViewAutoPanel1 = lesson(
-  ['合成会得到一位高一星的随机英雄', 'A merge brings a random hero with one more star'],
+  ['合成会得到一位高一星的随机英雄', 'Merging brings a random hero with an extra star'],
   'man-mage',
   ['plus'],
   'man-mage',

@@ -20,7 +20,7 @@ export const ItemHeroInfoEquip = component(
     <Foot gap={10}>
       <ButtonSecond name="btn_suit" sample={{ title: 'common_suit_effect' }} width={230} />
       <ButtonSecond name="btn_strip" title="equip_team_strip" width={160} />
-      <ButtonMain name="btn_wear" title={['一键穿戴', 'Wear best']} width={198} />
+      <ButtonMain name="btn_wear" title={['一键穿戴', 'Equip best']} width={198} />
     </Foot>
   </column>,
 )

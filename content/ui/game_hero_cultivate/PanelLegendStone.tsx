@@ -123,7 +123,7 @@ export const PanelLegendStone = component(
       <Caption name="txt_gem_score" sample="legend_gem_locked_tips" width={580} height={44} />
       <Caption
         name="txt_gem_tips"
-        text={['终身卡可以立即开启', 'The lifetime card opens them at once']}
+        text={['终身卡可以立即开启', 'The lifetime card unlocks them right away']}
         width={580}
         height={44}
       />

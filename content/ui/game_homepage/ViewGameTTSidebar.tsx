@@ -22,7 +22,7 @@ export const ViewGameTTSidebar = component(
       on={{
         receive: {
           'can be claimed': { text: ['奖励可以领取了', 'Your reward is ready'] },
-          claimed: { text: ['奖励已领取', 'You have claimed this reward'] },
+          claimed: { text: ['奖励已领取', "You've claimed this reward"] },
         },
       }}
       align="center"

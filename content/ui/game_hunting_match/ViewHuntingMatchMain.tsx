@@ -49,7 +49,7 @@ export const ViewHuntingMatchMain = modePage(
       height={222}
       sample={2}
     />
-    <Prizes title={['最高积分奖励', 'Prizes for your best score']} rows={1} of={ItemPartnerStep}>
+    <Prizes title={['最高积分奖励', 'Rewards for your best score']} rows={1} of={ItemPartnerStep}>
       <stack right={8} bottom={8} width={140} height={150} show={{ special: 'ahead' }}>
         <image fill src={card('lit')} />
         <ItemRewardCell name="item_special" center />

@@ -27,7 +27,7 @@ export const ViewKingLeagueMain = component(
       <column grow={1}>
         <Caption
           name="txt_zone"
-          sample={['曙光赛区 1组', 'Dawn zone, room 1']}
+          sample={['曙光赛区 1组', 'Dawn zone, group 1']}
           size={24}
           align={undefined}
           height={34}

@@ -10,7 +10,7 @@ export const ViewKingLeagueRank = component(
   <Page
     title="kings_league_name"
     gap={10}
-    head={<Count name="txt_zone" sample="Dawn zone, room 1" width={220} />}
+    head={<Count name="txt_zone" sample="Dawn zone, group 1" width={220} />}
   >
     <TabList titles={['kings_league_tab_world', 'kings_league_tab_zone']} />
     <list

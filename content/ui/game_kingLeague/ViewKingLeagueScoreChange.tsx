@@ -26,13 +26,13 @@ export const ViewKingLeagueScoreChange = component(
   <column fill justify="center" align="center" gap={30}>
     <Backdrop name="rays" />
     <Title
-      text={['晋级！', 'You have risen!']}
+      text={['晋级！', 'Promoted!']}
       size={56}
       color={theme.tints.gold[0]}
       width={580}
       height={80}
       show={changed}
-      on={{ dan: { lower: { text: ['段位下降', 'A lower tier'], color: theme.colours.white } } }}
+      on={{ dan: { lower: { text: ['段位下降', 'You dropped a tier'], color: theme.colours.white } } }}
     />
     <row live justify="center" align="center" gap={14} width={608} height={340}>
       <column width={170} align="center" show={changed}>

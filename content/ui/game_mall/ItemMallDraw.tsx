@@ -53,7 +53,7 @@ export const ItemMallDraw = component(
         />
         <Caption
           name="txt_info"
-          sample={['再抽10次必得大奖', 'A top prize within 10 draws']}
+          sample={['再抽10次必得大奖', 'A grand prize within 10 draws']}
           size={20}
           align={undefined}
           height={52}

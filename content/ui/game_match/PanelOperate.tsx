@@ -25,7 +25,7 @@ export const PanelOperate = component(
         name="txt_card"
         sample={[
           '豪华月卡：每天可用钻石多领2份奖励，一局可领多份',
-          'Luxury card: 2 more rewards a day for diamonds, several in one battle',
+          'Luxury card: 2 more rewards a day for diamonds, several per battle if you like',
         ]}
         size={20}
         grow={1}

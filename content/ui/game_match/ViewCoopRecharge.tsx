@@ -14,7 +14,7 @@ export const ViewCoopRecharge = component(
       <Body
         text={[
           '永久有效：怪物来得更快，奖励不变。另赠：',
-          'Forever: monsters come sooner, and the rewards stay the same. With these gifts:',
+          'Yours for good: monsters come sooner, for the same rewards. Plus these gifts:',
         ]}
         align="center"
         width={500}

@@ -19,7 +19,7 @@ export const ViewCreateMythicPlusRoom = component(
       <ItemMythicPlusKey name="item_key" margin={[0, 0, 0, 12]} />
       <Card look="lit" grow={1} height={140}>
         <column fill justify="center" align="center" show={choosing}>
-          <Note text={['对队友的要求', 'Asked of your partner']} align="center" width={360} height={32} />
+          <Note text={['对队友的要求', 'Your partner needs']} align="center" width={360} height={32} />
           <row gap={6}>
             <ButtonLeft name="btn_left" />
             <Heading
@@ -45,7 +45,7 @@ export const ViewCreateMythicPlusRoom = component(
     <stack height={170}>
       <ButtonMain
         name="btn_create"
-        title={['创建房间', 'Open the room']}
+        title={['创建房间', 'Create room']}
         width={340}
         height={88}
         show={choosing}

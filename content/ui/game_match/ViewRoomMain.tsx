@@ -14,7 +14,7 @@ export const ViewRoomMain = component(
       <Body name="txt_info" sample="coor_prize_limit_max" align="center" width={500} height={100} />
       <row gap={16}>
         <ButtonSecond name="btn_join" title={['加入房间', 'Join a room']} width={250} />
-        <ButtonMain name="btn_create" title={['创建房间', 'Make a room']} width={250} />
+        <ButtonMain name="btn_create" title={['创建房间', 'Create a room']} width={250} />
       </row>
     </column>
   </Panel>,

@@ -40,10 +40,7 @@ export const ViewSelectMatch = component(
         <Card row fill show={{ ...versus, challenge: 'hidden' }} padding={24} gap={20}>
           <Host hero="knight" thing="trophy" height={150} />
           <Body
-            text={[
-              '守得比对手更久，\n赢取奖杯和宝箱！',
-              'Hold out longer than your rival to win trophies and chests!',
-            ]}
+            text={['守得比对手更久，\n赢取奖杯和宝箱！', 'Outlast your rival to win trophies and chests!']}
             grow={1}
             height={120}
           />
@@ -92,7 +89,7 @@ export const ViewSelectMatch = component(
             show={{ encourage: 'offered' }}
           />
           <Body
-            text={['下次获胜有额外奖励', 'Your next win has a bonus']}
+            text={['下次获胜有额外奖励', 'Your next win earns a bonus']}
             size={20}
             align="center"
             fill

@@ -8,7 +8,7 @@ import { Heading } from '../theme/texts'
 /** What the player's key brings if it is finished in time. */
 export const ViewMythicPlusCurrentAward = component(
   {},
-  <Panel title={['限时通关奖励', 'Rewards in time']}>
+  <Panel title={['限时通关奖励', 'For beating the time']}>
     <Heading name="txt_level" sample={['5级', 'Level 5']} size={34} align="center" height={48} />
     <list
       name="list_award"

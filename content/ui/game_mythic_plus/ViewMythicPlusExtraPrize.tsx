@@ -20,7 +20,7 @@ const Choice = ({ name, title, look }: { name: string; title: Label; look?: 'war
 export const ViewMythicPlusExtraPrize = component(
   {},
   <Panel tint="gold" titleName="txt_title" sample="mythic_plus_treasure_priview_max_title">
-    <Choice name="current" title={['原来的', 'As it was']} />
+    <Choice name="current" title={['原来的', 'Original']} />
     <Choice name="extra" title={['重抽的', 'Rerolled']} look="warm" />
     <Foot>
       <ButtonSecond name="btn_refresh" width={320} />

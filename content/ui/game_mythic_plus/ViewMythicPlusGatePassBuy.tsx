@@ -32,14 +32,14 @@ export const ViewMythicPlusGatePassBuy = component(
     <TimeLeft alignSelf="center" />
     <Note
       name="txt_levels"
-      sample={['升到20级可额外获得，你现在3级', 'All this on top by level 20. You are at level 3']}
+      sample={['升到20级可额外获得，你现在3级', "All this extra by level 20. You're at level 3"]}
       align="center"
       height={32}
     />
     <Stage stage={1} />
     <Stage stage={2} />
     <Card row look="warm" padding={[12, 16, 18, 16]}>
-      <Heading text={['两者都买，额外获得', 'A bonus for both']} size={24} grow={1} height={70} />
+      <Heading text={['两者都买，额外获得', 'Bonus for buying both']} size={24} grow={1} height={70} />
       <DropList name="list_award_up" width={196} />
     </Card>
   </Panel>,

@@ -33,7 +33,7 @@ export const ViewMythicPlusKeyChange = component(
         on={{
           result: {
             'level lower': { text: ['钥匙降级', 'A lower key'] },
-            'level higher': { text: ['钥匙升级！', 'Your key has risen!'] },
+            'level higher': { text: ['钥匙升级！', 'Your key levelled up!'] },
           },
         }}
       />

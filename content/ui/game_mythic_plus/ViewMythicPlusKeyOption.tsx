@@ -37,7 +37,7 @@ export const ViewMythicPlusKeyOption = component(
     </stack>
     <stack height={84}>
       <Body
-        text={['随机换成另一把同级的钥匙', 'Any other key of the same level']}
+        text={['随机换成另一把同级的钥匙', 'Another random key of the same level']}
         align="center"
         width={520}
         height={70}

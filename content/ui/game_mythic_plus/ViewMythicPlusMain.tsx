@@ -102,7 +102,7 @@ export const ViewMythicPlusMain = component(
         <ItemHeroList name="list_hero" show={{ is_setting: 'team shown' }} />
         <ButtonSecond
           name="btn_setting"
-          title={['为这把钥匙配置队伍', 'Set a team for this key']}
+          title={['为这把钥匙配置队伍', 'Choose a team for this key']}
           width={440}
           height={88}
           show={{ is_setting: 'team not set', null: 'running' }}

@@ -9,7 +9,7 @@ export const ViewRoundsVipBuy = component(
   { width: 560, height: 510 },
   <Panel fill title="patrol_vip" tint="purple">
     <Message
-      text={['巡逻带回的金币和箱子永久翻倍！', 'Your patrol brings twice the gold and boxes, forever!']}
+      text={['巡逻带回的金币和箱子永久翻倍！', 'Your patrol brings back twice the gold and boxes, forever!']}
       over={<Host hero="fox" thing="crown" height={180} />}
     />
     <Foot>

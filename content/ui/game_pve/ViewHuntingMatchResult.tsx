@@ -75,7 +75,7 @@ export const ViewHuntingMatchResult = component(
           sample={4}
         />
         <Caption
-          text={['坚持到第二波才有积分', 'Points begin with the second wave']}
+          text={['坚持到第二波才有积分', 'Reach the second wave to score points']}
           width={560}
           height={80}
           show={{ state: 'too short' }}
@@ -83,7 +83,7 @@ export const ViewHuntingMatchResult = component(
         <Caption
           text={[
             '战斗数据异常，本局不计分',
-            'The figures of this battle make no sense, so it does not count',
+            "Something went wrong with this battle's data, so it doesn't count",
           ]}
           width={560}
           height={80}

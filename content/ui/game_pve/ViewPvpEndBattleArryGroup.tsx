@@ -17,7 +17,7 @@ export const ViewPvpEndBattleArryGroup = component(
     <RoundMarks name="list_result" />
     <stack height={120}>
       <column align="center" gap={10} show={{ state_allEnd: 'goes on' }}>
-        <Caption text={['下一套阵容即将出战', 'Another team fights next']} />
+        <Caption text={['下一套阵容即将出战', 'Your next team is up']} />
         <TimeLeft name="txt_countdown" sample="5" width={110} />
       </column>
       <ButtonMain

@@ -82,7 +82,7 @@ export const ViewPvpEndCoopration = component(
           on={alone}
         />
         <Caption
-          text={['坚持到第一波才有奖励', 'Rewards begin with the first wave']}
+          text={['坚持到第一波才有奖励', 'Survive the first wave to earn rewards']}
           {...reason}
           show={{ rewards: 'round too low' }}
         />

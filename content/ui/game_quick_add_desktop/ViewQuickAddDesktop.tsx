@@ -8,9 +8,9 @@ import { Message, Panel } from '../theme/Panel'
 /** A reward for the game's shortcut on the desktop. */
 export const ViewQuickAddDesktop = component(
   { width: 560, height: 580, controllers: { state: ['add', 'claim'] } },
-  <Panel fill title={['添加到桌面', 'Add to desktop']}>
+  <Panel fill title={['添加到桌面', 'Add to home screen']}>
     <Message
-      text={['把游戏放到桌面，下次一点就到', 'Put the game on your desktop, one tap away']}
+      text={['把游戏放到桌面，下次一点就到', 'Put the game on your home screen, one tap away']}
       over={<image src={icon('mobile-phone', 140)} />}
     >
       <DropList width={400} align="center" />

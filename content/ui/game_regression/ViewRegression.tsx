@@ -30,7 +30,7 @@ export const ViewRegression = eventPage(
       <DayGiftList fill show={{ tab: 'signIn' }} />
       <column fill gap={20} show={{ tab: 'vip' }}>
         <image src={icon('wrapped-gift', 240)} alignSelf="center" margin={[30, 0, 0, 0]} />
-        <Caption name="txt_once" text={['只为归来的你，限购一次', 'Just for you, one only']} size={30} />
+        <Caption name="txt_once" text={['只为归来的你，限购一次', 'Just for you, and only once']} size={30} />
         <GearShelf />
       </column>
       <column fill gap={12} show={{ tab: 'gift' }}>
@@ -38,7 +38,7 @@ export const ViewRegression = eventPage(
           name="txt_invite"
           text={[
             '活动期间邀请新玩家。有人在结束前首次达到\n以下奖杯数时，奖励会发到你的邮箱。',
-            'The first friend to join now and reach these trophies\nbefore the event ends brings you the prize by mail.',
+            'Invite new players now. When the first of them reaches these\ntrophies before the event ends, your reward comes by mail.',
           ]}
           size={24}
           height={80}

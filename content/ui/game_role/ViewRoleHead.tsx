@@ -40,7 +40,7 @@ export const ViewRoleHead = component(
             text={['点选一个表情，再点它的位置', 'Tap an emote, then its slot']}
             align="center"
             height={42}
-            on={{ choosing: { slot: { text: ['要放在哪个位置？', 'Into which slot?'] } } }}
+            on={{ choosing: { slot: { text: ['要放在哪个位置？', 'Which slot?'] } } }}
           />
           <list
             name="list_slot"

@@ -94,7 +94,7 @@ export const ViewRoleInfo = component(
       <image fill src={bubble()} />
       <ButtonSecond name="btn_male" title={['男', 'Male']} width={146} height={68} />
       <ButtonSecond name="btn_female" title={['女', 'Female']} width={146} height={68} />
-      <ButtonSecond name="btn_secret" title={['保密', 'Secret']} width={146} height={68} />
+      <ButtonSecond name="btn_secret" title={['保密', 'Private']} width={146} height={68} />
     </row>
   </>,
 )

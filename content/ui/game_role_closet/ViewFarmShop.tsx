@@ -16,7 +16,7 @@ export const ViewFarmShop = component(
       </group>
       <Quiet
         name="txt_charm"
-        text={['魅力越高，可买的时装越多', 'More charm opens finer fashion']}
+        text={['魅力越高，可买的时装越多', 'More charm unlocks finer clothes']}
         size={22}
         show={{ shop_type: 'fashions' }}
       />

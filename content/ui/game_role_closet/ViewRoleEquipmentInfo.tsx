@@ -16,7 +16,7 @@ export const ViewRoleEquipmentInfo = component(
       <column grow={1}>
         <Heading name="txt_charm" sample="Charm 60" height={40} />
         <Body name="txt_crit" sample="Crit damage +2.4%" color={theme.tints.green[2]} height={36} />
-        <Note text={['拥有即生效', 'Counts even when not worn']} height={30} />
+        <Note text={['拥有即生效', 'Works even when not worn']} height={30} />
       </column>
     </row>
     <Body name="txt_next" sample="Lv.3: Charm 60  Crit damage +2.4%" align="center" show={{ mode: 'own' }} />

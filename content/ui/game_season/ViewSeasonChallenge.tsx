@@ -38,7 +38,11 @@ export const ViewSeasonChallenge = eventPage(
     <column grow={1}>
       <TaskList fill show={{ tab: ['challenge', 'feats', 'recharge'] }} />
       <column fill gap={6} show={{ tab: ['gifts', 'exchange'] }}>
-        <Caption text={['荣誉币仅限本赛季使用', 'Honour coins end with the season']} size={20} height={30} />
+        <Caption
+          text={['荣誉币仅限本赛季使用', 'Honour coins expire with the season']}
+          size={20}
+          height={30}
+        />
         <stack grow={1}>
           <GearShelf name="list_gift" fill show={{ tab: 'gifts' }} />
           <GoodsShelf fill show={{ tab: 'exchange' }} />
@@ -46,7 +50,7 @@ export const ViewSeasonChallenge = eventPage(
       </column>
       <ButtonMain
         name="btn_reset"
-        title={['重置任务', 'Begin again']}
+        title={['重置任务', 'Reset tasks']}
         center="x"
         bottom={12}
         width={280}

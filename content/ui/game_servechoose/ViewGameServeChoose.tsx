@@ -73,7 +73,7 @@ export const ViewGameServeChoose = component(
         height={50}
         text={[
           '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
-          'Play in good measure, take breaks,\nand never tell anybody your password.',
+          'Play in moderation, take breaks\nand never share your password.',
         ]}
       />
     </column>

@@ -46,7 +46,7 @@ export const ViewDestoryAccount = component(
       />
       <ButtonDanger
         name="btn_enter"
-        title={['继续', 'Go on']}
+        title={['继续', 'Continue']}
         right={10}
         width={240}
         show={{ state: 'first' }}

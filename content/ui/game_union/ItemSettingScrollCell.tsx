@@ -23,7 +23,7 @@ export const ItemSettingScrollCell = button(
         show={{ note: 'default' }}
       />
       <Note
-        text={['马上开始', 'At once']}
+        text={['马上开始', 'Right now']}
         size={18}
         align="center"
         width={150}

@@ -1,6 +1,8 @@
 import { component } from '#views'
 import { glow } from '../../art/backgrounds'
 import { icon } from '../../art/icons'
+import { heroes } from '../../skeletons/heroes'
+import { portrait } from '../../skeletons/portrait'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ProgressNum } from '../basic_component/ProgressNum'
@@ -22,6 +24,8 @@ export const PanelUnionFeastMain = component(
       <image fill src={feastHall()} />
       <image src={lanterns()} center="x" top={34} />
       <image center="x" bottom={0} src={glow()} width={420} height={300} show={{ state: 'open' }} />
+      <image src={portrait(heroes.panda, { size: 160 })} left={132} bottom={136} />
+      <image src={portrait(heroes.hamster, { size: 160 })} right={132} bottom={136} />
       <image src={feastTable('pot-of-food')} center="x" bottom={14} />
     </stack>
     <Card gap={8} padding={[14, 18, 22, 18]}>
@@ -47,7 +51,7 @@ export const PanelUnionFeastMain = component(
     </Card>
     <row gap={10} padding={[0, 0, 0, 8]}>
       <column grow={1}>
-        <Caption name="txt_feast_value" sample="Feast value: 12000" align={undefined} height={36} />
+        <Caption name="txt_feast_value" sample="Feast points: 12000" align={undefined} height={36} />
         <Quiet name="txt_times" sample="Rewards left today: 3/3" height={30} />
       </column>
       <ButtonSecond

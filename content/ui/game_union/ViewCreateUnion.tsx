@@ -28,7 +28,7 @@ export const ViewCreateUnion = component(
         <Field name="input_name" prompt={['公会名称', 'Guild name']} on={locked} />
         <ButtonSecond
           name="btn_other_flag"
-          title={['更换旗帜', 'Other flag']}
+          title={['更换旗帜', 'Change flag']}
           height={62}
           show={{ state: ['found', 'change'] }}
         />
@@ -36,7 +36,7 @@ export const ViewCreateUnion = component(
     </row>
     <Field
       name="input_notice"
-      prompt={['公会公告', 'What is your guild about?']}
+      prompt={['公会公告', "What's your guild about?"]}
       several
       size={24}
       height={170}

@@ -30,7 +30,7 @@ export const ViewJoinUnion = component(
     <column center gap={16} align="center" show={{ state: 'none' }}>
       <image src={icon('castle', 160)} />
       <Caption
-        text={['暂无适合你的公会，可以自己创建', 'No guild fits you yet. Create your own!']}
+        text={['暂无适合你的公会，可以自己创建', 'No suitable guilds yet. Create your own!']}
         width={560}
         height={44}
       />

@@ -8,7 +8,7 @@ import { ItemUnionFlagLv } from './ItemUnionFlagLv'
 /** Welcomes a new member. */
 export const ViewJoinUnionSuccessful = component(
   { width: 560 },
-  <Panel width={560} title={['加入成功', 'You are in!']} tint="gold" close={false}>
+  <Panel width={560} title={['加入成功', "You're in!"]} tint="gold" close={false}>
     <stack height={190}>
       <image center src={glow()} width={260} height={260} />
       <ItemUnionFlagLv name="item_loder_union" width={160} height={160} />

@@ -10,7 +10,7 @@ export const ViewUnionBargainInfo = component(
     <list name="list_log" of={ItemUnionMember} grow={1} gap={8} align="center" selection="none" sample={3} />
     <Empty
       picture="party-popper"
-      text={['所有成员都已砍价', 'Everybody has cut']}
+      text={['所有成员都已砍价', 'Everyone has cut the price']}
       show={{ is_allBargain: 'all have cut' }}
     />
   </Panel>,

@@ -21,7 +21,7 @@ import { ItemGuildTeam } from './ItemGuildTeam'
 const phases = [
   ['报名', 'Sign-up'],
   ['对战', 'Matches'],
-  ['结算', 'Settlement'],
+  ['结算', 'Results'],
 ] as const
 
 const Score = ({

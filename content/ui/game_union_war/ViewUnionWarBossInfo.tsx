@@ -32,7 +32,7 @@ export const ViewUnionWarBossInfo = component(
     <Caption name="txt_boss_skills" sample="boss_info_307" size={23} fit="height" most={68} height={68} />
     <Card row gap={16} padding={[10, 20, 20, 20]}>
       <column grow={1} gap={4}>
-        <Note text={['参与可得', 'A battle can bring']} height={30} />
+        <Note text={['参与可得', 'You may get']} height={30} />
         <DropList name="list_participation_reward" />
       </column>
       <column width={150} gap={4} align="center">
@@ -43,7 +43,7 @@ export const ViewUnionWarBossInfo = component(
     <ItemGuildTeam name="item_battle" />
     <stack height={96} align="stretch">
       <row live justify="center" gap={16} show={{ type_fight: 'challenge' }}>
-        <ButtonSecond name="btn_team_challenge" title={['组队挑战', 'Call a mate']} width={270} height={88} />
+        <ButtonSecond name="btn_team_challenge" title={['组队挑战', 'Team up']} width={270} height={88} />
         <ButtonMain name="btn_one_on_one" title={['单人挑战', 'Fight alone']} width={300} height={88} />
       </row>
       <ButtonMain

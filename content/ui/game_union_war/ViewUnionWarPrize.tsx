@@ -11,7 +11,7 @@ export const ViewUnionWarPrize = listDialog(ItemUnionBattleRank, {
   title: ['公会战结算', 'The war is over'],
   head: (
     <column>
-      <Heading name="txt_room_rank" sample="Place 2 in the war zone" size={30} align="center" height={42} />
+      <Heading name="txt_room_rank" sample="No. 2 in the war zone" size={30} align="center" height={42} />
       <Note name="txt_grade_rank" sample="Gold · Place 2 of the whole tier" align="center" height={30} />
     </column>
   ),

@@ -51,7 +51,7 @@ export const ViewMiniGameEliminate = component(
       bottom={36}
       width={600}
       size={26}
-      text={['交换任意两个英雄连成三个，分数超过对手', 'Swap any two to line up three. Outscore the rival!']}
+      text={['交换任意两个英雄连成三个，分数超过对手', 'Swap any two to line up three. Outscore your rival!']}
     />
     <ItemMiniGameHead name="item_head" left={0} right={0} top={0} />
   </>,

@@ -47,7 +47,7 @@ export const ViewSupperzzleMain = component(
       bottom={36}
       width={600}
       size={28}
-      text={['每次翻两张，找出相同的英雄', 'Turn two cards, and find the heroes that match']}
+      text={['每次翻两张，找出相同的英雄', 'Turn over two cards at a time to find matching heroes']}
     />
     <ItemMiniGameHead name="item_head" left={0} right={0} top={0} />
   </>,

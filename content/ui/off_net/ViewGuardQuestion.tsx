@@ -9,9 +9,9 @@ const asked = { state: 'question' }
 /** The guard at the gate asks a question. A tap on an option answers it. */
 export const ViewGuardQuestion = component(
   { controllers: { state: ['question', 'failed'] } },
-  <Panel title={['守卫的提问', 'The guard asks']}>
+  <Panel titleName="txt_title" sample={['答题领100金币', 'Quick quiz for 100 gold']}>
     <column align="center" gap={16}>
-      <Host hero="dog" thing="castle" height={150} />
+      <Host hero="dog" thing="coin" height={150} />
       <stack width={500} height={310}>
         <Sentences
           name="txt_question"
@@ -37,7 +37,7 @@ export const ViewGuardQuestion = component(
           show={asked}
         />
         <Sentences
-          text={['答错太多次了。休息一下再来吧。', 'Too many wrong answers. Take a breath, and try again.']}
+          text={['答错太多次了。休息一下再来吧。', 'Too many wrong answers. Take a breath and try again.']}
           width={500}
           center
           show={{ state: 'failed' }}

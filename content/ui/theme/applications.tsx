@@ -19,8 +19,8 @@ export const applications = (title: Label, row: ComponentSource): ComponentSourc
     <Panel fill title={title} padding={16}>
       <list name="list_people" of={row} gap={8} stretch selection="none" grow={1} sample={3} show={filled} />
       <Foot justify="between">
-        <CheckBoxCommon name="btn_not_accept" title={['不再接受申请', 'Take no requests']} width={290} />
-        <ButtonSecond name="btn_refuse_all" title={['全部拒绝', 'Refuse all']} width={220} show={filled} />
+        <CheckBoxCommon name="btn_not_accept" title={['不再接受申请', 'Stop taking requests']} width={290} />
+        <ButtonSecond name="btn_refuse_all" title={['全部拒绝', 'Decline all']} width={220} show={filled} />
       </Foot>
       <Empty
         picture="open-mailbox-with-lowered-flag"

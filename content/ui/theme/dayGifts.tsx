@@ -69,7 +69,7 @@ export const signDay = (width: number, height: number) =>
       >
         <image fill src={plate('red')} on={{ state: { repaired: { src: plate('grey') } } }} />
         <Caption
-          text={['补签', 'Sign']}
+          text={['补签', 'Claim']}
           size={18}
           width={60}
           height={26}

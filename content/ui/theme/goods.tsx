@@ -8,7 +8,7 @@ export const GoodsName = ({ stock, width = 172 }: { stock: string; width?: numbe
   <column live justify="center" align="center" height={58}>
     <Body
       name="txt_name"
-      sample={['进化石', 'Evolve Stone']}
+      sample={['进化石', 'Evolution Stone']}
       size={22}
       align="center"
       width={width}

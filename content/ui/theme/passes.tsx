@@ -43,7 +43,7 @@ export const passPanel = (height: number, hasSuperPass: boolean): ComponentSourc
         name="txt_tips1"
         sample={[
           '升到30级可得全部，超级通行证需35级，你现在6级',
-          'All this by level 30, super pass by 35. You are at level 6',
+          "Yours by level 30, or by 35 for the super pass. You're at level 6",
         ]}
         align="center"
         height={28}
@@ -59,7 +59,7 @@ export const passPanel = (height: number, hasSuperPass: boolean): ComponentSourc
       )}
       <row height={40} gap={6} justify="center" show={{ appoint_time: 'few days left' }}>
         <loader name="loader_reward_bubble" width={40} height={40} />
-        <Note text={['赛季末购买，加赠双倍勋章卡', 'Late in the season: a Medal Doubler on top']} />
+        <Note text={['赛季末购买，加赠双倍勋章卡', 'Late-season bonus: a free Medal Doubler']} />
       </row>
     </Panel>,
   )

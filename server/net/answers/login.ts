@@ -25,7 +25,7 @@ const GROUP: Label = ['全部', 'All']
 const NOTICE_VERSION = 1
 const NOTICE: Label = [
   '[color=#1d4aa8]欢迎来到英雄塔防！[/color]\n召唤英雄，合成更强的英雄，守住你的城堡。每个区都有自己的角色，进度保存在这台服务器上。',
-  '[color=#1d4aa8]Welcome to Hero Towers![/color]\nSummon heroes, merge them into stronger ones, and hold your castle. Each server has a role of its own.',
+  '[color=#1d4aa8]Welcome to Hero Towers![/color]\nSummon heroes, merge them into stronger ones, and hold your castle. You have a separate character on each server.',
 ]
 
 const inLanguage = (query: URLSearchParams, [chinese, english]: Label): string =>

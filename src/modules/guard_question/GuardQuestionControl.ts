@@ -29,6 +29,7 @@ export class GuardQuestionControl extends PanelControl<UI_ViewGuardQuestion> {
     const { view, question } = this
     const guard = VOGuardQuestionControl.getInstance()
     view.c_state.page = 'question'
+    view.m_txt_title.text = word('guard_question_title', question.prize[0].dropNum)
     view.m_txt_question.text = word(question.question)
     view.m_list_option.fill(
       LETTERS.filter(letter => question[`option${letter}`]),

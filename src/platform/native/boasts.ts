@@ -29,7 +29,7 @@ function pictureOf(name: string, value: number, steps: readonly number[]): strin
 const CARDS: Record<number, ((boast: Boast) => Card) | undefined> = {
   1({ heroID, heroName, legend_hero_num, is_myth_hero = 0 }) {
     const [count, chinese, english] =
-      is_myth_hero > 0 ? [is_myth_hero, '神话', 'mythic'] : [legend_hero_num, '传说', 'legendary']
+      is_myth_hero > 0 ? [is_myth_hero, '神话', 'myth'] : [legend_hero_num, '传说', 'legend']
     const title: Label = [
       `我获得了我的第${count}个${chinese}英雄${heroName}，一起愉快的玩耍吧`,
       `My ${english} hero no. ${count}: ${heroName}${PLAY_WITH_ME[1]}`,
@@ -37,16 +37,14 @@ const CARDS: Record<number, ((boast: Boast) => Card) | undefined> = {
     return [say(title), `hero/share_chuanshuo${heroID}.jpg`]
   },
   2: ({ statueID, score = 0 }) => [
-    say([
-      '我在赛季内的段位提升了！快来围观我吧！',
-      'I have reached a higher tier this season. Come and see!',
-    ]),
+    say(['我在赛季内的段位提升了！快来围观我吧！', "I've reached a higher tier this season. Come and see!"]),
     statueID && !score
       ? `Dan/share_tongyongsaiji_statue_${statueID}.jpg`
       : pictureOf('Dan/share_tongyongsaiji_', score, [7000, 8000, 9000, 10000]),
   ],
   3: ({ pvp_end_coop_round: rounds = 0 }) => [
-    say([`我在合作模式中达到了${rounds}回合`, `I held out to wave ${rounds} in co-op`]) + say(PLAY_WITH_ME),
+    say([`我在合作模式中达到了${rounds}回合`, `I held out until wave ${rounds} in co-op`]) +
+      say(PLAY_WITH_ME),
     pictureOf('duel/share_huihe', rounds, [20, 30, 40, 50, 60, 70, 80, 90, 100]),
   ],
   4: ({ seriesWinNum = 1 }) => [
