@@ -260,7 +260,8 @@ export const formations = {
     badge: Badge.runes,
     look: {
       head: 'newMoon',
-      build: 'robed',
+      build: 'seated',
+      mount: 'cloud',
       weapon: 'yinYang',
       colour: '#33294a',
       skin: '#f4f4f8',

@@ -443,11 +443,12 @@ export const tricksters = {
     badge: Badge.levelSum,
     look: {
       head: 'nerd',
-      build: 'robed',
+      build: 'slim',
       weapon: 'book',
       colour: '#8a5a35',
       skin: HUMAN,
       boots: '#33294a',
+      cape: '#33294a',
       hat: 'graduation-cap',
     },
     shot: shown(Thing.book, Hit.glitter, SoundId.knock),

@@ -1,3 +1,4 @@
+import { moved } from '../art/strokes'
 import { both, dot, line, painted } from './limbs'
 
 /** Weapons that are drawn around the grip, for a hand that holds them upright beside the body. */
@@ -106,8 +107,7 @@ export const cards = (): string =>
 export const yinYang = (): string =>
   `<g transform="translate(8 -24)"><circle r="20" fill="#fff"/><path d="M0-20a20 20 0 0 1 0 40a10 10 0 0 1 0-20a10 10 0 0 0 0-20z" fill="#33294a"/><circle cy="-10" r="3.5" fill="#33294a"/><circle cy="10" r="3.5" fill="#fff"/><circle r="20" fill="none" stroke="#a77af0" stroke-width="2.5"/></g>`
 
-export const bolt = (): string =>
-  `<g transform="translate(10 -22)">${painted('M4-34L-18 4H-3L-10 34 20-8H4L16-34z', '#ffd23e')}</g>`
+export const bolt = (): string => moved(painted('M4-34L-18 4H-3L-10 34 20-8H4L16-34z', '#ffd23e'), 10, -22)
 
 export const drumstick = (): string => leaning(-8, pole(-30, 8, '#e8b45a', 4), dot(0, -32, 6, '#fff2dc'))
 
@@ -159,8 +159,11 @@ export const candelabra = (): string =>
     .join('')
 
 export const book = (): string =>
-  `<g transform="translate(13 -6) scale(0.84)">${
+  moved(
     both(painted('M0 14C8 6 20 4 32 8V-26C20-30 8-26 0-18z', '#3fa9f5')) +
-    both(painted('M0 9C8 2 18 0 29 3V-30C18-33 8-30 0-22z', '#fff6e4')) +
-    both(line('M6-15C12-19 18-20 24-19M6-7C12-11 18-12 24-11', 1.8, '#b9b0c8'))
-  }</g>`
+      both(painted('M0 9C8 2 18 0 29 3V-30C18-33 8-30 0-22z', '#fff6e4')) +
+      both(line('M6-15C12-19 18-20 24-19M6-7C12-11 18-12 24-11', 1.8, '#b9b0c8')),
+    16,
+    -12,
+    0.84,
+  )

@@ -1,5 +1,5 @@
 import { cutout } from '../art/cutout'
-import { spread } from '../art/strokes'
+import { moved, spread } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
 import type { HeroLook } from './heroes'
 import { both, dot, line, painted, spiky } from './limbs'
@@ -28,20 +28,100 @@ const batWings = (colour: string): string =>
 
 /** What makes an outline one hero's own: it stands out from head and body, with air between. */
 export const extras = {
+  // Hats.
   tallHat: {
     head: ({ dye = '#2f8df5' }) =>
-      `<g transform="translate(0 5)">${
+      moved(
         painted(
           'M-23-32C-17-52-10-70 2-82 10-90 24-88 32-76 22-78 16-74 17-66 18-54 21-44 23-32 8-38-8-38-23-32z',
           dye,
-        ) + painted('M-23-32C-8-38 8-38 23-32L22-40C8-45-8-45-21-40z', GOLD)
-      }</g>`,
+        ) + painted('M-23-32C-8-38 8-38 23-32L22-40C8-45-8-45-21-40z', GOLD),
+        0,
+        5,
+      ),
+  },
+  tallCrown: {
+    head: () =>
+      moved(
+        painted('M-24-36L-36-70-17-56 0-82 17-56 36-70 24-36C9-42-9-42-24-36z', GOLD) +
+          dot(-36, -71, 4.5, '#e2304c') +
+          dot(0, -83, 5, '#3fa9f5') +
+          dot(36, -71, 4.5, '#e2304c') +
+          line('M-23-42C-9-47 9-47 23-42', 3, '#c9860f'),
+        0,
+        14,
+      ),
+  },
+  coneHat: {
+    head: () =>
+      painted('M0-86C10-72 34-54 60-44 38-34-38-34-60-44-34-54-10-72 0-86z', '#e8b45a') +
+      line('M0-84L-26-41M0-84L26-41M0-84V-38', 1.6, '#a8702a'),
+  },
+  foolsCap: {
+    head: ({ colour }) =>
+      moved(
+        painted('M-24-40C-24-58-38-68-54-52-54-76-24-84-2-58z', colour) +
+          painted('M24-40C24-58 38-68 54-52 54-76 24-84 2-58z', '#ffcf3e') +
+          painted('M-24-40C-20-58-8-70 3-90 12-70 22-58 24-40 10-46-10-46-24-40z', '#e2304c') +
+          dot(-54, -50, 6, GOLD) +
+          dot(54, -50, 6, GOLD) +
+          dot(3, -92, 6, GOLD),
+        0,
+        4,
+        1,
+      ),
+  },
+  bicorne: {
+    head: () =>
+      painted(
+        'M-54-30C-50-48-30-52-22-62-12-76 12-76 22-62 30-52 50-48 54-30 40-38 20-42 0-42S-40-38-54-30z',
+        '#28407c',
+      ) +
+      line('M-51-32C-38-40-20-44 0-44S38-40 51-32', 3, GOLD) +
+      dot(0, -57, 6, GOLD),
+  },
+  bowler: {
+    head: ({ colour }) =>
+      painted('M-22-48C-24-84 24-84 22-48z', darker(colour, 0.45)) +
+      painted('M-40-50C-24-46 24-46 40-50 36-40 20-39 0-39S-36-40-40-50z', darker(colour, 0.45)) +
+      painted('M-22-54C-8-51 8-51 22-54V-48C8-45-8-45-22-48z', '#a77af0'),
+  },
+  wideBrim: {
+    head: () => painted('M-62-50C-44-42-30-47 0-47S44-42 62-50C54-34 30-33 0-33S-54-34-62-50z', '#6a4230'),
+  },
+  ingot: {
+    head: () =>
+      painted('M-19-62C-20-88 20-88 19-62z', lighter(GOLD, 0.3)) +
+      painted('M-46-74C-34-60-22-60 0-60S34-60 46-74C44-50 26-42 0-42S-44-50-46-74z', GOLD) +
+      line('M-38-62C-24-54 24-54 38-62', 2.4, '#c9860f'),
+  },
+  nightcap: {
+    head: () =>
+      painted(
+        'M-20-44C-18-66 2-78 24-74 40-70 48-56 46-42L38-42C36-52 28-56 20-52 22-48 23-46 22-42 8-50-8-50-20-44z',
+        '#e2304c',
+      ) + dot(42, -38, 8, WHITE),
+  },
+  hood: {
+    behind: ({ colour }) =>
+      painted(
+        'M-30-90C6-86 38-62 40-26 40-8 30 4 0 6-30 4-40-8-38-28-37-46-30-56-18-66-14-74-20-84-30-90z',
+        colour,
+      ),
   },
   headband: {
     behind: () =>
       painted('M-18-36C-30-46-42-38-58-50-56-40-52-36-46-34-34-28-26-30-18-30z', '#e2304c') +
       painted('M-18-34C-28-30-36-20-50-20-46-14-40-12-34-14-26-16-20-24-16-28z', '#e2304c'),
   },
+  aerials: {
+    behind: () =>
+      line('M-4-46L-30-78M4-46L34-74', 3.8, '#8b93a8') +
+      dot(-31, -80, 5.5, '#e2304c') +
+      dot(35, -75, 5.5, '#e2304c'),
+  },
+
+  // Ears, horns and what else grows on a head.
   longEars: {
     behind: ({ skin }) => both(painted('M16-36C28-44 42-52 58-52 50-36 36-22 16-18z', skin)),
   },
@@ -68,6 +148,9 @@ export const extras = {
           painted('M15-46C18-60 23-70 29-79 32-66 32-54 27-42z', darker(skin, 0.45)),
       ),
   },
+  hangingEars: {
+    behind: () => both(painted('M18-50C34-56 48-44 50-24 50-10 40-10 35-20 30-28 24-32 18-36z', '#7a4a35')),
+  },
   earTufts: {
     behind: () => both(painted('M4-54C16-62 28-74 42-82 42-66 38-54 30-40z', '#7a5236')),
   },
@@ -77,10 +160,26 @@ export const extras = {
   warHorns: {
     behind: () => both(painted('M14-46C26-52 30-62 26-84 44-74 48-44 24-32z', '#f4e4c0')),
   },
+  feathers: {
+    behind: () =>
+      line('M-6-40C-8-74-32-94-56-80M6-40C8-74 32-94 56-80', 6, '#e2304c') +
+      line('M-7-48C-10-74-32-90-54-80M7-48C10-74 32-90 54-80', 1.6, GOLD),
+  },
   crest: {
     behind: () =>
       painted('M4-54C0-86-44-90-56-58-62-40-54-24-60-10-48-12-40-20-36-30-30-42-20-44-8-40z', '#e2304c'),
   },
+  stalk: {
+    head: () =>
+      painted('M-8-50C-6-66-16-74-30-74-28-86-2-88 8-50z', '#4f8a3a') +
+      line('M4-54C16-70 34-74 38-62 40-54 30-52 30-60', 3.4, '#4f8a3a'),
+  },
+  icicles: {
+    behind: () => painted('M-30-28L-46-60-25-52-28-80-9-62 0-94 9-62 28-80 25-52 46-60 30-28z', '#8fdcff'),
+    back: () => painted('M-4 14L-24-10-40-24-38-8-60-12-48 6-62 16-36 22z', '#8fdcff'),
+  },
+
+  // Around a face and on it.
   mane: {
     behind: () => painted(spiky(0, -28, 13, 50, 36), '#8a5548'),
   },
@@ -90,128 +189,21 @@ export const extras = {
   star: {
     behind: () => painted(spiky(0, -28, 5, 62, 31), GOLD),
   },
-  hood: {
-    behind: ({ colour }) =>
-      painted(
-        'M-30-90C6-86 38-62 40-26 40-8 30 4 0 6-30 4-40-8-38-28-37-46-30-56-18-66-14-74-20-84-30-90z',
-        colour,
-      ),
-  },
-  collar: {
-    back: ({ cape = '#e2304c' }) => both(painted('M0 8L46-42C48-20 40 0 20 12z', cape)),
-  },
-  coneHat: {
-    head: () =>
-      painted('M0-86C10-72 34-54 60-44 38-34-38-34-60-44-34-54-10-72 0-86z', '#e8b45a') +
-      line('M0-84L-26-41M0-84L26-41M0-84V-38', 1.6, '#a8702a'),
-  },
-  foolsCap: {
-    head: ({ colour }) =>
-      `<g transform="translate(0 4) scale(1 0.92)">${
-        painted('M-24-40C-24-58-38-68-54-52-54-76-24-84-2-58z', colour) +
-        painted('M24-40C24-58 38-68 54-52 54-76 24-84 2-58z', '#ffcf3e') +
-        painted('M-24-40C-20-58-8-70 3-90 12-70 22-58 24-40 10-46-10-46-24-40z', '#e2304c') +
-        dot(-54, -50, 6, GOLD) +
-        dot(54, -50, 6, GOLD) +
-        dot(3, -92, 6, GOLD)
-      }</g>`,
-  },
-  bicorne: {
-    head: () =>
-      painted(
-        'M-54-30C-50-48-30-52-22-62-12-76 12-76 22-62 30-52 50-48 54-30 40-38 20-42 0-42S-40-38-54-30z',
-        '#28407c',
-      ) +
-      line('M-51-32C-38-40-20-44 0-44S38-40 51-32', 3, GOLD) +
-      dot(0, -57, 6, GOLD),
-  },
-  bowler: {
-    head: ({ colour }) =>
-      painted('M-22-48C-24-84 24-84 22-48z', darker(colour, 0.45)) +
-      painted('M-40-50C-24-46 24-46 40-50 36-40 20-39 0-39S-36-40-40-50z', darker(colour, 0.45)) +
-      painted('M-22-54C-8-51 8-51 22-54V-48C8-45-8-45-22-48z', '#a77af0'),
+  nimbus: {
+    behind: () => line('M0-68a40 40 0 1 0 .1 0', 5, GOLD),
   },
   moustache: {
     head: () =>
       both(painted('M0-20C8-26 18-24 26-19 36-13 42-18 40-28 52-20 46-4 32-5 20-6 8-6 0-13z', '#4a3328')),
   },
-  wideBrim: {
-    head: () => painted('M-62-50C-44-42-30-47 0-47S44-42 62-50C54-34 30-33 0-33S-54-34-62-50z', '#6a4230'),
-  },
-  ingot: {
-    head: () =>
-      painted('M-19-62C-20-88 20-88 19-62z', lighter(GOLD, 0.3)) +
-      painted('M-46-74C-34-60-22-60 0-60S34-60 46-74C44-50 26-42 0-42S-44-50-46-74z', GOLD) +
-      line('M-38-62C-24-54 24-54 38-62', 2.4, '#c9860f'),
-  },
-  feathers: {
-    behind: () =>
-      line('M-6-40C-8-74-32-94-56-80M6-40C8-74 32-94 56-80', 6, '#e2304c') +
-      line('M-7-48C-10-74-32-90-54-80M7-48C10-74 32-90 54-80', 1.6, GOLD),
-  },
-  icicles: {
-    behind: () => painted('M-30-28L-46-60-25-52-28-80-9-62 0-94 9-62 28-80 25-52 46-60 30-28z', '#8fdcff'),
-    back: () => painted('M-4 14L-24-10-40-24-38-8-60-12-48 6-62 16-36 22z', '#8fdcff'),
-  },
-  aerials: {
-    behind: () =>
-      line('M-4-46L-30-78M4-46L34-74', 3.8, '#8b93a8') +
-      dot(-31, -80, 5.5, '#e2304c') +
-      dot(35, -75, 5.5, '#e2304c'),
-  },
-  stalk: {
-    head: () =>
-      painted('M-8-50C-6-66-16-74-30-74-28-86-2-88 8-50z', '#4f8a3a') +
-      line('M4-54C16-70 34-74 38-62 40-54 30-52 30-60', 3.4, '#4f8a3a'),
-  },
-  batWings: {
-    back: ({ skin }) => `<g transform="translate(0 -4) scale(0.86)">${batWings(darker(skin, 0.35))}</g>`,
-  },
-  owlWing: {
-    back: () =>
-      painted(
-        'M-14-40C-30-60-48-74-62-76-58-70-60-66-62-62-56-60-58-54-60-50-54-48-56-42-56-38-50-36-50-30-50-26-42-26-38-20-34-12-26-8-20-14-16-24z',
-        '#7a5236',
-      ) +
-      line('M-62-62C-50-62-40-56-32-48M-60-50C-50-50-42-44-34-38M-56-38C-48-38-42-34-34-28', 1.8, '#54361f'),
-  },
-  nightcap: {
-    head: () =>
-      painted(
-        'M-20-44C-18-66 2-78 24-74 40-70 48-56 46-42L38-42C36-52 28-56 20-52 22-48 23-46 22-42 8-50-8-50-20-44z',
-        '#e2304c',
-      ) + dot(42, -38, 8, WHITE),
-  },
-  nimbus: {
-    behind: () => line('M0-68a40 40 0 1 0 .1 0', 5, GOLD),
-  },
-  flippers: {
-    back: () => both(painted('M18-58C32-52 44-40 52-18 40-20 30-30 22-40z', '#4a2a8c')),
-  },
-  chain: {
-    back: () =>
-      [
-        [-28, -14],
-        [-36, -7],
-        [-42, -16],
-      ]
-        .map(([x, y]) => line(`M${x - 4} ${y}a4 3 0 1 0 8 0a4 3 0 1 0-8 0`, 2.6, '#8b90a6'))
-        .join('') + dot(-52, -11, 13, '#5a5f78'),
-  },
-  twin: {
-    back: () =>
-      `<g transform="translate(-42 -74)">${cutout({ icon: 'alien-monster', joint: [16, 16], size: 44 })}</g>`,
+  longBeard: {
+    head: () => painted('M-16-14C-20 4-8 24 0 36 8 24 20 4 16-14 8-8-8-8-16-14z', '#2d2433'),
   },
   smile: {
     head: () =>
       both(
         '<ellipse cx="5.5" cy="-17" rx="2.6" ry="3.6" fill="#3d2433"/><circle cx="6.3" cy="-18.4" r="1" fill="#fff"/><circle cx="10" cy="-11" r="2.2" fill="#ff8fa8"/>',
       ) + line('M-3-11C-1-8 1-8 3-11', 1.8, '#3d2433'),
-  },
-  sporeling: {
-    back: () =>
-      painted('M-46 0C-44-8-44-12-46-18H-34C-36-12-36-8-34 0z', '#ffd9cc') +
-      painted('M-58-14C-58-36-22-36-22-14-30-10-50-10-58-14z', '#f0405c'),
   },
   hatching: {
     head: () =>
@@ -220,27 +212,19 @@ export const extras = {
         '#3a2c3c',
       ) + both('<ellipse cx="8" cy="-29" rx="3" ry="4" fill="#ffe27a"/>'),
     behind: () => both(painted('M12-70C14-80 22-90 34-92 34-80 32-68 24-58z', GOLD)),
-    back: () => `<g transform="translate(0 -30) scale(0.84 0.8)">${batWings('#35b597')}</g>`,
+    back: () => moved(batWings('#35b597'), 0, -30, 0.84),
   },
-  hangingEars: {
-    behind: () => both(painted('M18-50C34-56 48-44 50-24 50-10 40-10 35-20 30-28 24-32 18-36z', '#7a4a35')),
+
+  // On the back.
+  collar: {
+    back: ({ cape = '#e2304c' }) => both(painted('M0 8L46-42C48-20 40 0 20 12z', cape)),
   },
-  tailFeathers: {
-    back: () =>
+  batCape: {
+    back: ({ cape = '#e2304c' }) =>
       painted(
-        'M-10 28C-26 26-40 18-44 6-56 4-62-8-60-18-54-14-50-14-47-14-52-26-46-38-38-42-36-34-32-30-29-28-28-36-22-42-16-42-16-20-6 0 0 10z',
-        '#f4f4f8',
+        'M0-4C26 0 44 10 60 34 48 28 38 30 34 40 24 32 10 32 0 38-10 32-24 32-34 40-38 30-48 28-60 34-44 10-26 0 0-4z',
+        cape,
       ),
-  },
-  tallCrown: {
-    head: () =>
-      `<g transform="translate(0 14)">${
-        painted('M-24-36L-36-70-17-56 0-82 17-56 36-70 24-36C9-42-9-42-24-36z', GOLD) +
-        dot(-36, -71, 4.5, '#e2304c') +
-        dot(0, -83, 5, '#3fa9f5') +
-        dot(36, -71, 4.5, '#e2304c') +
-        line('M-23-42C-9-47 9-47 23-42', 3, '#c9860f')
-      }</g>`,
   },
   mantle: {
     back: ({ cape = '#d8344a' }) =>
@@ -257,9 +241,6 @@ export const extras = {
       painted('M-21-78L-58-72-48-62-54-50-15-56z', '#e2304c') +
       painted('M-46-46L-66-28-54-22-54-8-33-28z', '#ffcf3e'),
   },
-  longBeard: {
-    head: () => painted('M-16-14C-20 4-8 24 0 36 8 24 20 4 16-14 8-8-8-8-16-14z', '#2d2433'),
-  },
   sack: {
     back: () =>
       painted('M-4 6C-14-8-20-20-26-30L-38-40-24-38-28-50-14-38C-10-20-2-8 4 0z', '#8a5a35') +
@@ -275,12 +256,21 @@ export const extras = {
       return `${teeth.join('')}<circle cy="-20" r="46" fill="none" stroke="#c6c4d8" stroke-width="8"/>`
     },
   },
-  batCape: {
-    back: ({ cape = '#e2304c' }) =>
-      painted(
-        'M0-4C26 0 44 10 60 34 48 28 38 30 34 40 24 32 10 32 0 38-10 32-24 32-34 40-38 30-48 28-60 34-44 10-26 0 0-4z',
-        cape,
-      ),
+  chain: {
+    back: () =>
+      [
+        [-28, -14],
+        [-36, -7],
+        [-42, -16],
+      ]
+        .map(([x, y]) => line(`M${x - 4} ${y}a4 3 0 1 0 8 0a4 3 0 1 0-8 0`, 2.6, '#8b90a6'))
+        .join('') + dot(-52, -11, 13, '#5a5f78'),
+  },
+  batWings: {
+    back: ({ skin }) => moved(batWings(darker(skin, 0.35)), 0, -4, 0.86),
+  },
+  dragonWings: {
+    back: () => moved(batWings('#e2508c'), 0, 4, 0.98),
   },
   featherWings: {
     back: () =>
@@ -291,8 +281,31 @@ export const extras = {
         ) + line('M20 0C30-14 40-20 52-22M22 4C30-4 38-7 46-8', 1.8, '#c6c0e0'),
       ),
   },
-  dragonWings: {
-    back: () => `<g transform="translate(0 4) scale(0.98 1.05)">${batWings('#e2508c')}</g>`,
+  owlWing: {
+    back: () =>
+      painted(
+        'M-14-40C-30-60-48-74-62-76-58-70-60-66-62-62-56-60-58-54-60-50-54-48-56-42-56-38-50-36-50-30-50-26-42-26-38-20-34-12-26-8-20-14-16-24z',
+        '#7a5236',
+      ) +
+      line('M-62-62C-50-62-40-56-32-48M-60-50C-50-50-42-44-34-38M-56-38C-48-38-42-34-34-28', 1.8, '#54361f'),
+  },
+  flippers: {
+    back: () => both(painted('M18-58C32-52 44-40 52-18 40-20 30-30 22-40z', '#4a2a8c')),
+  },
+  tailFeathers: {
+    back: () =>
+      painted(
+        'M-10 28C-26 26-40 18-44 6-56 4-62-8-60-18-54-14-50-14-47-14-52-26-46-38-38-42-36-34-32-30-29-28-28-36-22-42-16-42-16-20-6 0 0 10z',
+        '#f4f4f8',
+      ),
+  },
+  twin: {
+    back: () => moved(cutout({ icon: 'alien-monster', joint: [16, 16], size: 44 }), -42, -74),
+  },
+  sporeling: {
+    back: () =>
+      painted('M-46 0C-44-8-44-12-46-18H-34C-36-12-36-8-34 0z', '#ffd9cc') +
+      painted('M-58-14C-58-36-22-36-22-14-30-10-50-10-58-14z', '#f0405c'),
   },
 } satisfies Record<string, Extra>
 
