@@ -1,6 +1,7 @@
 // Runs a TypeScript file of this project: node tools/run.mjs <file> [arguments].
 // Every npm script starts here, so that each works on a fresh clone: what is missing is installed first.
-// Plain JavaScript without dependencies, because nothing may be installed yet.
+// Plain JavaScript without dependencies, because nothing may be installed yet. It says nothing that a Node of 2020 can't
+// read, which is still what some systems bring: or nobody would hear that it is too old.
 import { spawnSync } from 'node:child_process'
 import { readFileSync } from 'node:fs'
 import { dirname } from 'node:path'
@@ -9,16 +10,33 @@ import { gather } from './gather.mjs'
 
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))))
 
+checkNode()
 if (!installed()) install()
 gather()
 // An error tells what and where, without its way through what runs the file.
 process.on('uncaughtException', error => {
-  const lines = String(error?.stack ?? error).split('\n')
+  const lines = String(error.stack || error).split('\n')
   console.error(lines.filter(line => !/^ +at .*(node_modules|node:)/.test(line)).join('\n'))
   process.exit(1)
 })
 process.argv.splice(1, 1, 'vite-node', '--script')
-await import('vite-node/cli')
+import('vite-node/cli')
+
+/** package.json names the versions like this: "^20.19 || >=22.12". */
+function checkNode() {
+  const { engines } = JSON.parse(readFileSync('package.json', 'utf8'))
+  const [major, minor] = process.versions.node.split('.').map(Number)
+  const fits = engines.node.split(' || ').some(range => {
+    const [from, least] = range.match(/\d+/g).map(Number)
+    return (major === from && minor >= least) || (major > from && range.startsWith('>='))
+  })
+  if (fits) return
+  const wanted = engines.node.match(/[\d.]+/g).join(', ')
+  console.error(
+    `Node.js ${wanted} or later is needed, and this is ${process.versions.node}: see https://nodejs.org`,
+  )
+  process.exit(1)
+}
 
 /**
  * Whether node_modules holds the packages of the lock file, each in its version; those for work on the game only if they are
@@ -30,7 +48,8 @@ function installed() {
     const isNeeded = ({ optional, dev, devOptional }) =>
       !optional && !(process.env.npm_config_omit === 'dev' && (dev || devOptional))
     return Object.entries(packages('package-lock.json')).every(
-      ([place, wanted]) => !place || !isNeeded(wanted) || present[place]?.version === wanted.version,
+      ([place, wanted]) =>
+        !place || !isNeeded(wanted) || (place in present && present[place].version === wanted.version),
     )
   } catch {
     return false
@@ -45,10 +64,12 @@ function install() {
   console.log('Installing packages ...')
   // Unlike "npm ci" it leaves what is there if the rest can't be had, as without a network.
   const npm = spawnSync('npm', ['install', '--no-save', '--loglevel=error'], {
-    stdio: 'inherit',
+    // How many there were is nobody's concern; what went wrong is.
+    stdio: ['inherit', 'ignore', 'inherit'],
     shell: process.platform === 'win32',
   })
   if (npm.status === 0) return
-  console.error(npm.error?.message ?? 'The packages could not be installed.')
+  if (npm.error) console.error(npm.error.message)
+  console.error('The packages could not be installed.')
   process.exit(1)
 }

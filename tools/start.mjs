@@ -1,5 +1,5 @@
 // Builds the game in a process that ends, then serves it: so the server needs no more memory than its own.
-// Plain JavaScript without dependencies, because nothing may be installed yet.
+// Plain JavaScript without dependencies, as old as in run.mjs.
 import { fork } from 'node:child_process'
 import { dirname, resolve } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
@@ -7,8 +7,8 @@ import { fileURLToPath, pathToFileURL } from 'node:url'
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))))
 
 // Whoever only plays needs no packages that check and test: more than half of the bytes.
-process.env.npm_config_omit ??= 'dev'
-const builder = fork('tools/run.mjs', ['tools/prepare.ts'])
+const env = { npm_config_omit: 'dev', ...process.env }
+const builder = fork('tools/run.mjs', ['tools/prepare.ts'], { env })
 let built
 builder.on('message', message => {
   built = message
