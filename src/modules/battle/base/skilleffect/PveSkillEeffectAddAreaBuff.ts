@@ -1,7 +1,7 @@
 import { GivenBy } from '../buff/buffTypes'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { carriersOf, piecesOf } from './families'
+import { carriersOf, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 import { favourMarked, inSkinOf, markOnce, marksUnder } from './squareMarks'
@@ -16,7 +16,7 @@ export class PveSkillEeffectAddAreaBuff extends AbsTowerEffect {
     const player = playerOfCamp(camp)
     const hero = player.getBattleHeroByID(row.p4)
     const marks = player.m_heroLichKingPositionList
-    const family = carriersOf(this.type, piecesOf(camp))
+    const family = carriersOf(this.type, unitsOf(camp))
     markOnce(marks, camp, row.structIntVec, inSkinOf(hero, row.p2))
     favourMarked(family, marks, GivenBy.lichKingSquares, row.structIntVec_ext)
     for (const mark of marks) {

@@ -4,7 +4,7 @@ import { isAtHighestLevel } from '../tower/Board'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { showAndTell } from './deeds'
 import { EffectType } from './effectTypes'
-import { piecesOf } from './families'
+import { unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { rebuildPiece } from './pieces'
 
@@ -18,7 +18,7 @@ export class PveSkillEffecAppointTowerAddMixLv extends AbsTowerEffect {
     const camp = this.data as number
     if (!actsFor(camp)) return camp
     const isLucky = chance.getRandomResultHundred(p4)
-    for (const { voRole: tower } of piecesOf(camp)) {
+    for (const { voRole: tower } of unitsOf(camp)) {
       if (tower.heroID !== p1 || isAtHighestLevel(tower)) continue
       showAndTell(tower, isLucky ? effectID : p3)
       if (isLucky) rebuildPiece(tower, { mixLevel: tower.mixData.level + p2 })

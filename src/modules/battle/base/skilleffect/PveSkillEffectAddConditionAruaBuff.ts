@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { piecesOf } from './families'
+import { unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -12,7 +12,7 @@ export class PveSkillEffectAddConditionAruaBuff extends AbsTowerEffect {
   check(): void {
     const { p1, structIntVec, structIntVec_ext } = this.row
     const skillIds = playerOfCamp(this.camp).passiveMixNum < p1 ? structIntVec : structIntVec_ext
-    for (const piece of piecesOf(this.camp)) {
+    for (const piece of unitsOf(this.camp)) {
       for (const id of structIntVec) piece.removeSkillByID(id)
       for (const id of skillIds) if (!piece.getSkillRefreshByID(id)) piece.addSkillByID(id)
     }

@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { give, pieceOf } from './families'
+import { give, unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -11,7 +11,7 @@ export class PveSkillEffectAddDamageByGender extends AbsTowerEffect {
     const alike = playerOfCamp(this.camp).m_heroList.filter(
       hero => !gender || hero.voItemHero.heroData.gender === gender,
     )
-    give(pieceOf(this.tower), [this.row.structIntVec[alike.length - 1]])
+    give(unitOf(this.tower), [this.row.structIntVec[alike.length - 1]])
   }
 }
 

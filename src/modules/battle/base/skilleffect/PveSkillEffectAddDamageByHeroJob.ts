@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { give, pieceOf } from './families'
+import { give, unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -14,7 +14,7 @@ export class PveSkillEffectAddDamageByHeroJob extends AbsTowerEffect {
     if (p2 > 0 && this.data !== p2) return
     const jobs = playerOfCamp(this.camp).m_heroList.map(hero => hero.voItemHero.heroData.heroJob)
     const count = jobs.filter(job => (p1 > 0 ? job === p1 : p1 < 0 && job !== -p1)).length
-    give(pieceOf(this.tower), [structIntVec[count - 1]])
+    give(unitOf(this.tower), [structIntVec[count - 1]])
   }
 }
 

@@ -1,7 +1,7 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { playSound } from './deeds'
 import { EffectType } from './effectTypes'
-import { give, pieceOf, withdraw } from './families'
+import { give, unitOf, withdraw } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -15,8 +15,8 @@ export class PveSkillEffectAttackNumAddDamage extends AbsTowerEffect<number> {
     if (!record) return this.data
     const limit = tower.getCurrentAttributeByType(row.p2)
     const steps = Math.min(Math.floor(record.attackNum / row.p1), limit)
-    if (steps >= limit) give(pieceOf(tower), row.structIntVec_ext)
-    else withdraw(pieceOf(tower), row.structIntVec_ext)
+    if (steps >= limit) give(unitOf(tower), row.structIntVec_ext)
+    else withdraw(unitOf(tower), row.structIntVec_ext)
     playSound(tower, row.soundID)
     return this.data + steps * this.strength
   }

@@ -6,7 +6,7 @@ import type { BOTower } from '../tower/BOTower'
 import { ANY } from '../utils/fits'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { allPieces, battle, carriersOf, piecesOf, strip } from './families'
+import { allUnits, battle, carriersOf, strip, unitsOf } from './families'
 import { gather, gathered } from './gathering'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -24,7 +24,7 @@ export class PveSkillEffectFullValueExchangeSkill extends AbsTowerEffect {
       gather(row.p3, tower, row.structTower, row.p4)
     const shown = Math.min(Math.trunc(total()), row.p2)
     if (shown >= row.p2)
-      for (const piece of carriersOf(type, isVersus ? piecesOf(camp) : allPieces()))
+      for (const piece of carriersOf(type, isVersus ? unitsOf(camp) : allUnits()))
         exchange(piece, piece.voRole.getSkillEffectDataByType(type)!)
     for (const one of isVersus ? [camp] : CAMPS) showOnBadge(one, row.p4, shown)
   }

@@ -1,7 +1,7 @@
 import { BUILT_TRANSFORMED } from '../tower/hooks'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { buffs, give, isTransformed, pieceOf, switchSkills, transform } from './families'
+import { buffs, give, isTransformed, switchSkills, transform, unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -12,7 +12,7 @@ import { playerOfCamp } from './pieces'
 export class PveSkillEffectMagicPillBuildRandomAddBuff extends AbsTowerEffect {
   check(): unknown {
     const { row, data: reason } = this
-    const piece = pieceOf(this.tower)
+    const piece = unitOf(this.tower)
     if (!piece || (reason === BUILT_TRANSFORMED && isTransformed(piece))) return reason
     const changes = reason
       ? reason === BUILT_TRANSFORMED

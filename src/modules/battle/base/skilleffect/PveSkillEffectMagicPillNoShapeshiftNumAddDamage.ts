@@ -1,7 +1,7 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { raised } from './amounts'
 import { EffectType } from './effectTypes'
-import { isPlain, isTransformed, pieceOf, sumOverKin } from './families'
+import { isPlain, isTransformed, sumOverKin, unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -10,7 +10,7 @@ import { PveSkillEffectControl } from './PveSkillEffectControl'
  */
 export class PveSkillEffectMagicPillNoShapeshiftNumAddDamage extends AbsTowerEffect<number> {
   check(): number {
-    const plain = isTransformed(pieceOf(this.tower))
+    const plain = isTransformed(unitOf(this.tower))
       ? Math.min(sumOverKin(this.tower, isPlain), this.row.p1)
       : 0
     return raised(Math.trunc(this.data), plain * this.baseStrength)

@@ -8,7 +8,7 @@ import { AbsTowerEffect } from './AbsTowerEffect'
 import { showAndTell } from './deeds'
 import { buffRecord, sendEffects } from './effectRecords'
 import { EffectType } from './effectTypes'
-import { buffs, give, pieceOf, piecesOf } from './families'
+import { buffs, give, unitOf, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -21,10 +21,10 @@ export class PveSkillEffectSameTowerChangeState extends AbsTowerEffect {
     const { tower, partner, row, camp } = this
     const form = CSVPveBuffData.getData(row.structIntVec[0])
     if (!form) return void LogUtils.error('没有找到唐僧变身buff表！！！')
-    if (this.data === BUILT_TRANSFORMED) return void give(pieceOf(tower), row.structIntVec)
+    if (this.data === BUILT_TRANSFORMED) return void give(unitOf(tower), row.structIntVec)
     const hasForm = (piece: BOTower) => !!buffs().checkRoleBuff(form.type, piece, 0, form.effectType)
     const merges = (piece: BOTower) => piece.voRole === tower || piece.voRole === partner
-    const kin = piecesOf(camp).filter(piece => piece.voRole.heroID === row.p1)
+    const kin = unitsOf(camp).filter(piece => piece.voRole.heroID === row.p1)
     const percent =
       playerOfCamp(camp)
         .getBattleHeroByID(row.p1)

@@ -2,7 +2,7 @@ import { Camp } from '../kinds'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { effectRecord, sendEffects } from './effectRecords'
 import { EffectType } from './effectTypes'
-import { pieceOf } from './families'
+import { unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { squareOfPiece } from './pieces'
 
@@ -10,7 +10,7 @@ import { squareOfPiece } from './pieces'
 export class PveSkillEffectShieldResetSkillCD extends AbsTowerEffect {
   check(): void {
     const { partner: shielded, row } = this
-    pieceOf(shielded)?.clearCDTime(row.p1)
+    unitOf(shielded)?.clearCDTime(row.p1)
     // Of the other player's effects only that player's client knows, so it tells for either camp.
     sendEffects(Camp.own, effectRecord('cooldownCleared', squareOfPiece(shielded), shielded.homeaway, row.p1))
   }

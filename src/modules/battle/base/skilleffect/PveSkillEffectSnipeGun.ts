@@ -6,7 +6,7 @@ import type { BOTower } from '../tower/BOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { fire } from './deeds'
 import { EffectType } from './effectTypes'
-import { pieceOf } from './families'
+import { unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -21,7 +21,7 @@ export class PveSkillEffectSnipeGun extends AbsTowerEffect {
 
   check(): void {
     const { tower, row } = this
-    const piece = pieceOf(tower)
+    const piece = unitOf(tower)
     const target = tower.hurtTarget
     if (!piece || !target) return
     this.attackBOTower = piece

@@ -2,13 +2,13 @@ import { CSVPveBuffData } from '@/staticdata/skills'
 import { has } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { buffs, give, isTransformed, pieceOf } from './families'
+import { buffs, give, isTransformed, unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** The piece gets the buff p1, while it has fewer than p2 of that group. */
 export class PveSkillEffectTowerAddBuff extends AbsTowerEffect {
   check(): void {
-    const piece = pieceOf(this.tower)
+    const piece = unitOf(this.tower)
     // A berserker is asked as it is built, and again as it begins to rage a moment later. Only the rage counts.
     const isCalm = has(this.tower, EffectType.berserkerWhenBuilt) && !isTransformed(piece)
     if (isCalm && this.type === EffectType.buffAtBurst) return

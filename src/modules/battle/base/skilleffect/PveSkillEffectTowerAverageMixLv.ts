@@ -5,7 +5,7 @@ import { SQUARES } from '../tower/grid'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { buildExtra } from './deeds'
 import { EffectType } from './effectTypes'
-import { meanLevel, pieceOn, piecesOf } from './families'
+import { meanLevel, unitOn, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { rebuildPieceHere } from './pieces'
 
@@ -15,9 +15,9 @@ export class PveSkillEffectTowerAverageMixLv extends AbsTowerEffect {
     const { camp, row } = this
     const counts = ({ voRole }: BOTower) =>
       !has(voRole, EffectType.keepsNoLevel) && !row.structIntVec.includes(voRole.heroID)
-    const mixLevel = meanLevel(piecesOf(camp).filter(counts))
+    const mixLevel = meanLevel(unitsOf(camp).filter(counts))
     for (let square = 1; square <= SQUARES; square++) {
-      const tower = pieceOn(camp, square)?.voRole
+      const tower = unitOn(camp, square)?.voRole
       if (!tower || !has(tower, EffectType.keepsNoLevel) || tower.mixData.level === mixLevel) continue
       const piece = rebuildPieceHere(tower, { mixLevel, extra: buildExtra(BuildAction.rebuild) })
       if (piece) run(piece.voRole, [EffectType.shieldsAroundWhenBuilt], false, true)

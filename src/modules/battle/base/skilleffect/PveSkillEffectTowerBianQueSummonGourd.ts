@@ -3,7 +3,7 @@ import { showOnBadge } from '../showOnBadge'
 import { has, run } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { pieceOn } from './families'
+import { unitOn } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 import { layToken } from './squareMarks'
@@ -28,7 +28,7 @@ export class PveSkillEffectTowerBianQueSummonGourd extends AbsTowerEffect {
     for (let i = 0; i < count && free.length; i++) {
       const [{ index }] = free.splice(seed.randomMinMaxInt(0, free.length - 1), 1)
       gourds.push(layToken(camp, index, tower.inSkin(row.p2)))
-      const below = pieceOn(camp, index)?.voRole
+      const below = unitOn(camp, index)?.voRole
       if (below && has(below, this.type)) run(below, [EffectType.gourdBuff], true)
     }
     player.gourdNum = gourds.length

@@ -4,7 +4,7 @@ import { SQUARES } from '../tower/grid'
 import { AbsSkillEffect } from './AbsSkillEffect'
 import { beforeLoss, beforeStrike, isSpared } from './boss/protection'
 import { EffectType } from './effectTypes'
-import { piecesOf } from './families'
+import { unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece } from './pieces'
 
@@ -15,7 +15,7 @@ export class PveSkillEffectTowerChange extends AbsSkillEffect {
     const { p2, type, effectID } = this.skillData!
     for (const camp of [...this.getBossSkillCampVec(boss.campId)]) {
       const deck = playerOfCamp(camp).m_heroList
-      for (const { voRole: tower } of piecesOf(camp).slice(0, p2 || SQUARES)) {
+      for (const { voRole: tower } of unitsOf(camp).slice(0, p2 || SQUARES)) {
         // Drawn for spared pieces too, so that both clients stay in step.
         const hero = deck[boss.randomSeed!.randomMinMaxInt(0, deck.length - 1)]
         beforeLoss(tower)

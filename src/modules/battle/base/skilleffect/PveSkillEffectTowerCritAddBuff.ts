@@ -5,7 +5,7 @@ import { Camp } from '../kinds'
 import { has } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { bears, buffs, pieceOf, standsOnBuff } from './families'
+import { bears, buffs, standsOnBuff, unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -16,7 +16,7 @@ export class PveSkillEffectTowerCritAddBuff extends AbsTowerEffect {
   check(): void {
     const { tower, row } = this
     if (isOnline() && this.camp === Camp.other) return
-    const piece = pieceOf(tower)
+    const piece = unitOf(tower)
     const holds = row.p2 ? bears(piece, row.p2) : standsOnBuff(tower, row.p3) && has(tower, EffectType.vega)
     const buff = CSVPveBuffData.getData(row.p1)
     if (holds && buff && !buffs().checkRoleBuff(buff.type, piece, buff.id))

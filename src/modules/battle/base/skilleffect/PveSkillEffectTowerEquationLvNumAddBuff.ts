@@ -3,7 +3,7 @@ import { showOnBadge } from '../showOnBadge'
 import { has } from '../tower/asking'
 import { AbsSkillEffect } from './AbsSkillEffect'
 import { EffectType } from './effectTypes'
-import { carriersOf, give, kinOf, levelOf, meanLevel, piecesOf, strip } from './families'
+import { carriersOf, give, kinOf, levelOf, meanLevel, strip, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -19,7 +19,7 @@ export class PveSkillEffectTowerEquationLvNumAddBuff extends AbsSkillEffect {
   check(): void {
     const camp = this.extData as number
     if (!playerOfCamp(camp).getBattleHeroBySkillEffect(this.type)) return
-    const pieces = piecesOf(camp)
+    const pieces = unitsOf(camp)
     for (const piece of pieces) strip(piece, GivenBy.buffAtSameLevel)
     const counted = pieces.filter(
       ({ voRole }) => !has(voRole, this.type) && !UNCOUNTED.includes(voRole.heroID),

@@ -1,7 +1,7 @@
 import { BUILT_TRANSFORMED } from '../tower/hooks'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { isReading, pieceOf, sumOverKin, transform } from './families'
+import { isReading, sumOverKin, transform, unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 
@@ -19,7 +19,7 @@ export class PveSkillEffectTowerGuanYuBirthState extends AbsTowerEffect {
       reason === BUILT_TRANSFORMED ||
       (mayRead && playerOfCamp(this.camp).guanYuSeed.randomMinMaxInt(1, 100) <= CHANCE)
     )
-      transform(pieceOf(tower), [row.p1, row.p2])
+      transform(unitOf(tower), [row.p1, row.p2])
   }
 }
 

@@ -4,7 +4,7 @@ import { BUILT_TRANSFORMED } from '../tower/hooks'
 import { AbsReturnEffect } from './AbsReturnEffect'
 import { BUILT_PLAIN, buildExtra } from './deeds'
 import { EffectType } from './effectTypes'
-import { isReading, pieceOf, sumOverKin } from './families'
+import { isReading, sumOverKin, unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece } from './pieces'
 
@@ -14,7 +14,7 @@ export class PveSkillEffectTowerGuanYuRecovery extends AbsReturnEffect {
 
   override check(): void {
     super.check()
-    this.wasReading = isReading(pieceOf(this.tower))
+    this.wasReading = isReading(unitOf(this.tower))
   }
 
   protected act(): void {

@@ -2,7 +2,7 @@ import { GivenBy } from '../buff/buffTypes'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { entryUpTo } from './amounts'
 import { EffectType } from './effectTypes'
-import { give, piecesOf, strip } from './families'
+import { give, strip, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -12,7 +12,7 @@ import { PveSkillEffectControl } from './PveSkillEffectControl'
 export class PveSkillEffectTowerLinkNumAddDamage extends AbsTowerEffect {
   check(): void {
     const { p1, p2, p3, structIntVec, structIntVec_ext } = this.row
-    const pieces = piecesOf(this.camp)
+    const pieces = unitsOf(this.camp)
     const linked = pieces.filter(piece => [p1, p2, p3].includes(piece.voRole.heroID))
     for (const piece of pieces) {
       strip(piece, GivenBy.linkGodBuff)

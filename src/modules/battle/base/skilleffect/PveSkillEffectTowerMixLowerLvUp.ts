@@ -3,7 +3,7 @@ import { effects } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { showAndTell } from './deeds'
 import { EffectType } from './effectTypes'
-import { levelOf, meanLevel, piecesOf } from './families'
+import { levelOf, meanLevel, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { rebuildPiece } from './pieces'
 
@@ -12,7 +12,7 @@ export class PveSkillEffectTowerMixLowerLvUp extends AbsTowerEffect {
   check(): void {
     const { tower, partner, row } = this
     if (tower.heroID !== partner.heroID) return
-    const counted = piecesOf(this.camp).filter(piece => !row.structIntVec.includes(piece.voRole.heroID))
+    const counted = unitsOf(this.camp).filter(piece => !row.structIntVec.includes(piece.voRole.heroID))
     const mean = meanLevel(counted)
     // The two that merge are about to leave.
     const low = counted.filter(

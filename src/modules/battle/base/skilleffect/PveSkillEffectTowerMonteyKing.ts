@@ -5,7 +5,7 @@ import { BUILT_TRANSFORMED } from '../tower/hooks'
 import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { buffs, isTransformed, pieceOf, piecesOf, transform } from './families'
+import { buffs, isTransformed, transform, unitOf, unitsOf } from './families'
 import { gather, gathered } from './gathering'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
@@ -23,11 +23,11 @@ export class PveSkillEffectTowerMonteyKing extends AbsTowerEffect {
     if (this.data !== BUILT_TRANSFORMED) {
       const isLucky = playerOfCamp(camp).monkeyKingSeed.randomMinMaxInt(1, 100) <= this.strength
       const isDue =
-        row.p1 && !piecesOf(camp).some(piece => buffs().checkRoleBuff(BuffType.shapeshift, piece, row.p2))
+        row.p1 && !unitsOf(camp).some(piece => buffs().checkRoleBuff(BuffType.shapeshift, piece, row.p2))
       if (!isLucky && !isDue) return
       if (has(tower, EffectType.awakenedMerge) && row.structIntVec.length === 2) this.gatherDamage()
     }
-    transform(pieceOf(tower), [row.p2, row.p3])
+    transform(unitOf(tower), [row.p2, row.p3])
   }
 
   private gatherDamage(): void {
@@ -42,7 +42,7 @@ export class PveSkillEffectTowerMonteyKing extends AbsTowerEffect {
 /** An awakened monkey king that is transformed stays so, whatever it is merged with, and whichever of two is dragged. */
 function staysItself(dragged: VOTower, other: VOTower): boolean {
   if (!has(dragged, EffectType.monkeyKing) || !has(dragged, EffectType.awakenedMerge)) return false
-  return [dragged, other].some(one => one.heroID === dragged.heroID && isTransformed(pieceOf(one)))
+  return [dragged, other].some(one => one.heroID === dragged.heroID && isTransformed(unitOf(one)))
 }
 
 export function plugIn() {

@@ -4,7 +4,7 @@ import { opposite } from '../kinds'
 import type { BOTower } from '../tower/BOTower'
 import { AbsSkillEffect } from './AbsSkillEffect'
 import { EffectType } from './effectTypes'
-import { allPieces, battle, buffs, carriersOf, give, levelOf } from './families'
+import { allUnits, battle, buffs, carriersOf, give, levelOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 const Mode = { versus: 1, together: 2 } as const
@@ -15,11 +15,11 @@ const Mode = { versus: 1, together: 2 } as const
  */
 export class PveSkillEffectTowerTimeChanges extends AbsSkillEffect {
   check(): void {
-    const clocks = carriersOf(EffectType.clock, allPieces())
+    const clocks = carriersOf(EffectType.clock, allUnits())
     // One that leaves takes its buffs along.
     if (!clocks.length) return
     for (const clock of clocks) buffs().removeBuffEffect(clock, GivenBy.clock)
-    for (const piece of allPieces())
+    for (const piece of allUnits())
       for (const camp of [opposite(piece.voRole.campId), piece.voRole.campId])
         buffFrom(
           clocks.filter(clock => clock.voRole.campId === camp),

@@ -2,7 +2,7 @@ import { GivenBy } from '../buff/buffTypes'
 import { effects } from '../tower/asking'
 import { AbsSkillEffect } from './AbsSkillEffect'
 import { EffectType } from './effectTypes'
-import { allPieces, battle, buffs, carriersOf, give, levelOf, piecesOf } from './families'
+import { allUnits, battle, buffs, carriersOf, give, levelOf, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -12,10 +12,10 @@ import { PveSkillEffectControl } from './PveSkillEffectControl'
 export class PveSkillEffectTowerTypeAnubis extends AbsSkillEffect {
   check(): void {
     const isTogether = battle().isCooperationMod() || battle().isRoguelikeMod()
-    for (const piece of carriersOf(this.type, allPieces())) {
+    for (const piece of carriersOf(this.type, allUnits())) {
       const tower = piece.voRole
       const { p1, structIntVec, structIntVec_ext } = tower.getSkillEffectDataByType(this.type)!
-      const equals = (isTogether ? allPieces() : piecesOf(tower.campId)).filter(
+      const equals = (isTogether ? allUnits() : unitsOf(tower.campId)).filter(
         one => levelOf(one) === levelOf(piece),
       )
       const count = effects().checkByVORole(tower, tower, EffectType.anubisMoreCounted, equals.length - 1)

@@ -3,7 +3,7 @@ import { effects, run } from '../tower/asking'
 import { AbsBurstEffect } from './AbsBurstEffect'
 import { Burst, burst, burstLeft, calm } from './burst'
 import { EffectType } from './effectTypes'
-import { carriersOf, pieceOf, piecesOf } from './families'
+import { carriersOf, unitOf, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -14,11 +14,11 @@ export class PveSkillEffectTowerTypeBerserker extends AbsBurstEffect {
   check(): void {
     const { camp, row, type } = this
     if (!this.extData) {
-      calm(pieceOf(this.tower), row)
+      calm(unitOf(this.tower), row)
       return
     }
     effects().removeSkillEffectByTypeAndCamp(type, camp)
-    for (const piece of carriersOf(type, piecesOf(camp))) {
+    for (const piece of carriersOf(type, unitsOf(camp))) {
       run(piece.voRole, [EffectType.berserkerWhenBuilt], false, Burst.ends)
       this.timeLeft = Math.max(this.timeLeft, burst(piece, row))
     }
@@ -26,7 +26,7 @@ export class PveSkillEffectTowerTypeBerserker extends AbsBurstEffect {
 
   /** Who has come meanwhile rages on. */
   protected end(): void {
-    for (const piece of carriersOf(this.type, piecesOf(this.camp)))
+    for (const piece of carriersOf(this.type, unitsOf(this.camp)))
       if (burstLeft(piece, this.row) <= TICK_MS) calm(piece, this.row)
     effects().poolSkillEffectByType(this.type, this)
   }

@@ -1,7 +1,7 @@
 import { GivenBy } from '../buff/buffTypes'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { carriersOf, piecesOf } from './families'
+import { carriersOf, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 import { favourMarked, markOnce } from './squareMarks'
@@ -12,7 +12,7 @@ export class PveSkillEffectTowerTypeBerserkerPosition extends AbsTowerEffect {
     const { row, camp } = this
     const marks = playerOfCamp(camp).m_heroBerserkerPositionList
     markOnce(marks, camp, row.structIntVec, row.p2)
-    favourMarked(carriersOf(EffectType.berserkerAtMerge, piecesOf(camp)), marks, GivenBy.berserkerSquares, [
+    favourMarked(carriersOf(EffectType.berserkerAtMerge, unitsOf(camp)), marks, GivenBy.berserkerSquares, [
       row.p1,
     ])
   }

@@ -5,7 +5,7 @@ import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { gainEnergy, reasonOfForm, showAndTell } from './deeds'
 import { EffectType } from './effectTypes'
-import { isTransformed, pieceOf } from './families'
+import { isTransformed, unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 const REASON = 16
@@ -31,7 +31,7 @@ export class PveSkillEffectTowerTypeFood extends AbsTowerEffect<VOFoodSkillResul
 // Monks and pills, too, keep the form that they had, but they are told after the merge.
 
 const feedsMonk = (dragged: VOTower, fed: VOTower): boolean =>
-  has(dragged, EffectType.food) && has(fed, EffectType.tangMonk) && isTransformed(pieceOf(fed))
+  has(dragged, EffectType.food) && has(fed, EffectType.tangMonk) && isTransformed(unitOf(fed))
 
 function formOfFedPill(dragged: VOTower, fed: VOTower): number {
   if (!has(dragged, EffectType.food) || !has(fed, EffectType.magicPill)) return 0

@@ -2,7 +2,7 @@ import { GivenBy } from '../buff/buffTypes'
 import { AuraType } from '../tower/grid'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { buffs, give, kinOf, neighboursOf, pieceOf, piecesOf } from './families'
+import { buffs, give, kinOf, neighboursOf, unitOf, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -13,15 +13,15 @@ export class PveSkillEffectTowerTypeJopNumAddBuff extends AbsTowerEffect {
   check(): void {
     const { tower, row } = this
     const kin = kinOf(tower).length
-    const ofJobs = piecesOf(this.camp).filter(piece =>
+    const ofJobs = unitsOf(this.camp).filter(piece =>
       row.structIntVec.includes(piece.voRole.m_voItemHero.heroData.heroJob),
     ).length
     if (!ofJobs || ofJobs % 2 !== kin % 2) return
     for (const other of neighboursOf(tower, AuraType.rowAndColumn))
       if (other.voRole.heroID !== tower.heroID)
         give(other, [row.structIntVec_ext[tower.mixData.level - 1] ?? row.p3], tower)
-    buffs().removeBuffEffect(pieceOf(tower), GivenBy.unparalleled)
-    give(pieceOf(tower), [kin % 2 ? row.p2 : row.p1])
+    buffs().removeBuffEffect(unitOf(tower), GivenBy.unparalleled)
+    give(unitOf(tower), [kin % 2 ? row.p2 : row.p1])
   }
 }
 

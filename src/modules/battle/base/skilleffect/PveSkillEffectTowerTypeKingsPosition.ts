@@ -1,7 +1,7 @@
 import { GivenBy } from '../buff/buffTypes'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { carriersOf, piecesOf } from './families'
+import { carriersOf, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 import { favourMarked, inSkinOf, markOnce } from './squareMarks'
@@ -18,7 +18,7 @@ export class PveSkillEffectTowerTypeKingsPosition extends AbsTowerEffect {
       inSkinOf(player.getBattleHeroByID(row.p1), row.p2),
     )
     favourMarked(
-      carriersOf(EffectType.kings, piecesOf(camp)),
+      carriersOf(EffectType.kings, unitsOf(camp)),
       player.m_heroKingsPositionList,
       GivenBy.kingsSquares,
       row.structIntVec_ext,

@@ -4,7 +4,7 @@ import type { BOTower } from '../tower/BOTower'
 import { AuraType } from '../tower/grid'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { carriersOf, give, groupsOf, levelOf, neighboursOf, piecesOf, strip } from './families'
+import { carriersOf, give, groupsOf, levelOf, neighboursOf, strip, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -15,8 +15,8 @@ export class PveSkillEffectTowerTypeLinkGod extends AbsTowerEffect {
   check(): void {
     const { camp, row, type } = this
     const isOther = (piece: BOTower) => !has(piece.voRole, type)
-    for (const piece of piecesOf(camp)) strip(piece, GivenBy.linkGodToNeighbour, GivenBy.linkGodToGroup)
-    for (const { voRole: god } of carriersOf(type, piecesOf(camp))) {
+    for (const piece of unitsOf(camp)) strip(piece, GivenBy.linkGodToNeighbour, GivenBy.linkGodToGroup)
+    for (const { voRole: god } of carriersOf(type, unitsOf(camp))) {
       const { p1, p2, p3 } = god.getSkillEffectDataByType(type)!
       for (const neighbour of neighboursOf(god, AuraType.cross).filter(isOther))
         give(neighbour, [p1, p2, p3], god)

@@ -2,7 +2,7 @@ import { show } from '../seams/show'
 import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { allPieces, battle, give, piecesOf } from './families'
+import { allUnits, battle, give, unitsOf } from './families'
 import { gather, gathered } from './gathering'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
@@ -15,7 +15,7 @@ export class PveSkillEffectTowerTypeMixAddExtAttribute extends AbsTowerEffect {
     const { tower, row, camp } = this
     if (gathered(row.p3, tower.homeaway) >= row.p1) {
       const giver = tower.cloneTower()
-      for (const piece of battle().isBattleMod() ? piecesOf(camp) : allPieces()) give(piece, [row.p2], giver)
+      for (const piece of battle().isBattleMod() ? unitsOf(camp) : allUnits()) give(piece, [row.p2], giver)
       return
     }
     gather(row.p3, tower, row.structTower)

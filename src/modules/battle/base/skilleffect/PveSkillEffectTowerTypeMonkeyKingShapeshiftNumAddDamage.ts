@@ -2,7 +2,7 @@ import { SkillParamStructUtils } from '../utils/SkillParamStructUtils'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { capped, raised } from './amounts'
 import { EffectType } from './effectTypes'
-import { isTransformed, pieceOf, sumOverKin } from './families'
+import { isTransformed, sumOverKin, unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -13,7 +13,7 @@ export class PveSkillEffectTowerTypeMonkeyKingShapeshiftNumAddDamage extends Abs
   check(): number {
     const { p1, p2, p3, structTower } = this.row
     const damage = Math.trunc(this.data)
-    if (p3 && !isTransformed(pieceOf(this.tower))) return damage
+    if (p3 && !isTransformed(unitOf(this.tower))) return damage
     const count = sumOverKin(this.tower, isTransformed)
     return raised(
       damage,

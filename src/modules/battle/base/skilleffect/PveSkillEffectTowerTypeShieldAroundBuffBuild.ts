@@ -1,7 +1,7 @@
 import { AuraType } from '../tower/grid'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { buffs, give, neighboursOf, pieceOf } from './families'
+import { buffs, give, neighboursOf, unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -16,7 +16,7 @@ export class PveSkillEffectTowerTypeShieldAroundBuffBuild extends AbsTowerEffect
       buffs().removeAllDeBuff(neighbour)
       give(neighbour, row.structIntVec, giver)
     }
-    give(pieceOf(partner), row.structIntVec)
+    give(unitOf(partner), row.structIntVec)
   }
 }
 

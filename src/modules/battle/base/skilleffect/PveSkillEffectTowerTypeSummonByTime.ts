@@ -4,7 +4,7 @@ import { drawOne } from './amounts'
 import { actions, showAndTell, showOn, summonFree } from './deeds'
 import { buffRecord, effectRecord, sendEffects } from './effectRecords'
 import { EffectType } from './effectTypes'
-import { give, pieceOf } from './families'
+import { give, unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece, squareOfPiece } from './pieces'
 
@@ -25,7 +25,7 @@ export class PveSkillEffectTowerTypeSummonByTime extends AbsTowerEffect {
     const piece = summonFree(camp, 1, tower.heroID)
     if (!piece) {
       // The board is full. She doesn't wait for her whole time again once a square is free.
-      pieceOf(tower)?.retrySkillForSkillEffectId(row.id)
+      unitOf(tower)?.retrySkillForSkillEffectId(row.id)
       return
     }
     give(piece, [row.p3])

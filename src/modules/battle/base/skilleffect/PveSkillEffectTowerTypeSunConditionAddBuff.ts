@@ -3,7 +3,7 @@ import { CAMPS } from '../kinds'
 import { has } from '../tower/asking'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { battle, carriersOf, give, levelOf, piecesOf, strip } from './families'
+import { battle, carriersOf, give, levelOf, strip, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -15,7 +15,7 @@ export class PveSkillEffectTowerTypeSunConditionAddBuff extends AbsTowerEffect {
     const { p1, structIntVec, structIntVec_ext } = this.row
     const lucky = this.tower.getSkillEffectDataByType(EffectType.sun)?.structIntVec ?? []
     const sides = CAMPS.map(camp => {
-      const suns = carriersOf(EffectType.sun, piecesOf(camp))
+      const suns = carriersOf(EffectType.sun, unitsOf(camp))
       const shines = lucky.includes(suns.length)
       return { suns, shines, high: shines ? suns.filter(sun => levelOf(sun) >= p1).length : 0 }
     })

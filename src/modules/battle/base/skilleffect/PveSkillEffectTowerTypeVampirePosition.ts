@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { carriersOf, piecesOf } from './families'
+import { carriersOf, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 import { markOnce, marksUnder } from './squareMarks'
@@ -12,7 +12,7 @@ export class PveSkillEffectTowerTypeVampirePosition extends AbsTowerEffect {
     const marks = playerOfCamp(camp).m_heroVampirerPositionList
     markOnce(marks, camp, row.structIntVec, tower.inSkin(row.p2))
     if (!marks.length) return
-    for (const piece of carriersOf(type, piecesOf(camp)))
+    for (const piece of carriersOf(type, unitsOf(camp)))
       piece.setSkillEnable(piece.voRole.getSkillEffectDataByType(type)!.p1, marksUnder(marks, piece) > 0)
   }
 }

@@ -1,7 +1,7 @@
 import { GivenBy } from '../buff/buffTypes'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { buffs, carriersOf, give, groupsOf, piecesOf } from './families'
+import { buffs, carriersOf, give, groupsOf, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
@@ -11,7 +11,7 @@ import { PveSkillEffectControl } from './PveSkillEffectControl'
 export class PveSkillEffectTowerTypeWheel extends AbsTowerEffect {
   check(): void {
     const { camp, row } = this
-    for (const piece of piecesOf(camp)) buffs().removeBuffEffect(piece, GivenBy.wheel)
+    for (const piece of unitsOf(camp)) buffs().removeBuffEffect(piece, GivenBy.wheel)
     for (const group of groupsOf(camp, row.structIntVec_ext))
       if (carriersOf(this.type, group).length)
         for (const member of group) give(member, [row.structIntVec[group.length - 2]])

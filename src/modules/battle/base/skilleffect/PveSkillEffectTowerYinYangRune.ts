@@ -8,7 +8,7 @@ import { VOBattleHero } from '../vos/VOBattleHero'
 import type { VOBattlePlayer } from '../vos/VOBattlePlayer'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { carriersOf, give, pieceOn, piecesOf } from './families'
+import { carriersOf, give, unitOn, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp } from './pieces'
 import { inSkinOf, layToken } from './squareMarks'
@@ -35,7 +35,7 @@ export class PveSkillEffectTowerYinYangRune extends AbsTowerEffect {
 
   private collects(player: VOBattlePlayer): boolean {
     const { p1, p4 } = this.row
-    const finder = player.runePos && pieceOn(player.camp, player.runePos.position)?.voRole
+    const finder = player.runePos && unitOn(player.camp, player.runePos.position)?.voRole
     if (!finder || !has(finder, EffectType.yinYang)) return false
     if (p4) show.boneAtSquare(finder.m_voTowerPosition, finder.inSkin(p4))
     player.runePos?.remove()
@@ -48,7 +48,7 @@ export class PveSkillEffectTowerYinYangRune extends AbsTowerEffect {
   }
 
   private buffFamily({ camp, runeNum }: VOBattlePlayer): void {
-    for (const piece of carriersOf(EffectType.yinYang, piecesOf(camp)))
+    for (const piece of carriersOf(EffectType.yinYang, unitsOf(camp)))
       give(piece, [this.row.structIntVec[runeNum - 1]])
   }
 }

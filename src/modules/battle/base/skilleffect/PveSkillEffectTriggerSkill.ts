@@ -1,6 +1,6 @@
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
-import { pieceOf } from './families'
+import { unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /** After p1 attacks the skill p2 takes the place of the next. */
@@ -8,7 +8,7 @@ export class PveSkillEffectTriggerSkill extends AbsTowerEffect<boolean> {
   check(): boolean {
     const { tower, row } = this
     if (tower.m_attack_num < row.p1) return false
-    pieceOf(tower)?.activeSkill(row.p2)
+    unitOf(tower)?.activeSkill(row.p2)
     tower.m_attack_num = -1
     return true
   }

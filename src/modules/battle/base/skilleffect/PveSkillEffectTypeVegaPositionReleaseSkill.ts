@@ -7,7 +7,7 @@ import type { VOTower } from '../vos/VOTower'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { showOn } from './deeds'
 import { EffectType } from './effectTypes'
-import { buffs, give, piecesOf, standsOnBuff, strip, switchSkills } from './families'
+import { buffs, give, standsOnBuff, strip, switchSkills, unitsOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { squareOfPiece } from './pieces'
 import { laySquareBuff, liftSquareBuff } from './squareBuffs'
@@ -25,7 +25,7 @@ export class PveSkillEffectTypeVegaPositionReleaseSkill extends AbsTowerEffect {
       this.liftMirror(tower)
       return
     }
-    for (const piece of piecesOf(camp)) {
+    for (const piece of unitsOf(camp)) {
       if (!has(piece.voRole, this.type)) this.liftMirror(piece.voRole)
       else if (standsOnBuff(piece.voRole, row.p1)) this.activate(piece)
       else {

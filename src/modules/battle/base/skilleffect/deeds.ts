@@ -20,7 +20,7 @@ import type { VORole } from '../vos/VORole'
 import type { VOTower } from '../vos/VOTower'
 import { effectRecord, sendEffects, swapRecord } from './effectRecords'
 import { EffectType } from './effectTypes'
-import { battle, isTransformed, pieceOf } from './families'
+import { battle, isTransformed, unitOf } from './families'
 import { playerOfCamp, squareOfPiece } from './pieces'
 
 // What heroes' effects do that the other client must hear of, and what they fire.
@@ -35,7 +35,7 @@ export const BUILT_PLAIN = 1
 
 /** The reason of a build that gives a hero of two forms the one that the tower has. */
 export const reasonOfForm = (tower: VOTower): number =>
-  isTransformed(pieceOf(tower)) ? BUILT_TRANSFORMED : BUILT_PLAIN
+  isTransformed(unitOf(tower)) ? BUILT_TRANSFORMED : BUILT_PLAIN
 
 /** Lets a hero that has two forms come back in the one that it had. */
 export const keepingForm = (tower: VOTower): BuildExtra | undefined =>

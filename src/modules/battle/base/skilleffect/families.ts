@@ -12,7 +12,7 @@ import { VOPveControl } from '../vos/VOPveControl'
 import type { VOTower } from '../vos/VOTower'
 import { squareOfPiece } from './pieces'
 
-// What heroes' effects ask of the board, and do to its pieces.
+// What heroes' effects ask of the board, and do to its pieces: here these are units (BO), in pieces.ts their records (VO).
 
 type Pieces = readonly BOTower[]
 
@@ -25,12 +25,12 @@ export const isBoardOpen = (): boolean => {
 }
 
 /** Nothing for a copy, or once it has left. */
-export const pieceOf = (tower: VOTower): BOTower | undefined =>
+export const unitOf = (tower: VOTower): BOTower | undefined =>
   PveTowerControl.getInstance().getTowerByGid(tower.gid)
-export const pieceOn = (camp: number, square: number): BOTower | undefined =>
+export const unitOn = (camp: number, square: number): BOTower | undefined =>
   PveTowerControl.getInstance().getTowerByPositionAndCamp(camp, square)
-export const piecesOf = (camp: number): Pieces => PveTowerControl.getInstance().getTowerArrayByCamp(camp)
-export const allPieces = (): Pieces => PveTowerControl.getInstance().getTowerDic().list
+export const unitsOf = (camp: number): Pieces => PveTowerControl.getInstance().getTowerArrayByCamp(camp)
+export const allUnits = (): Pieces => PveTowerControl.getInstance().getTowerDic().list
 export const neighboursOf = (tower: VOTower, auraType: number): Pieces =>
   PveTowerControl.getInstance().getTowersByAuraType(auraType, tower)
 export const carriersOf = (type: number, pieces: Pieces): Pieces =>
@@ -42,7 +42,7 @@ export const kinOf = (tower: VOTower): Pieces =>
 
 /** Makes no list, because hits ask it. */
 export function sumOverKin(tower: VOTower, worth: (piece: BOTower) => number | boolean): number {
-  const pieces = piecesOf(tower.campId)
+  const pieces = unitsOf(tower.campId)
   let sum = 0
   for (let i = 0; i < pieces.length; i++)
     if (pieces[i].voRole.heroID === tower.heroID) sum += Number(worth(pieces[i]))
@@ -125,7 +125,7 @@ export function setSecondForm(
 /** The groups that pieces of these heroes form side by side, of two or more. */
 export function groupsOf(camp: number, heroIds: readonly number[]): BOTower[][] {
   const groups: BOTower[][] = []
-  for (const piece of piecesOf(camp)) {
+  for (const piece of unitsOf(camp)) {
     if (!heroIds.includes(piece.voRole.heroID)) continue
     const around = neighboursOf(piece.voRole, AuraType.cross)
     const [first, ...joining] = groups.filter(group => group.some(member => around.includes(member)))

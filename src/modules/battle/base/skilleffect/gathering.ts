@@ -3,7 +3,7 @@ import { VOPveExtAttributeControl } from '../ext_attribute/VOPveExtAttributeCont
 import { hud } from '../seams/hud'
 import { ANY } from '../utils/fits'
 import type { VOTower } from '../vos/VOTower'
-import { allPieces, battle } from './families'
+import { allUnits, battle } from './families'
 
 // Attributes that heroes gather for many pieces at once.
 
@@ -24,7 +24,7 @@ export function gather(
   const item = attributes.addExtAttribute(source, attribute, targetId, sideServedBy(tower))
   item.sourceHomeaway = tower.homeaway
   item.sourceHeroID = tower.heroID
-  for (const piece of allPieces()) {
+  for (const piece of allUnits()) {
     attributes.towerAddExtAttribute(piece.voRole, item)
     piece.resetSkillCD()
   }

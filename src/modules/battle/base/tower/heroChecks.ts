@@ -4,7 +4,7 @@ import { CAMPS } from '../kinds'
 import { later } from '../later'
 import { showOnBadge } from '../showOnBadge'
 import { EffectType, type MomentType } from '../skilleffect/effectTypes'
-import { piecesOf, sumOfLevels } from '../skilleffect/families'
+import { sumOfLevels, unitsOf } from '../skilleffect/families'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VOTower } from '../vos/VOTower'
 import { effects, has, run } from './asking'
@@ -44,7 +44,7 @@ export function checkAddPlayerMoraleVlaue(camp: number): void {
   const hero = player.getBattleHeroBySkillEffect(EffectType.damageRateByMorale)
   if (!hero) return
   player.moraleNum = effects().getBoTowerFormSkillType(EffectType.damageRateByMorale, camp)
-    ? sumOfLevels(piecesOf(camp))
+    ? sumOfLevels(unitsOf(camp))
     : 0
   showOnBadge(camp, hero.heroID, player.moraleNum)
   effects().checkPlayerMoraleShapeshift(camp)
