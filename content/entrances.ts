@@ -8,6 +8,8 @@ const paid = { trial: 1 }
 const shaking = { tipType: 1 }
 const shining = { tipType: 2 }
 const timed = { showType: 1 }
+/** Home is quiet at first: with each of the first victories, which bring 30 trophies, more can be seen. */
+const afterVictories = (count: number) => ({ maxScore: 30 * count })
 
 /**
  * Where each entrance of the home page stands and how it looks. Its caption is the word "entrance_" and its name.
@@ -21,12 +23,12 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   firstCharge: { icon: 'gem-stone', btnArea: 3, btnAreaIndex: 2, ...paid },
   newPlayerBox: { icon: 'package', btnArea: 3, btnAreaIndex: 3, ...paid },
   timeLimitShop: { icon: 'hourglass-not-done', btnArea: 5, btnAreaIndex: 3, ...paid, ...timed },
-  activities: { icon: 'party-popper', btnArea: 1, btnAreaIndex: 2 },
-  oneYuan: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking },
+  activities: { icon: 'party-popper', btnArea: 1, btnAreaIndex: 2, ...afterVictories(2) },
+  oneYuan: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking, ...afterVictories(3) },
   invitation: { icon: 'love-letter', btnArea: 4, btnAreaIndex: 2, platform_forbid_share: 1 },
   adBox: { icon: 'popcorn', btnArea: 5, btnAreaIndex: 1, showType: 2 },
   friendHelp: { icon: 'raising-hands', btnArea: 5, btnAreaIndex: 2, ...timed, platform_forbid_share: 1 },
-  ranks: { icon: 'bar-chart', btnArea: 2, btnAreaIndex: 2 },
+  ranks: { icon: 'bar-chart', btnArea: 2, btnAreaIndex: 2, ...afterVictories(3) },
   privilege: { icon: 'credit-card', secondBtn: 1, btnAreaIndex: 1, ...paid },
   nobleAmbassador: { icon: 'person-with-crown', secondBtn: 1, btnAreaIndex: 7 },
   chargeTiers: { icon: 'ribbon', secondBtn: 1, btnAreaIndex: 1, ...paid },
@@ -43,7 +45,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   newYearCash: { icon: 'red-envelope', btnArea: 7, btnAreaIndex: 2, ...shaking },
   addToDesktop: { icon: 'mobile-phone', secondBtn: 1, btnAreaIndex: 2 },
   heroContest: { icon: 'military-medal', btnArea: 2, btnAreaIndex: 2 },
-  gifts: { icon: 'wrapped-gift', btnArea: 1, btnAreaIndex: 3, ...shaking },
+  gifts: { icon: 'wrapped-gift', btnArea: 1, btnAreaIndex: 3, ...shaking, ...afterVictories(1) },
   winterPass: { icon: 'snowman', btnArea: 6, btnAreaIndex: 3 },
   springPass: { icon: 'cherry-blossom', btnArea: 6, btnAreaIndex: 6 },
   summerPass: { icon: 'watermelon', btnArea: 6, btnAreaIndex: 6 },
@@ -73,11 +75,18 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   boxRebate: { icon: 'coin', secondBtn: 1, btnAreaIndex: 7 },
   alipayTask: { icon: 'pushpin', secondBtn: 1, btnAreaIndex: 5 },
   sideBar: { icon: 'mobile-phone-with-arrow', btnArea: 2, btnAreaIndex: 0 },
-  oneYuanDouyin: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking },
+  oneYuanDouyin: {
+    icon: 'money-bag',
+    btnArea: 3,
+    btnAreaIndex: 3,
+    ...paid,
+    ...shaking,
+    ...afterVictories(3),
+  },
   secondBingo: { icon: 'game-die', btnArea: 6, btnAreaIndex: 5 },
   dailySignIn: { icon: 'sun', secondBtn: 1, btnAreaIndex: 0 },
-  friends: { icon: 'hugging-face', btnArea: 2, btnAreaIndex: 1 },
-  handbook: { icon: 'open-book', btnArea: 2, btnAreaIndex: 3 },
+  friends: { icon: 'hugging-face', btnArea: 2, btnAreaIndex: 1, ...afterVictories(3) },
+  handbook: { icon: 'open-book', btnArea: 2, btnAreaIndex: 3, ...afterVictories(1) },
 }
 
 export const entrancePicture = (name: string): string => `__dynamics/entrance_${name}.png`

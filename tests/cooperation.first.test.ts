@@ -2,6 +2,8 @@ import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { battlesLeft, bestWave } from '../server/cooperation'
 import { did } from '../server/deeds'
@@ -80,7 +82,9 @@ test('after many battles the guard asks until an answer is right, and waits for 
   await partner.open('pvpModerl', 'ViewSelectMatch')
 })
 
-test('a video encourages the next win, and is not offered again', async () => {
+test('a video encourages the next win once videos are offered, and is not offered again', async () => {
+  expect(await game.sees('btn_encourage')).toBe(false)
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 100)
   await game.tap('btn_encourage')
   await game.until('the encouragement', () => encouragement(role).isDue)
   await game.seeNo('btn_encourage')

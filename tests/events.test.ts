@@ -42,6 +42,8 @@ const game = await newPlayer()
 afterAll(() => game.stop())
 
 const { role } = game.onServer
+// Their entrance comes with the second victory.
+setAttribute(role, Attr.ROLE_ATTR_SCORE, 60)
 const registry = VOActivityControl.getInstance()
 const icons = (): number[] =>
   ActivitysControl.getInstance()

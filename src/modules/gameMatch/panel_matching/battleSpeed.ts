@@ -2,6 +2,8 @@ import { word } from '@/globals/word'
 import type { UI_ItemBattleSpeed } from '@/guicode/viewuicode/basic_component'
 import { openMonthCards } from '@/modules/mall/mallWays'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { explain } from '@/modules/panels/explain'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { role } from '@/modules/protocol/role'
@@ -14,7 +16,10 @@ import { game } from '@/modules/utils/game'
 export function showBattleSpeed(item: UI_ItemBattleSpeed, hasUse = true): void {
   const { lifeTimeCard, battleSpeedup } = MeControl.getInstance().voRole
   const { m_checkbox_coop: box, m_btn_detail: detail } = item
-  item.c_is_has_battleSpeed.pageIf('shown', hasUse && (lifeTimeCard || game.mayRecharge()))
+  const isOffered =
+    game.mayRecharge() &&
+    NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.monthCard)
+  item.c_is_has_battleSpeed.pageIf('shown', hasUse && (lifeTimeCard || isOffered))
   item.c_is_open_battleSpeed.pageIf('card owned', lifeTimeCard)
   box.selected = battleSpeedup === 1
   const speed = battleSpeedup ? 0 : 1
