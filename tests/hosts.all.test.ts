@@ -1,5 +1,6 @@
 import { afterAll, describe, expect, test, vi } from 'vitest'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { DAY_SECONDS } from '@/utils/localDay'
 import { countOf } from '../server/bag'
 import { HOST_NAMES, type HostName } from '../tools/hosts/simulateHost'
 import { type OtherGame, openAnother } from './play/anotherPlayer'
@@ -16,7 +17,8 @@ afterAll(() => first.stop())
 async function arriveIn(host: HostName): Promise<OtherGame> {
   const game = await openAnother(first, '', undefined, host)
   await arriveInHost(game)
-  // Nothing is for sale before.
+  // Nothing is for sale before, and the first event to share the hub with the cards begins on the second day.
+  game.onServer.role.created -= DAY_SECONDS
   comeAsFarAs(game.onServer.role, { level: 4 })
   await game.wait(2000)
   return game

@@ -4,7 +4,7 @@ import { watchAd } from '@/modules/Advert/VideoAdControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { item } from '../content/rows'
 import { countOf, take } from '../server/bag'
-import { arriveInHost, openGift } from './play/inHost'
+import { arriveInHost, openGift, TROPHIES_IN_HOST } from './play/inHost'
 import { openGame } from './play/startGame'
 
 const game = await openGame({ host: 'weChat' })
@@ -26,7 +26,7 @@ test('the host hears of watched videos and spent diamonds, with who it was', asy
   const events = () => game.host.got('__TDAppEvent') as [string, string, Record<string, unknown>][]
   watchAd(0, () => {})
   await game.wait(500)
-  expect(events().at(-1)).toMatchObject(['advert', 'watched', { 玩家名: role.name, score: 0 }])
+  expect(events().at(-1)).toMatchObject(['advert', 'watched', { 玩家名: role.name, score: TROPHIES_IN_HOST }])
   take(role, [item(ItemId.diamond, 20)])
   await game.wait(500)
   expect(events().at(-1)).toMatchObject([

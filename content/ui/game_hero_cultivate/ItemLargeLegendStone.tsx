@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { ItemLegendStone } from '../basic_component/ItemLegendStone'
 
-/** A gem of whoever has few: they share the room of many. */
+/** There are few gems, and much room for them. */
 export const ItemLargeLegendStone = component(
   { width: 146, height: 206 },
   <ItemLegendStone

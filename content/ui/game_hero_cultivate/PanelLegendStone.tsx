@@ -12,6 +12,7 @@ import { TabList } from '../theme/lists'
 import { Section, Sheet } from '../theme/Panel'
 import { Caption, Quiet } from '../theme/texts'
 import { ItemGemMaterial } from './ItemGemMaterial'
+import { ItemLargeLegendStone } from './ItemLargeLegendStone'
 import { ItemLegendHero } from './ItemLegendHero'
 
 const Materials = ({ name }: { name: string }) => (
@@ -86,10 +87,10 @@ export const PanelLegendStone = component(
       <stack grow={1}>
         <list
           name="list_stone"
-          of={ItemLegendStone}
+          of={ItemLargeLegendStone}
           layout="grid"
           gap={[14, 44]}
-          padding={[12, 28, 8, 28]}
+          padding={[12, 20, 8, 20]}
           selection="none"
           fill
           sample={6}

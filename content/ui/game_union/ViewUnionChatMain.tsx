@@ -6,7 +6,6 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemChatInput } from '../game_chat/ItemChatInput'
 import { ItemMythicFightFilter } from '../game_chat/ItemMythicFightFilter'
 import { ViewChat } from '../game_chat/ViewChat'
-import { NightCastle } from '../theme/Page'
 import { Card } from '../theme/Panel'
 import { Body, Heading, Note } from '../theme/texts'
 import { ButtonRefuse } from './ButtonRefuse'
@@ -22,7 +21,6 @@ export const ViewUnionChatMain = component(
     controllers: { model: ['shut', 'open'], room: ['none', 'waiting'], mythic: ['none', 'filters'] },
   },
   <>
-    <NightCastle foot={0} />
     <ViewChat name="item_chat" left={0} right={0} top={0} bottom={86} />
     <ItemMythicFightFilter name="mythic_fight" left={0} right={0} top={0} show={{ mythic: 'filters' }} />
     <Card

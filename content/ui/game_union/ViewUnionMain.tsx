@@ -13,7 +13,7 @@ const sides = { left: 16, right: 16 }
 export const ViewUnionMain = component(
   { ...theme.stage, controllers: { state: ['join', 'member'] } },
   <>
-    <Backdrop name="deep" />
+    <Backdrop name="castle" foot={guildBars.bottom} />
     <ViewJoinUnion
       name="item_join_union"
       {...sides}

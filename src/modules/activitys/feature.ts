@@ -51,7 +51,7 @@ export function plugIn(): void {
   HomeControl.getInstance().on('EVENT_ARRIVED', hub, hub.fetchAhead)
   AreaButtonsControl.getInstance().add(EntranceId.activities, {
     open: () => hub.showScene(),
-    wanted: () => hub.hasIcons && !PageGlobals.getIOSShieldingRecharge(),
+    wanted: () => hub.hasEvents && !PageGlobals.getIOSShieldingRecharge(),
     redPoint: () => hub.hasGift,
     changes: [[eventNews, 'EVENT_NEWS']],
   })

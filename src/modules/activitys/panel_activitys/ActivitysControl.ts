@@ -35,8 +35,9 @@ export class ActivitysControl {
     return (icons.find(({ id }) => id === this.role.chosen) ?? icons.at(0))?.id ?? -1
   }
 
-  get hasIcons(): boolean {
-    return this.icons(MAIN_GROUP).length > 0
+  /** Nobody is called to the cards alone, which are always for sale. */
+  get hasEvents(): boolean {
+    return this.icons(MAIN_GROUP).some(({ id }) => id !== EventType.monthCards)
   }
 
   /** For the entrance. An icon that is only new, or asks for a first look, calls nobody here from home. */

@@ -2,8 +2,8 @@ import { showRedPoint } from '@/common/scene/showRedPoint'
 import { stage } from '@/engine/Stage'
 import type { StageEvent } from '@/engine/StageEvent'
 import { word } from '@/globals/word'
-import { UI_ItemLegendStone } from '@/guicode/viewuicode/basic_component'
-import { UI_ItemLargeLegendStone, type UI_PanelLegendStone } from '@/guicode/viewuicode/game_hero_cultivate'
+import type { UI_ItemLegendStone } from '@/guicode/viewuicode/basic_component'
+import type { UI_PanelLegendStone } from '@/guicode/viewuicode/game_hero_cultivate'
 import { chooseArray } from '@/modules/item_datas/lineUps'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { showLegendGem } from '@/modules/items/showLegendGem'
@@ -24,8 +24,6 @@ import { type GemList, VOItemLegendGemControl } from './vos/VOItemLegendGemContr
 import { VOItemLegendGemData } from './vos/VOItemLegendGemData'
 
 const ARRAYS = [1, 2, 3, 4, 5]
-/** So many are shown large. */
-const FEW_GEMS = 6
 
 /** The hero page's tab of legend gems: the default array's gem over all others. */
 export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
@@ -86,15 +84,10 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
     this.drawTeam(this.team())
     view.c_empty.pageIf('gems', gemList.length)
     view.m_btn_go.visible = isGemTabOpen()
-    const drawCell = (cell: UI_ItemLegendStone, gem: VOItemLegendGemData): void => {
+    view.m_list_stone.fill(gemList, ({ m_item_stone: cell }, gem) => {
       cell.name = `gem_${gem.m_item.id}`
       drawGem(cell, gem, this.tabs.current === 'wearable' && this.store.shouldBeWorn(gem))
-    }
-    if (gemList.length > FEW_GEMS) view.m_list_stone.fillWith(UI_ItemLegendStone, gemList, drawCell)
-    else
-      view.m_list_stone.fillWith(UI_ItemLargeLegendStone, gemList, (cell, gem) =>
-        drawCell(cell.m_item_stone, gem),
-      )
+    })
     for (const [list, ids] of [
       [view.m_list_materials_base, 'legend_gem_levelup_material_ids'],
       [view.m_list_materials_awaken, 'legend_gem_awaken_material_ids'],
