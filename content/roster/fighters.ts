@@ -729,6 +729,7 @@ export const fighters = {
     look: {
       head: 'penguin',
       build: 'whole',
+      mount: 'floe',
       weapon: 'frost',
       colour: '#4f7fd8',
       skin: '#5b3fa0',

@@ -50,6 +50,12 @@ export const mounts = {
         .map(([x, y, radius]) => dot(x, y - 3, radius, '#dfe8ff'))
         .join(''),
   },
+  floe: {
+    lift: 11,
+    svg: () =>
+      painted('M-48-16L-30-21H34L52-14 40 2H-26L-40-4z', '#8fdcff') +
+      painted('M-48-16L-30-21H34L52-14 20-10-22-11z', '#eafaff'),
+  },
   saucer: {
     lift: 12,
     svg: () =>
