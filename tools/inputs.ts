@@ -85,10 +85,14 @@ export function inputsOf(
   return inputs
 }
 
-/** Which libraries there are. The game's own version, and who needs a library for what, change nothing that is built. */
+/** Which libraries there are. The game's own version, and what only checks and tests, change nothing that is built. */
 const librariesIn = once(lock => {
-  const packages: Record<string, { integrity?: string }> = JSON.parse(readFileSync(lock, 'utf8')).packages
-  return digest(Object.entries(packages).map(([name, { integrity }]) => [name, integrity]))
+  const packages: Record<string, { integrity?: string; dev?: true }> = JSON.parse(
+    readFileSync(lock, 'utf8'),
+  ).packages
+  return digest(
+    Object.entries(packages).flatMap(([name, { integrity, dev }]) => (dev ? [] : [name, integrity])),
+  )
 })
 
 /** Changes with the files, with all that they import, and with the libraries; the same in every work tree. */

@@ -63,13 +63,13 @@ function packages(file) {
 function install() {
   console.log('Installing packages ...')
   // Unlike "npm ci" it leaves what is there if the rest can't be had, as without a network.
-  const npm = spawnSync('npm', ['install', '--no-save', '--loglevel=error'], {
-    // How many there were is nobody's concern; what went wrong is.
-    stdio: ['inherit', 'ignore', 'inherit'],
+  const { status } = spawnSync('npm', ['install', '--no-save', '--silent', '--progress'], {
+    stdio: 'inherit',
     shell: process.platform === 'win32',
   })
-  if (npm.status === 0) return
-  if (npm.error) console.error(npm.error.message)
-  console.error('The packages could not be installed.')
+  if (status === 0) return
+  console.error(
+    'The packages could not be installed. Is there a network? If so, "npm install" says what is wrong.',
+  )
   process.exit(1)
 }

@@ -1,14 +1,4 @@
-import protobuf from 'protobufjs'
-import {
-  fieldsOf,
-  flag,
-  int,
-  int64,
-  type Kind,
-  real,
-  type Structure,
-  text,
-} from '../../src/modules/protocol/data/struct'
+import type { Structure } from '../../src/modules/protocol/data/struct'
 import {
   PTCL_C_Fight_Random_Tower_SYNC,
   PTCL_S_Fight_Monster_Blood_SYNC,
@@ -16,13 +6,13 @@ import {
   PTCL_S_Fight_SP_SYNC,
 } from '../../src/modules/protocol/fight'
 import { PTCL_S_Role_SynRoleData } from '../../src/modules/protocol/login'
-import { HashMap } from '../../src/utils/HashMap'
+import type { Figure } from '../bench'
 import { Samples } from '../protocol/samples'
 
 const ROUNDS = 20
 
-/** The role's data and a battle's usual messages: our codec beside protobufjs, on the same values. */
-export async function bench(): Promise<{ name: string; value: number; unit: string }[]> {
+/** The role's data, and a battle's usual messages. */
+export async function bench(): Promise<Figure[]> {
   const battle = [
     PTCL_C_Fight_Random_Tower_SYNC,
     PTCL_S_Fight_SP_SYNC,
@@ -30,98 +20,42 @@ export async function bench(): Promise<{ name: string; value: number; unit: stri
     PTCL_S_Fight_Monster_Blood_SYNC,
   ]
   return [
-    ...compare('role data', [PTCL_S_Role_SynRoleData], 30, 50),
-    ...compare('battle messages', battle, 2, 5000),
+    ...measure('role data', [PTCL_S_Role_SynRoleData], 30, 50),
+    ...measure('battle messages', battle, 2, 5000),
   ]
 }
 
-function compare(what: string, structures: Structure[], rows: number, times: number) {
+/** Lists have so many rows. Times are those of one message. */
+function measure(what: string, structures: readonly Structure[], rows: number, times: number): Figure[] {
   const samples = new Samples(rows)
-  const values = structures.map(each => samples.of(each))
-  const types = structures.map(typeOf)
-  const plain = values.map(value => toPlain(value) as object)
-  const ours = values.map((value, i) => structures[i].encode(value))
-  const theirs = plain.map((value, i) => types[i].encode(value).finish())
-  const race = (...runs: ((i: number) => unknown)[]): number[] =>
-    best(
-      runs.map(run => () => {
-        for (let n = 0; n < times; n++) for (let i = 0; i < structures.length; i++) run(i)
-      }),
-    ).map(ms => (ms * 1000) / times / structures.length)
-  const lines = [
-    { name: 'size', unit: 'bytes', figures: [ours, theirs].map(sizeOf) },
-    {
-      name: 'encode',
-      unit: 'µs',
-      figures: race(
-        i => structures[i].encode(values[i]),
-        i => types[i].encode(plain[i]).finish(),
-      ),
-    },
-    {
-      name: 'decode',
-      unit: 'µs',
-      figures: race(
-        i => structures[i].decode(ours[i]),
-        i => types[i].decode(theirs[i]),
-      ),
-    },
-  ]
-  return lines.flatMap(({ name, unit, figures }) =>
-    ['', ' with protobufjs'].map((by, i) => ({
-      name: `protocol: ${what}, ${name}${by}`,
-      value: figures[i],
-      unit,
-    })),
-  )
-}
-
-const sizeOf = (messages: Uint8Array[]): number => messages.reduce((sum, each) => sum + each.length, 0)
-
-/** The shortest time of each in milliseconds. They take turns, so that a busy machine slows all of them. */
-function best(runs: (() => void)[]): number[] {
-  const least = runs.map(() => Number.POSITIVE_INFINITY)
-  for (let round = 0; round < ROUNDS; round++)
-    runs.forEach((run, i) => {
-      const start = performance.now()
-      run()
-      least[i] = Math.min(least[i], performance.now() - start)
-    })
-  return least
-}
-
-// --- the same structures for protobufjs, which compiles them to the code that its static target has ---
-
-const root = new protobuf.Root()
-const TYPES = new Map<Kind, string>([
-  [int, 'int32'],
-  [real, 'float'],
-  [flag, 'bool'],
-  [text, 'string'],
-  [int64, 'int64'],
-])
-const nameOf = (kind: Kind): string => TYPES.get(kind) ?? `S${(kind as Structure).id}`
-
-function typeOf(structure: Structure): protobuf.Type {
-  const name = nameOf(structure)
-  const known = root.get(name)
-  if (known) return known as protobuf.Type
-  const type = new protobuf.Type(name)
-  root.add(type)
-  fieldsOf(structure).forEach(({ name, of, rows, by }, i) => {
-    if (!of) return
-    if (!TYPES.has(of)) typeOf(of as Structure)
-    if (by) type.add(new protobuf.MapField(name, i + 1, nameOf(by), nameOf(of)))
-    else type.add(new protobuf.Field(name, i + 1, nameOf(of), rows && 'repeated'))
+  const messages = structures.map(structure => {
+    const value = samples.of(structure)
+    return { structure, value, bytes: structure.encode(value) }
   })
-  return type
+  const each = (run: (message: (typeof messages)[number]) => unknown): number =>
+    (least(() => {
+      for (let n = 0; n < times; n++) for (const message of messages) run(message)
+    }) *
+      1000) /
+    times /
+    messages.length
+  return [
+    {
+      name: `${what}, size`,
+      value: messages.reduce((sum, { bytes }) => sum + bytes.length, 0),
+      unit: 'bytes',
+    },
+    { name: `${what}, encode`, value: each(({ structure, value }) => structure.encode(value)), unit: 'µs' },
+    { name: `${what}, decode`, value: each(({ structure, bytes }) => structure.decode(bytes)), unit: 'µs' },
+  ]
 }
 
-/** Maps as objects; 64-bit keys as the texts that protobufjs asks for. */
-function toPlain(value: unknown): unknown {
-  if (value instanceof HashMap)
-    return Object.fromEntries(value.keys.map((key, i) => [key?.low ?? key, toPlain(value.values[i])]))
-  if (Array.isArray(value)) return value.map(toPlain)
-  if (typeof value !== 'object' || !value || 'low' in value) return value
-  return Object.fromEntries(Object.entries(value).map(([name, each]) => [name, toPlain(each)]))
+/** The shortest time in milliseconds, which a busy machine disturbs least. */
+function least(run: () => void): number {
+  const times = Array.from({ length: ROUNDS }, () => {
+    const start = performance.now()
+    run()
+    return performance.now() - start
+  })
+  return Math.min(...times)
 }

@@ -32,20 +32,19 @@ const ROOMS: readonly (readonly [name: string, files: RegExp])[] = [
 /** What some files may not use although it stands before them. */
 const CLOSED: readonly (readonly [files: RegExp, uses: RegExp, why: string])[] = [
   [BATTLE, /^src\/(engine|uikit|guicode)\//, 'the battle computes without engine and kit'],
-  [/^src\//, /^pixi\.js/, 'the game draws by itself'],
   [/^src\//, /^(server|tools|tests)\//, 'the client stands without its tools'],
 ]
 
 const IMPORT =
-  /(?:^|\n)\s*(?:import|export)\s+(type\s)?(?:[^'"`;=()]*?\sfrom\s*)?['"]([^'"]+)['"]|\bimport\(\s*['"]([^'"]+)['"]/g
+  /(?:^|\n)\s*(?:import|export)\s+(?:[^'"`;=()]*?\sfrom\s*)?['"]([^'"]+)['"]|\bimport\(\s*['"]([^'"]+)['"]/g
 
 const roomOf = (file: string): number => ROOMS.findIndex(([, files]) => files.test(file))
 
 /** What a source file breaks of the house's rules, one line each. */
 export function faultsOf(file: string, text: string): string[] {
-  const faults = usesOf(file, text).flatMap(({ target, typeOnly }) => {
+  const faults = usesOf(file, text).flatMap(target => {
     const closed = CLOSED.find(([files, uses]) => files.test(file) && uses.test(target))
-    if (closed && !(typeOnly && !target.startsWith('src/'))) return `uses ${target}: ${closed[2]}`
+    if (closed) return `uses ${target}: ${closed[2]}`
     const [from, to] = [roomOf(file), roomOf(target)]
     return to > from ? `uses ${target}: ${ROOMS[to][0]} stands behind ${ROOMS[from][0]}` : []
   })
@@ -62,13 +61,11 @@ const exports = (text: string, name: string): boolean =>
   new RegExp(`\\bexport\\b[^\\n;]*\\b[${name[0]}${name[0].toLowerCase()}]${name.slice(1)}\\b`).test(text)
 
 /** Modules of this project by their path without ending, others by their names. */
-function usesOf(file: string, text: string): { target: string; typeOnly: boolean }[] {
-  return [...text.matchAll(IMPORT)].map(([, type, from, dynamic]) => {
+const usesOf = (file: string, text: string): string[] =>
+  [...text.matchAll(IMPORT)].map(([, from, dynamic]) => {
     const name = from ?? dynamic
-    const target = name.startsWith('.') ? join(dirname(file), name) : name.replace(/^@\//, 'src/')
-    return { target, typeOnly: type !== undefined }
+    return name.startsWith('.') ? join(dirname(file), name) : name.replace(/^@\//, 'src/')
   })
-}
 
 /** Checks the whole client. */
 export async function checkRooms(): Promise<string[]> {
