@@ -18,6 +18,7 @@ import { GameTimeControl } from '@/common/time/GameTimeControl'
 import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { TypePlatform } from '@/consts/TypePlatform'
 import { browser } from '@/engine/browser'
+import { LIKELY } from '@/engine/Loader'
 import { guarded } from '@/engine/report'
 import { stage } from '@/engine/Stage'
 import { GRootComponent } from '@/GRootComponent'
@@ -165,8 +166,8 @@ const baseFiles: ISubloading = {
       // The title screen covers it.
       screen.filled = 0
     }
-    AssetControl.getInstance().fetchAhead(forBrokenLines())
-    if (!isMute()) AssetControl.getInstance().fetchAhead(SOUNDS)
+    // Behind the page to which the first tap leads.
+    AssetControl.getInstance().fetchAhead([...forBrokenLines(), ...(isMute() ? [] : SOUNDS)], LIKELY)
     Launch.getInstance().enterStateGameLaunch()
   },
 

@@ -1,6 +1,7 @@
 import { mkdir, readFile, writeFile } from 'node:fs/promises'
 import { basename, dirname, extname, join, relative } from 'node:path'
 import type { PackageFile } from '../src/uikit/format'
+import { isStretched } from './atlas/measures'
 import { CACHE, digest, filesIn, writeWhole } from './cache'
 import { few } from './few'
 import { CONTENT } from './jobs'
@@ -23,9 +24,9 @@ const FEW_COLOURS = { palette: true, effort: 6 } as const
 /** Large soft grounds are JPEG, and a third smaller so. */
 const GROUND = { quality: 80, effort: 5, smartSubsample: true } as const
 
-/** Paintings are half as large so. What isn't a third smaller is drawn plainly, and stays exact. */
-const PAINTED = { quality: 92, effort: 4, smartSubsample: true } as const
-const SMALLER = 0.65
+/** Paintings are half as large so. What gains little by it is drawn plainly, and stays exact. */
+const PAINTED = { quality: 85, effort: 4, smartSubsample: true } as const
+const LITTLE_GAIN = 0.85
 
 /**
  * Publishes all files of a `resource` folder below another root. As WebP pictures are half as large, and nobody sees a
@@ -37,11 +38,11 @@ export async function publish(resource: string, root: string): Promise<void> {
   if (!files.length) return
   const folder = join(root, CONTENT, 'resource/dynamic')
   await mkdir(folder, { recursive: true })
-  const framed = await pagesWithFrames(files)
+  const stretched = await pagesThatStretch(files)
   const names = await few(files, async file => {
     const path = relative(resource, file)
     const bytes = await readFile(file)
-    const [published, ending] = await smallest(bytes, path, framed.has(basename(file)))
+    const [published, ending] = await smallest(bytes, path, stretched.has(basename(file)))
     // The path counts too: two jobs may make the same bytes.
     const name = hash(path + digest(published.toString('latin1')), 9) + ending
     await writeFile(join(folder, name), published)
@@ -51,12 +52,13 @@ export async function publish(resource: string, root: string): Promise<void> {
   await writeWhole(join(root, LISTS, `${digest(list)}.json`), list)
 }
 
-/** The sides of frames are stretched, and a flaw of one pixel would be a stripe. */
-async function pagesWithFrames(files: readonly string[]): Promise<Set<string>> {
+async function pagesThatStretch(files: readonly string[]): Promise<Set<string>> {
   const packages = files.filter(file => file.endsWith('.fui'))
   const pages = packages.map(async file => {
     const { atlas, pictures }: PackageFile = JSON.parse(await readFile(file, 'utf8'))
-    return Object.values(pictures).flatMap(({ grid, page }) => (grid ? atlas[page] : []))
+    return Object.values(pictures).flatMap(({ grid, size: [width, height], page }) =>
+      isStretched({ grid, width, height }) ? atlas[page] : [],
+    )
   })
   return new Set((await Promise.all(pages)).flat())
 }
@@ -64,20 +66,20 @@ async function pagesWithFrames(files: readonly string[]): Promise<Set<string>> {
 async function smallest(
   bytes: Buffer,
   path: string,
-  isFramed: boolean,
+  isExact: boolean,
 ): Promise<[bytes: Buffer, ending: string]> {
   const ending = extname(path)
   if (ending !== '.png' && ending !== '.jpg') return [bytes, ending]
   const hasFewColours = OF_FEW_COLOURS.test(path)
-  const webp = await remembered([digest(bytes.toString('latin1')), hasFewColours, isFramed], async () => {
+  const webp = await remembered([digest(bytes.toString('latin1')), hasFewColours, isExact], async () => {
     const { default: sharp } = await import('sharp')
     if (ending === '.jpg') return sharp(bytes).webp(GROUND).toBuffer()
     const drawn = hasFewColours ? await sharp(bytes).png(FEW_COLOURS).toBuffer() : bytes
     // More effort takes up to twice the time, and saves one percent.
     const exact = await sharp(drawn).webp({ nearLossless: true, quality: 40, effort: 3 }).toBuffer()
-    if (hasFewColours || isFramed) return exact
+    if (hasFewColours || isExact) return exact
     const painted = await sharp(bytes).webp(PAINTED).toBuffer()
-    return painted.length < SMALLER * exact.length ? painted : exact
+    return painted.length < LITTLE_GAIN * exact.length ? painted : exact
   })
   return webp.length < bytes.length ? [webp, '.webp'] : [bytes, ending]
 }

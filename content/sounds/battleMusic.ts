@@ -1,4 +1,4 @@
-import { type Instrument, line, type SoundFiles, type Track } from '../../tools/sounds/sound'
+import { type Instrument, line, type Note, type SoundFiles, type Track } from '../../tools/sounds/sound'
 
 const flute: Instrument = { tones: [1, 0.3, 0.14, 0.05], attack: 0.02, fade: 0.3 }
 const brass: Instrument = { tones: [1, 0.7, 0.5, 0.3, 0.16], attack: 0.025, fade: 0.3 }
@@ -20,36 +20,43 @@ const CHORDS: Record<string, readonly string[]> = {
   Bb: ['Bb2', 'F3', 'Bb3', 'D4', 'F4'],
 }
 
-/** The accompaniment: the same bar of eighths under every chord, whose tones are written as figures. */
-function band(
+/** The same bar of eighths under every chord, whose tones are written as figures. */
+const under = (step: number, chords: string, bar: string): Note[] =>
+  line(
+    step,
+    chords
+      .split(' ')
+      .map(name => bar.replace(/\d/g, tone => CHORDS[name][Number(tone)]))
+      .join(' '),
+  )
+
+const strings = (step: number, chords: string, bars: Record<'plucked' | 'bass', string>): Track[] => [
+  { instrument: plucked, volume: 0.14, notes: under(step, chords, bars.plucked) },
+  { instrument: bass, volume: 0.42, notes: under(step, chords, bars.bass) },
+]
+
+const drums = (step: number, chords: string, bars: Record<'drum' | 'snare', string>): Track[] => [
+  {
+    instrument: drum,
+    volume: 0.5,
+    notes: under(step, chords, bars.drum).map(({ at }) => ({ at, pitch: 150, slideTo: 45 })),
+  },
+  { instrument: snare, volume: 0.16, notes: under(step, chords, bars.snare) },
+  { instrument: shaker, volume: 0.07, notes: under(step, chords, '0 0 0 0 0 0 0 0') },
+]
+
+/** The accompaniment. */
+const band = (
   step: number,
   chords: string,
   bars: Record<'plucked' | 'bass' | 'drum' | 'snare', string>,
-): Track[] {
-  const under = (bar: string) =>
-    line(
-      step,
-      chords
-        .split(' ')
-        .map(name => bar.replace(/\d/g, tone => CHORDS[name][Number(tone)]))
-        .join(' '),
-    )
-  return [
-    { instrument: plucked, volume: 0.14, notes: under(bars.plucked) },
-    { instrument: bass, volume: 0.42, notes: under(bars.bass) },
-    {
-      instrument: drum,
-      volume: 0.5,
-      notes: under(bars.drum).map(({ at }) => ({ at, pitch: 150, slideTo: 45 })),
-    },
-    { instrument: snare, volume: 0.16, notes: under(bars.snare) },
-    { instrument: shaker, volume: 0.07, notes: under('0 0 0 0 0 0 0 0') },
-  ]
-}
+): Track[] => [...strings(step, chords, bars), ...drums(step, chords, bars)]
 
-const MARCH = `
+const CALL = `
   A4 .  .  C5 E5 .  D5 C5   A4 .  .  .  .  .  C5 D5   E5 .  G5 .  E5 .  D5 C5   D5 .  .  .  G4 .  .  .
-  A4 .  .  C5 E5 .  G5 .    A5 .  .  G5 .  .  E5 C5   D5 .  E5 .  D5 .  B4 G4   A4 .  .  .  .  .  .  .
+  A4 .  .  C5 E5 .  G5 .    A5 .  .  G5 .  .  E5 C5   D5 .  E5 .  D5 .  B4 G4   A4 .  .  .  .  .  .  .`
+
+const MARCH = `${CALL}
   C5 .  F5 .  A5 .  .  G5   G5 .  E5 .  C5 .  .  E5   D5 .  G5 .  B5 .  .  A5   A5 .  E5 .  .  .  .  .
   F5 .  .  E5 F5 .  A5 .    G5 .  .  E5 C5 .  E5 .    D5 .  F5 .  E5 .  D5 .    E5 .  .  .  B4 .  .  .
   .  .  .  .  E4 .  A4 .    C5 .  .  .  .  .  .  .    .  .  .  .  E4 .  G4 .    B4 .  .  .  .  .  .  .
@@ -68,6 +75,20 @@ const COMRADES = `
   F5 .  A5 .  .  G5 F5 .    E5 .  G5 .  .  E5 C5 .    D5 .  F5 .  A5 .  F5 .    G5 .  .  .  D5 .  B4 .`
 
 export default {
+  // Before the first battle, the march from far away: short and without drums, so that a slow line brings it in time.
+  'sound/story.mp3': {
+    seconds: 16,
+    loops: true,
+    volume: 0.42,
+    echo: 0.25,
+    tracks: [
+      { instrument: flute, volume: 0.36, notes: line(0.25, CALL) },
+      ...strings(0.25, 'Am F C G Am F C G', {
+        plucked: '. 2+3 4 2+3 . 2+3 4 3',
+        bass: '0 . . 0 1 . 0 .',
+      }),
+    ],
+  },
   // While monsters come.
   'sound/sound_bgm_battle_boss1.mp3': {
     seconds: 48,

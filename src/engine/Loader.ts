@@ -141,6 +141,15 @@ export class Loader {
     return this.resources.get(url) as T | undefined
   }
 
+  /** The texture of a picture, loaded or not: one that hasn't come is fetched when it is first drawn. */
+  pictureAt(url: string): Texture {
+    const known = this.resources.get(url)
+    if (known instanceof Texture) return known
+    const texture = Texture.missing(url)
+    this.resources.set(url, texture)
+    return texture
+  }
+
   /** Keeps a resource that came another way. */
   keep(url: string, resource: unknown): void {
     this.resources.set(url, resource)
@@ -241,8 +250,7 @@ export class Loader {
         report.error(`loader: ${withoutQuery(url)}`, error)
         // The line is broken. An empty texture takes the picture's place, and gets it once there is a line again. Not so for
         // pictures of other servers, which may have refused.
-        if (type === 'image' && !isElsewhere(url) && !this.resources.has(url))
-          this.resources.set(url, Texture.missing(url))
+        if (type === 'image' && !isElsewhere(url)) this.pictureAt(url)
         return undefined
       }
     }

@@ -1,4 +1,5 @@
 import { AssetType } from '@/common/assets/AssetType'
+import { pagesOf } from '@/common/scene/filesOf'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
 
 const asset = (assetName: string, type: keyof typeof AssetType): SubloadItem => ({
@@ -12,9 +13,9 @@ export class GlobalModResList {
     asset('cfg/config.data', 'data'),
     asset('cfg/csv.data', 'data'),
     asset('gui/game_subloading.fui', 'package'),
-    asset('gui/game_subloading_atlas0.png', 'atlas'),
+    ...pagesOf('gui/game_subloading.fui'),
     asset('gui/basic_component.fui', 'package'),
     asset('gui/game_servechoose.fui', 'package'),
-    asset('gui/game_servechoose_atlas0.png', 'atlas'),
+    ...pagesOf('gui/game_servechoose.fui'),
   ]
 }

@@ -1,6 +1,6 @@
 import { ImageSprite } from '@/engine/ImageSprite'
 import type { ChildBase, ImageEntry } from './format'
-import { findPicture, loadPicture } from './packages'
+import { findPicture } from './packages'
 import { UIObject } from './UIObject'
 
 /** A picture of a package, stretched, nine-sliced or side by side in its box. */
@@ -19,8 +19,7 @@ export class ImageView extends UIObject {
   set url(value: string | undefined | null) {
     if (value === this._url) return
     this._url = value ?? ''
-    this.displayObject.texture = findPicture(this._url)
-    if (!this.displayObject.texture && value) loadPicture(value, () => this.pageLoaded(value))
+    this.displayObject.texture = value ? findPicture(value) : undefined
   }
 
   /** Colours the picture; white leaves it as it is. */
@@ -37,9 +36,5 @@ export class ImageView extends UIObject {
     if (tile) this.displayObject.tile = true
     if (color) this.color = color
     this.url = src
-  }
-
-  private pageLoaded(url: string): void {
-    if (url === this._url) this.displayObject.texture = findPicture(url)
   }
 }

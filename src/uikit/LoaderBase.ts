@@ -6,7 +6,7 @@ import { timer } from '@/engine/Timer'
 import { tweens } from '@/engine/Tweens'
 import { contentUrl } from './assets'
 import type { ChildBase, LoaderEntry } from './format'
-import { findPicture, isKitAddress, loadPicture } from './packages'
+import { findPicture, isKitAddress } from './packages'
 import { UIObject } from './UIObject'
 
 /** A picture that a broken line kept back is asked for again after this time. */
@@ -38,8 +38,10 @@ export class LoaderBase extends UIObject {
     this.address = address
     this.failed = false
     this.texture = undefined
-    if (isKitAddress(address)) this.loadOwn(address)
-    else if (address) this.externalLoad()
+    if (isKitAddress(address)) {
+      this.texture = findPicture(address)
+      this.failed = !this.texture
+    } else if (address) this.externalLoad()
     // An empty picture takes no room in a line.
     if (cameOrWent) this.parent?.childResized(this)
   }
@@ -117,18 +119,6 @@ export class LoaderBase extends UIObject {
 
   private tryAgain(): void {
     if (this.failed && this.displayObject.displayed) this.url = this.address
-  }
-
-  private loadOwn(address: string): void {
-    const texture = findPicture(address)
-    if (texture) this.texture = texture
-    else this.failed = !loadPicture(address, () => this.pageLoaded(address))
-  }
-
-  private pageLoaded(address: string): void {
-    if (address !== this.address) return
-    this.texture = findPicture(address)
-    this.failed = !this.texture
   }
 
   private fitPicture(): void {

@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { loader } from '@/engine/Loader'
 import { TestTime } from '@/engine/node/TestTime'
 import { Sprite } from '@/engine/Sprite'
 import { Texture } from '@/engine/Texture'
-import { assets } from './assets'
 import { child, fixture, fixturePackage } from './fixture'
 import { LoaderBase } from './LoaderBase'
 import { objectFactory } from './objectFactory'
@@ -62,14 +62,16 @@ test('texts come in the language that is set when the view is made; instances gi
   ])
 })
 
-test('a picture of a package shows at once, or when its atlas page has come', () => {
+test('a picture of a package has its size at once, and its atlas page is fetched when it is drawn', async () => {
   const id = fixturePackage({}, { star: { page: 0, box: [0, 0, 40, 20], size: [20, 10] } })
-  let page: Texture | undefined
-  const loads: [string, () => void][] = []
-  assets.provider = {
-    getRes: () => page,
-    load: (path, done) => loads.push([path, done]),
-    playOneShotSound() {},
+  const asked: string[] = []
+  loader.fetcher = {
+    ...loader.fetcher,
+    async bytes(url) {
+      asked.push(url)
+      return new ArrayBuffer(1)
+    },
+    image: async () => ({ width: 64, height: 64 }),
   }
   const view = fixture({
     children: [
@@ -77,20 +79,21 @@ test('a picture of a package shows at once, or when its atlas page has come', ()
       child('loader', 'loader', { src: `ui://${id}star`, fill: 'fit', place: [0, 0, 40, 40] }),
     ],
   })
-  const { m_image: image, m_loader: loader } = view
-  expect([loads.map(([path]) => path), loader.texture]).toEqual([
-    ['resource/gui/page.png', 'resource/gui/page.png'],
-    undefined,
-  ])
-  page = new Texture({ width: 64, height: 64 })
-  for (const [, done] of loads) done()
-  expect(image.displayObject.texture).toBe(loader.texture)
-  const shown = loader.displayObject.getChildAt(0)
+  const { m_image: image, m_loader: frame } = view
+  const { texture } = frame
+  expect(image.displayObject.texture).toBe(texture)
+  const shown = frame.displayObject.getChildAt(0)
   expect([shown.x, shown.y, shown.width, shown.height]).toEqual([0, 10, 40, 20])
-  loader.autoSize = true
-  expect([loader.width, loader.height]).toEqual([20, 10])
-  loader.url = ''
-  expect(loader.texture).toBeUndefined()
+  frame.autoSize = true
+  expect([frame.width, frame.height]).toEqual([20, 10])
+
+  expect(asked).toEqual([])
+  // As the renderer asks.
+  expect(texture.isReady).toBe(false)
+  await vi.waitFor(() => expect(texture.isReady).toBe(true))
+  expect(asked).toEqual(['resource/gui/page.png'])
+  frame.url = ''
+  expect(frame.texture).toBeUndefined()
 })
 
 test('a loader takes only the answer for the address that is set, and tries a failed one again', () => {

@@ -1,6 +1,6 @@
+import { loader } from '@/engine/Loader'
 import { report } from '@/engine/report'
 import type { Texture } from '@/engine/Texture'
-import { assets } from './assets'
 import type { ComponentEntry, PackageFile } from './format'
 
 /** Every address is "ui://", eight characters of the package's id, and the item's id. */
@@ -44,31 +44,22 @@ export function findComponent(url: string): ComponentEntry | undefined {
   return packageOf(url)?.file.components[url.slice(ITEM_AT)]
 }
 
-/** The picture behind an address; nothing when there is none, or while its atlas page isn't loaded. */
+/** The picture behind an address, if there is one. Its atlas page may still come: nobody waits for that of a hidden picture. */
 export function findPicture(url: string): Texture | undefined {
   const from = packageOf(url)
   const item = url.slice(ITEM_AT)
   const known = from?.pictures.get(item)
-  if (known || !from) return known
-  const entry = from.file.pictures[item]
-  const page: Texture | undefined = entry && assets.provider.getRes(from.folder + from.file.atlas[entry.page])
-  if (!page) return undefined
+  if (known) return known
+  const entry = from?.file.pictures[item]
+  if (!entry) {
+    report.note(`no picture at ${url}`)
+    return undefined
+  }
+  const page = loader.pictureAt(from.folder + from.file.atlas[entry.page])
   const [x, y, width, height] = entry.box
   const texture = page.cut({ x, y, width, height, scale: entry.scale ?? from.file.scale, grid: entry.grid })
   texture.width = entry.size[0]
   texture.height = entry.size[1]
   from.pictures.set(item, texture)
   return texture
-}
-
-/** Fetches the atlas page of a picture, then calls `done`, whether it came or not. False: no such picture. */
-export function loadPicture(url: string, done: () => void): boolean {
-  const from = packageOf(url)
-  const entry = from?.file.pictures[url.slice(ITEM_AT)]
-  if (!from || !entry) {
-    report.note(`no picture at ${url}`)
-    return false
-  }
-  assets.provider.load(from.folder + from.file.atlas[entry.page], done, null, 'image')
-  return true
 }

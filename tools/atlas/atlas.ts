@@ -11,12 +11,9 @@ import { type Pixels, QUICK, renderOnce } from './render'
 
 /** Graphics chips of old phones take pages up to this size. A larger picture gets a page for itself. */
 const PAGE = 2048
+/** Each picture's edge is repeated around it, so that no neighbour shines through when it is drawn scaled. */
+const EDGE = 1
 const GAP = 1
-/**
- * Each picture's edge is repeated around it, so that no neighbour shines through when it is drawn scaled. The lines of a sky
- * become as wide as the screen: published pictures mix colours over eight pixels.
- */
-const edgeOf = ({ width, height }: Pixels): number => (height > 8 * width ? 8 : 1)
 
 const remembered = rememberedBy('tools/atlas/atlas.ts')
 
@@ -73,33 +70,29 @@ export function packPages<T extends { pixels: Pixels }>(entries: readonly T[]): 
     allowRotation: false,
   })
   const longest = ({ pixels }: T): number => Math.max(pixels.width, pixels.height)
-  for (const entry of entries.toSorted((a, b) => longest(b) - longest(a))) {
-    const edges = 2 * edgeOf(entry.pixels)
-    packer.add(entry.pixels.width + edges, entry.pixels.height + edges, entry)
-  }
+  for (const entry of entries.toSorted((a, b) => longest(b) - longest(a)))
+    packer.add(entry.pixels.width + 2 * EDGE, entry.pixels.height + 2 * EDGE, entry)
   return packer.bins.map(({ width, height, rects }) => {
     const pixels: Pixels = { width, height, data: new Uint8Array(width * height * 4) }
     const placed = rects.map(({ x, y, data: entry }): Page<T>['placed'][number] => {
       const { width, height } = entry.pixels
-      const edge = edgeOf(entry.pixels)
-      copy(entry.pixels, pixels, x + edge, y + edge)
-      return { box: [x + edge, y + edge, width, height], entry }
+      copy(entry.pixels, pixels, x + EDGE, y + EDGE)
+      return { box: [x + EDGE, y + EDGE, width, height], entry }
     })
     return { pixels, placed }
   })
 }
 
-/** Copies a picture onto a page, with its outermost pixels repeated around it. */
+/** Copies a picture onto a page, with its outermost pixels once more around it. */
 function copy(from: Pixels, to: Pixels, left: number, top: number): void {
   const source = new Uint32Array(from.data.buffer, from.data.byteOffset, from.width * from.height)
   const target = new Uint32Array(to.data.buffer)
-  const edge = edgeOf(from)
-  for (let y = -edge; y < from.height + edge; y++) {
+  for (let y = -EDGE; y < from.height + EDGE; y++) {
     const row = Math.min(Math.max(y, 0), from.height - 1) * from.width
     const at = (top + y) * to.width + left
-    target.fill(source[row], at - edge, at)
     target.set(source.subarray(row, row + from.width), at)
-    target.fill(source[row + from.width - 1], at + from.width, at + from.width + edge)
+    target[at - 1] = source[row]
+    target[at + from.width] = source[row + from.width - 1]
   }
 }
 

@@ -69,7 +69,8 @@ export async function bench(): Promise<Figure[]> {
       ...[title, home, later, page, ways, battle].flat(),
       { name: 'longest frame on the way home', value: opening, unit: 'ms' },
       ...frames,
-      ...(await firstMinute(first)),
+      ...(await firstMinute(first, SEES_STORY_MS)),
+      ...(await firstMinute(first, 0)),
     ]
   } finally {
     await first.stop()
@@ -77,7 +78,7 @@ export async function bench(): Promise<Figure[]> {
 }
 
 /** Of a newcomer, from the title on. */
-async function firstMinute(first: PageGame): Promise<Figure[]> {
+async function firstMinute(first: PageGame, storyMs: number): Promise<Figure[]> {
   const phone = new Phone()
   first.server.game.hasTutorial = true
   const game = await first.openAnother(page => phone.takeHold(page))
@@ -91,13 +92,14 @@ async function firstMinute(first: PageGame): Promise<Figure[]> {
     await game.tap('btn_create')
     await game.see('ViewOpeningShow')
   })
-  await game.wait(SEES_STORY_MS)
-  const lesson = await phone.wait('newcomer: first lesson', async () => {
+  await game.wait(storyMs)
+  const lesson = await phone.wait(`newcomer: first lesson after ${storyMs / 1000} s of story`, async () => {
     await game.tap('txt_skip')
     await game.see('random_dice_me')
     await game.seeNo('ViewGameSubloading')
   })
-  return [naming, story, lesson].flat()
+  await game.page.close()
+  return storyMs ? [naming, story, lesson].flat() : lesson
 }
 
 interface Timed {

@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import { afterBattle, beforeHome, shared } from '../../content/ui/theme/shared'
 import type { ComponentEntry, PackageFile } from '../../src/uikit/format'
 import { writeAtlas } from '../atlas/atlas'
-import { SCALE } from '../atlas/measures'
+import { isStretched, SCALE } from '../atlas/measures'
 import { CONTENT } from '../jobs'
 import { load } from '../sources'
 import { classesOf, type ViewName } from './classes'
@@ -123,12 +123,20 @@ async function write(
   await writeFile(join(out, CLASSES, `${file.name}.ts`), classesOf(file, viewAt))
 }
 
-/** On which of a package's pages a picture lies: what shows first, what may show anywhere, or large ones, which few views show. */
+/**
+ * On which of a package's pages a picture lies: what shows first; what is stretched, and so has to stay exact; what may show
+ * anywhere; and large ones, which few views show.
+ */
 function groupsOf(file: PackageFile): (id: string, picture: Picture) => number {
   const early = earlyIn(file)
-  const isLarge = ({ grid, width, height }: Picture) =>
-    file.name === COMMON && !grid && width * height > MOST_POINTS
-  return (id, picture) => (!early || early.has(address(file.name, id)) ? 0 : isLarge(picture) ? 2 : 1)
+  const isCommon = file.name === COMMON
+  return (id, picture) => {
+    const isEarly = !early || early.has(address(file.name, id))
+    // The title waits for one page.
+    if (isStretched(picture) && !(isCommon && isEarly)) return 1
+    if (isEarly) return 0
+    return isCommon && picture.width * picture.height > MOST_POINTS ? 3 : 2
+  }
 }
 
 /** The addresses of what shows first, if a package has a page for that. */

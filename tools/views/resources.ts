@@ -77,6 +77,8 @@ export const GUIResources = {
     const view = address.slice(8)
     return Object.keys(others).find(numbers => others[numbers].split(' ').includes(view)) ?? needed
   },
+  /** The same for whatever a package shows without being asked for a certain view. */
+  getUsualIds: (name: string): string | undefined => packages.find(one => one[1] === name)?.[3],
   /** The file behind a number. */
   getResUrl: (id: number | string): string | undefined => files[Number(id)],
 }

@@ -45,7 +45,7 @@ export const ViewGameSubloading = component(
     ],
   },
   <>
-    <Backdrop name="rays" />
+    <Backdrop name="deep" />
     <loader
       name="loader_bgSwitch"
       center

@@ -4,15 +4,19 @@ import { GUIResources } from '@/guicode/GUIResources'
 
 /** The packages, atlas pages and sounds that a view needs. */
 export function filesOf({ url }: { readonly url: string }): VOSubloadItem[] {
-  const ids = GUIResources.getResUrlIds(url.slice('ui://'.length))
-  return ids ? ids.split(',').map(id => fileItem(GUIResources.getResUrl(id)!)) : []
+  return filesBehind(GUIResources.getResUrlIds(url.slice('ui://'.length)))
 }
 
-/** The atlas pages of a package, "gui/game_items.fui". */
+/** The atlas pages of a package, "gui/game_items.fui", but for those that only few of its views show. */
 export function pagesOf(file: string): VOSubloadItem[] {
-  const start = `${file.slice('gui/'.length, -'.fui'.length)}_atlas`
-  return GUIResources.files.filter(each => each.startsWith(start)).map(fileItem)
+  const name = file.slice('gui/'.length, -'.fui'.length)
+  return filesBehind(GUIResources.getUsualIds(name)).filter(({ assetName }) =>
+    assetName.startsWith(`gui/${name}_atlas`),
+  )
 }
+
+const filesBehind = (ids = ''): VOSubloadItem[] =>
+  ids ? ids.split(',').map(id => fileItem(GUIResources.getResUrl(id)!)) : []
 
 /** False for a package or page that the content does not have: the build writes only those with views. */
 export const isBuilt = ({ assetName }: { readonly assetName: string }): boolean =>

@@ -138,9 +138,10 @@ function showsPlayers(battle: CurrentBattle): boolean {
 /** The picture behind, "" for the one that is there, and whether a hero is introduced before it. */
 function sceneOf(battle: CurrentBattle | undefined): { picture: string; hasHero: boolean } {
   if (!battle || battle.isRoguelikeMod || battle.isMythicPlus) return { picture: CASTLE, hasHero: true }
-  // Only a match chooses a campaign; the tutorial's doesn't.
-  const isChosen = game.match() && !battle.isGuideMod
-  const campaign = !isChosen ? undefined : PveCampaignByScoreTableDataUtils.getCampaignTableData()
+  // Newcomers know it from the page on which they chose a name.
+  if (battle.isGuideMod) return { picture: CASTLE, hasHero: true }
+  // Only a match chooses a campaign.
+  const campaign = game.match() && PveCampaignByScoreTableDataUtils.getCampaignTableData()
   return { picture: campaign?.loadImg ?? '', hasHero: campaign?.showHeroInfo !== 0 }
 }
 

@@ -1,17 +1,30 @@
 import { AssetControl } from '@/common/assets/AssetControl'
+import { filesOf } from '@/common/scene/filesOf'
 import { onDemand, scriptHooks } from '@/common/subloading/onDemand'
 import { browser } from '@/engine/browser'
-import { LIKELY, loader } from '@/engine/Loader'
+import { LIKELY, loader, SOME_TIME } from '@/engine/Loader'
+import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
+import { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { VoSettingControl } from '@/modules/game_setting/vos/VoSettingControl'
+import { single } from '@/utils/single'
 import type { BattleSetup, HeroSetup } from './base/BattleSetup'
 
 const fetchScript = () => import('./battleScript')
+/** A failure is told when the battle is entered. */
+const earlyScript = () => fetchScript().catch(() => undefined)
 const withBattle = onDemand(fetchScript)
 
-/**
- * For a time in which the player waits anyway. `heroes`: who will fight, if that is known. A failure is told when the battle
- * is entered.
- */
+/** What most battles are played on. */
+export const battleScreens = single(() => [UI_ViewPvePlay, UI_ViewGameFightBattle].flatMap(filesOf))
+
+/** For newcomers: without heroes as long as they have none. */
+export function expectFirstLesson(heroes?: readonly HeroSetup[]): void {
+  if (heroes) return void fetchFiles(heroes, SOME_TIME, true)
+  AssetControl.getInstance().fetchAhead(battleScreens(), LIKELY)
+  loader.whenIdle(earlyScript, LIKELY)
+}
+
+/** For a time in which the player waits anyway. `heroes`: who will fight, if that is known. */
 export function expectBattle(heroes: readonly HeroSetup[] = []): void {
   void fetchFiles(heroes)
 }
@@ -24,9 +37,14 @@ export function expectBattleWhenIdle(heroes: readonly HeroSetup[]): void {
   }, LIKELY)
 }
 
-async function fetchFiles(heroes: readonly HeroSetup[], priority?: number): Promise<void> {
-  const script = await fetchScript().catch(() => undefined)
-  if (script) AssetControl.getInstance().fetchAhead(script.filesAhead(heroes), priority)
+async function fetchFiles(
+  heroes: readonly HeroSetup[],
+  priority = SOME_TIME,
+  isFirstLesson = false,
+): Promise<void> {
+  AssetControl.getInstance().fetchAhead(battleScreens(), priority)
+  const script = await earlyScript()
+  if (script) AssetControl.getInstance().fetchAhead(script.filesAhead(heroes, isFirstLesson), priority)
 }
 
 /** The one way into a battle: its script comes, its files load, and it takes over the screen. */

@@ -1,14 +1,11 @@
 import { AssetControl } from '@/common/assets/AssetControl'
 import { MessageManager } from '@/common/net/MessageManager'
 import { SocketType } from '@/common/net/SocketClient'
-import { filesOf } from '@/common/scene/filesOf'
 import { onDemand } from '@/common/subloading/onDemand'
 import { AT_ONCE, LIKELY } from '@/engine/Loader'
-import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
-import { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
-import { expectBattle, expectBattleWhenIdle } from '@/modules/battle/enterBattle'
+import { battleScreens, expectBattleWhenIdle } from '@/modules/battle/enterBattle'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { VOGuardQuestionControl } from '@/modules/guard_question/VOGuardQuestionControl'
 import { hint } from '@/modules/hint/hint'
@@ -19,8 +16,8 @@ import { confirmed } from '@/modules/panels/replies'
 import { RecieveLogin } from '@/modules/protocol/login'
 import { match, RecieveMatch } from '@/modules/protocol/match'
 import { RecieveRole } from '@/modules/protocol/role'
+import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { type CurrentMatch, game } from '@/modules/utils/game'
-import { single } from '@/utils/single'
 import { ownHeroes } from './ownHeroes'
 import { isEncouragementLeft } from './panel_matching/encourage'
 import type { MatchingControl } from './panel_matching/MatchingControl'
@@ -32,9 +29,6 @@ const withScript = onDemand(() => import('./panel_matching/MatchingControl'), { 
 const withMatching = (use: (matching: MatchingControl) => void): void =>
   withScript(({ MatchingControl }) => use(MatchingControl.getInstance()))
 const endSearch = (): void => withMatching(matching => matching.endSearch())
-
-/** Most players come home to battle. */
-const battleScreens = single(() => [UI_ViewPvePlay, UI_ViewGameFightBattle].flatMap(filesOf))
 
 export function plugIn(): void {
   const store = VOGameMatchControl.getInstance()
@@ -52,13 +46,12 @@ export function plugIn(): void {
     changes: [[MeControl.getInstance(), 'INFORMATION_CHANGE']],
   })
   const home = HomeControl.getInstance()
+  // Most players come home to battle.
   home.on('EVENT_ARRIVED', store, () => AssetControl.getInstance().fetchAhead(battleScreens(), LIKELY))
   home.once('EVENT_ARRIVED', store, () => expectBattleWhenIdle(ownHeroes()))
   // Where the player was here before, the line is idle while they log in.
   GameStateControl.getInstance().on('EVENT_WHEN_SWITCH', store, (state: number) => {
-    if (state === GameState.launch) fetchSelectMatch()
-    // The story leads to the first battle.
-    if (state === GameState.openingShow) expectBattle(ownHeroes())
+    if (state === GameState.launch && !VOServeControl.getInstance().isNewcomer) fetchSelectMatch()
   })
   RecieveRole.handle({
     __sc__p_role_addencouragenum: confirmed('versus_encouraged'),

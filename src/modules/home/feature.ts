@@ -1,9 +1,7 @@
 import { freeOldPictures } from '@/common/assets/oldPictures'
 import { SceneControl } from '@/common/scene/SceneControl'
 import { sceneHooks } from '@/common/scene/sceneHooks'
-import { LIKELY, SOME_TIME, WHEN_IDLE } from '@/engine/Loader'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
-import { SubloadingOpeningShow } from '@/modules/openingShow/SubloadingOpeningShow'
 import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { go } from '@/modules/utils/go'
 import { RedPointUpdateByItemChangeControl } from '@/utils/RedPointUpdateByItemChangeControl'
@@ -15,10 +13,8 @@ export function plugIn(): void {
   const states = GameStateControl.getInstance()
   states.add(GameState.home, home)
   states.on('EVENT_WHEN_SWITCH', home, state => {
-    if (state !== GameState.launch) return
-    const { isNewcomer } = VOServeControl.getInstance()
-    if (isNewcomer) SubloadingOpeningShow.fetchAhead(LIKELY)
-    SubloadingHome.fetchAhead(isNewcomer ? WHEN_IDLE : SOME_TIME)
+    // Newcomers see the story first.
+    if (state === GameState.launch && !VOServeControl.getInstance().isNewcomer) SubloadingHome.fetchAhead()
   })
   // A battle takes pictures as they are, and frees its own.
   SceneControl.getInstance().on('EVENT_SCENE_OPEN', home, () => {

@@ -1,5 +1,3 @@
-import { AssetControl } from '@/common/assets/AssetControl'
-import { LIKELY } from '@/engine/Loader'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { matchHooks } from '@/modules/gameMatch/matchHooks'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -17,13 +15,7 @@ export function plugIn(): void {
   const me = MeControl.getInstance()
   const row = () => levels.getCurrentVoGuideLevel()?.tableData
 
-  const states = GameStateControl.getInstance()
-  states.add(GameState.homeGuide, HomeGuideControl.getInstance())
-  // Behind the first battle, to which the story leads.
-  states.on('EVENT_WHEN_SWITCH', levels, state => {
-    if (state === GameState.openingShow)
-      AssetControl.getInstance().fetchAhead(new SubloadingHomeGuide().getSubloadlist(), LIKELY)
-  })
+  GameStateControl.getInstance().add(GameState.homeGuide, HomeGuideControl.getInstance())
   me.on('RESORCE_CHANGE', levels, levels.updateGuideLevelData)
   me.on('ROLE_SYNCED', levels, levels.applyDebugStates)
   game.guide.level = () => row()?.id ?? 0

@@ -4,10 +4,9 @@ import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { filesListedIn } from '@/modules/home/control/resourceLists'
-import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
+import { SubloadingConfig } from '@/modules/home/control/SubloadingConfig'
 
-const STORY_FILES = 'ui_scene_res_list_openingShow.xml'
-export const STORY_MUSIC = 'sound/sound_bgm_battle_boss1.mp3'
+export const STORY_MUSIC = 'sound/story.mp3'
 
 /** The way to the story that a new player sees first. */
 export class SubloadingOpeningShow implements ISubloading {
@@ -15,13 +14,16 @@ export class SubloadingOpeningShow implements ISubloading {
 
   /** For newcomers, who have a name to choose first. */
   static fetchAhead(priority: number): void {
-    SubloadingHome.fetchBase(priority)
-    AssetControl.getInstance().fetchAhead(filesListedIn(STORY_FILES), priority)
+    const batches = [new SubloadingConfig(), new SubloadingOpeningShow()]
+    AssetControl.getInstance().fetchAhead(
+      batches.flatMap(batch => batch.getSubloadlist()),
+      priority,
+    )
   }
 
   getSubloadlist(): readonly SubloadItem[] {
     SubloadingOpeningShow.m_resList ??= [
-      ...filesListedIn(STORY_FILES),
+      ...filesListedIn('ui_scene_res_list_openingShow.xml'),
       { assetName: STORY_MUSIC, assetType: AssetType.sound },
     ]
     return SubloadingOpeningShow.m_resList

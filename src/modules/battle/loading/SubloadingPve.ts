@@ -60,11 +60,13 @@ export class SubloadingPve implements ISubloading {
     plugs: readonly BattlePlug[],
   ) {
     const all = [...filesOfBattle(), ...plugs.flatMap(plug => plug.files?.() ?? [])].filter(isBuilt)
-    this.files = all.filter(file => !isSound(file))
+    const films = filmsThatWait()
+    const waits = (file: SubloadItem): boolean => isSound(file) || films.has(file.assetName)
+    this.files = all.filter(file => !waits(file))
     const highMerges = new BattleFiles()
     for (const id of HIGH_MERGES) highMerges.addAssetBone(id)
     SubloadingPve.later = [
-      ...all.filter(isSound),
+      ...all.filter(waits),
       ...highMerges.list,
       ...plugs.flatMap(plug => plug.laterFiles?.() ?? []),
     ]
@@ -181,17 +183,27 @@ function addAssetTowerAnimations(files: BattleFiles): void {
   for (const id of rules.flatMap(rule => rule?.skillVec ?? [])) files.addAssetSkillByID(id)
 }
 
+/** The first lesson begins with an empty board and a greeting. Meanwhile comes what shots and hits look like. */
+function filmsThatWait(): ReadonlySet<string> {
+  const heroes = new BattleFiles()
+  if (VOPveControl.getInstance().isFirstGuideLevel()) addAssetTowerAnimations(heroes)
+  const films = heroes.list.filter(({ assetType }) => assetType === AssetType.picture)
+  return new Set(films.map(({ assetName }) => assetName))
+}
+
 function addAssetUI(files: BattleFiles): void {
   const music = VOPveControl.getInstance().isCooperationMod()
     ? 'sound_ui_pvp_hezuogame'
     : 'sound_bgm_battle_boss1'
   files.add(`sound/${music}.mp3`, AssetType.sound)
   for (const name of packages()) {
-    files.add(`gui/${name}.fui`, AssetType.package)
-    // The package's first picture is enough: what is on further ones shows only at the end.
-    const [page] = pagesOf(`gui/${name}.fui`)
-    files.add(page?.assetName, page?.assetType)
+    const file = `gui/${name}.fui`
+    files.add(file, AssetType.package)
+    for (const { assetName, assetType } of pagesOf(file)) files.add(assetName, assetType)
   }
+  // These may never show: then nobody waits for their pictures.
+  for (const name of ['off_net', 'game_battleArrayGroup_select'])
+    files.add(`gui/${name}.fui`, AssetType.package)
 }
 
 function packages(): string[] {
@@ -202,7 +214,5 @@ function packages(): string[] {
     ...(battle.isRoguelikeMod() ? ['game_fight_pve'] : []),
     ...(battle.netMod === NetMod.offline ? ['game_fight_test'] : []),
     'game_pve',
-    'off_net',
-    'game_battleArrayGroup_select',
   ]
 }

@@ -1,8 +1,5 @@
 import { AssetType } from '@/common/assets/AssetType'
-import { filesOf } from '@/common/scene/filesOf'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
-import { UI_ViewGameFightBattle } from '@/guicode/viewuicode/game_fight_battle'
-import { UI_ViewPvePlay } from '@/guicode/viewuicode/game_pve'
 import { BattleHeroAwakenTableDataUtils } from '@/modules/utils/towers'
 import { ItemTableData } from '@/staticdata/items'
 import type { HeroSetup } from '../base/BattleSetup'
@@ -13,8 +10,11 @@ import { DEFAULT_SKIN_GROUP } from '../base/vos/VOBattleHero'
 import { BattleFiles } from './BattleFiles'
 import { COMMON_EFFECTS } from './SubloadingPve'
 
-/** What a battle will show in which these heroes fight: of its loading, the part that can begin before there is a battle. */
-export function filesAhead(heroes: readonly HeroSetup[]): SubloadItem[] {
+/**
+ * What a battle will show in which these heroes fight: of its loading, the part that can begin before there is a battle. The
+ * first lesson needs no shots before it begins.
+ */
+export function filesAhead(heroes: readonly HeroSetup[], isFirstLesson = false): SubloadItem[] {
   const files = new BattleFiles()
   for (const id of COMMON_EFFECTS) files.addAssetBone(id)
   for (const { heroID, level, skinGroupID } of heroes) {
@@ -31,12 +31,10 @@ export function filesAhead(heroes: readonly HeroSetup[]): SubloadItem[] {
   }
   const all = [...feedbackFiles(), ...mapFiles(), ...files.list]
   const ofType = (type: number) => all.filter(({ assetType }) => assetType === type)
-  // The large sheets that all share first: small files wait for answers more than they use the line.
-  return [
-    ...[UI_ViewPvePlay, UI_ViewGameFightBattle].flatMap(filesOf),
-    ...ofType(AssetType.picture),
-    ...ofType(AssetType.skeleton).flatMap(skeleton => [skeleton, pictureOf(skeleton)]),
-  ]
+  const pictures = ofType(AssetType.picture)
+  const figures = ofType(AssetType.skeleton).flatMap(skeleton => [skeleton, pictureOf(skeleton)])
+  // Else the large sheets that all share come first: small files wait for answers more than they use the line.
+  return isFirstLesson ? [...figures, ...pictures] : [...pictures, ...figures]
 }
 
 const pictureOf = (skeleton: SubloadItem): SubloadItem => ({

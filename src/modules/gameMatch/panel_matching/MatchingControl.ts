@@ -122,12 +122,13 @@ export class MatchingControl extends PanelControl<UI_ViewMatching> {
     const store = VOGameMatchControl.getInstance()
     store.updata(result)
     this.m_isFinishMatch = this.isOnStage
-    // Lessons show no players.
-    if (result.fightType !== FightType.guide) fetchFigures()
+    // The heroes' files come while the rival is shown. A lesson shows none, and its battle asks for them at once.
+    if (result.fightType !== FightType.guide) {
+      expectBattle(playersOf().flatMap(({ heroes }) => heroes))
+      fetchFigures()
+    }
     if (!this.isOnStage || result.fightType === FightType.foreverResound) this.enterGame()
     else this.showOpponent(store.getRoleAbstract(Camp.other), this.enterGame)
-    // The heroes' files come while the rival is shown, or behind those for which the battle waits.
-    expectBattle(playersOf().flatMap(({ heroes }) => heroes))
   }
 
   /** The ban-pick room closes this screen when it opens. */

@@ -2,11 +2,10 @@ import { AssetControl } from '@/common/assets/AssetControl'
 import { AssetType } from '@/common/assets/AssetType'
 import { MessageManager } from '@/common/net/MessageManager'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
-import { pagesOf } from '@/common/scene/filesOf'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
 import { clock } from '@/engine/clock'
-import { loader } from '@/engine/Loader'
+import { loader, SOME_TIME } from '@/engine/Loader'
 import { timer } from '@/engine/Timer'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -22,9 +21,6 @@ import { SubloadingConfig } from './SubloadingConfig'
 /** So long home waits for what the login has asked for. Without it, offers would stand where events and leagues belong. */
 const PATIENCE_MS = 1000
 
-/** The common package's last page has large pictures, which other screens show. */
-const isOnHome = ({ assetName }: SubloadItem): boolean => assetName !== 'gui/basic_component_atlas0_2.png'
-
 /** Of all skeletons' data: the line-up's figures, and whatever moves in a battle. */
 const SKELETON_BUNDLES = [0, 1, 2, 3].map(share => `bone/bundle_${share}.json`)
 
@@ -36,17 +32,18 @@ export class SubloadingHome implements ISubloading {
   private static list: readonly SubloadItem[] | undefined
   private static m_firstLoadTime = false
 
-  /** What every role needs, whatever it sees first. */
-  static fetchBase(priority: number): void {
-    const common = pagesOf('gui/basic_component.fui').filter(isOnHome)
-    AssetControl.getInstance().fetchAhead([...new SubloadingConfig().getSubloadlist(), ...common], priority)
-    for (const bundle of SKELETON_BUNDLES) loader.loadBundle(contentUrl(bundle), priority)
+  /** For the time in which the player still logs in. */
+  static fetchAhead(): void {
+    const files = [
+      ...new SubloadingConfig().getSubloadlist(),
+      ...filesListedIn(ConfigConsts.xml_ui_scene_res_list),
+    ]
+    AssetControl.getInstance().fetchAhead(files)
+    SubloadingHome.fetchSkeletons(SOME_TIME)
   }
 
-  /** For the time in which the player still logs in. */
-  static fetchAhead(priority: number): void {
-    SubloadingHome.fetchBase(priority)
-    AssetControl.getInstance().fetchAhead(filesListedIn(ConfigConsts.xml_ui_scene_res_list), priority)
+  static fetchSkeletons(priority: number): void {
+    for (const bundle of SKELETON_BUNDLES) loader.loadBundle(contentUrl(bundle), priority)
   }
 
   /** The files are there, and home will be made in the next frame. */
@@ -59,7 +56,7 @@ export class SubloadingHome implements ISubloading {
 
   /** The line-up stands before the castle from the first moment. */
   getSubloadlist(): readonly SubloadItem[] {
-    SubloadingHome.list ??= filesListedIn(ConfigConsts.xml_ui_scene_res_list).filter(isOnHome)
+    SubloadingHome.list ??= filesListedIn(ConfigConsts.xml_ui_scene_res_list)
     const list = [...SubloadingHome.list]
     for (const { avatarId } of VOItemControl.getInstance().getDefaultHeros()) {
       const avatar = CSVHeroAvataTableData.getData(avatarId)
