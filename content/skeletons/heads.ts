@@ -134,7 +134,7 @@ export const heads = {
   koala: { icon: 'koala', joint: [16, 27], size: 66, strokes: [[12, 60]] },
   monocle: { icon: 'face-with-monocle', joint: [16, 29], size: 56 },
   horse: { icon: 'horse-face', joint: [18, 28], size: 64, flip: true },
-  dog: { icon: 'dog-face', joint: [16, 28], size: 62, bare: 54 },
+  dog: { icon: 'dog-face', joint: [16, 28], size: 62 },
   cat: { icon: 'cat-face', joint: [16, 28], size: 60, bare: 39 },
   wolf: { icon: 'wolf', joint: [16, 29], size: 62 },
   monkey: { icon: 'monkey-face', joint: [16, 27], size: 64 },
@@ -158,7 +158,7 @@ export const heads = {
   egg: { icon: 'egg', joint: [16, 30.5], size: 82 },
   screen: { icon: 'television', joint: [16, 28], size: 62 },
   duckling: { icon: 'baby-chick', joint: [17, 30.8], size: 84, flip: true, bare: 70, brow: 17 },
-  pig: { icon: 'pig-face', joint: [16, 28], size: 58, bare: 50 },
+  pig: { icon: 'pig-face', joint: [16, 28], size: 58 },
   cupid: { icon: 'baby-angel', joint: [16, 28], size: 68 },
   rich: { icon: 'money-mouth-face', joint: [16, 28], size: 58 },
   /** Without its ears: it has larger ones. */

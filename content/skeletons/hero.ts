@@ -84,15 +84,25 @@ function onBack(look: HeroLook, neck: number): string | undefined {
   return own || (look.cape && sized(cape(look.cape), neck / 27))
 }
 
-const hatSizes: Readonly<Record<string, number>> = { 'top-hat': 56, crown: 50, 'graduation-cap': 66 }
+const hats: Readonly<Record<string, Partial<Cutout>>> = {
+  crown: { size: 50 },
+  'top-hat': { size: 56 },
+  'graduation-cap': { size: 66 },
+  // Without their straps, which would hide a face.
+  'rescue-workers-helmet': { joint: [16, 16], size: 56, strokes: [[1, 10]] },
+  'military-helmet': {
+    joint: [16, 12],
+    size: 60,
+    strokes: [
+      [0, 0],
+      [2, 5],
+    ],
+    turn: 16,
+  },
+}
 
-const hat = (icon: string): Cutout => ({
-  icon,
-  ...(icon.endsWith('helmet')
-    ? { joint: [16, 15], size: 48 }
-    : { joint: [16, 22], size: hatSizes[icon] ?? 42 }),
-  turn: -8,
-})
+const hat = (icon: string): Cutout => ({ icon, joint: [16, 22], size: 42, turn: -8, ...hats[icon] })
+
 const halo = (colour: string): string => faded(jagged(12, 50, colour), 0.75) + glow(colour)
 
 const crown = { icon: 'prince', joint: [16, 13], size: 92, strokes: [[84, 111]] } as const
