@@ -63,7 +63,7 @@ const privacy: Section[] = [
     ['用于什么', 'What we use it for'],
     [
       '用于登录、保存进度、匹配对手和排查故障。',
-      'To log you in, save your progress, find opponents and fix problems.',
+      'To log you in, save your progress, find rivals and fix problems.',
     ],
   ],
   [

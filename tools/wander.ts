@@ -1,10 +1,12 @@
 import { parseArgs } from 'node:util'
 import type { Scenes } from '@/common/scene/sceneKinds'
+import { storage } from '@/engine/Storage'
 import { buildContent } from './content'
 
 /**
  * Lets a veteran tap at random: `npm run wander -- --seed 3 --taps 20000 --days 5`. With `--stay --days 100` they leave a
- * page open over each midnight instead, and what then differs from the same page after a new login is printed.
+ * page open over each midnight instead, and what then differs from the same page after a new login is printed. With
+ * `--english` they play in English.
  */
 const { values } = parseArgs({
   options: {
@@ -12,10 +14,12 @@ const { values } = parseArgs({
     taps: { type: 'string', default: '5000' },
     days: { type: 'string', default: '1' },
     stay: { type: 'boolean', default: false },
+    english: { type: 'boolean', default: false },
   },
 })
 
 await buildContent()
+if (values.english) storage.setItem('LANGUE_STORAGE_KEY_TESSIK', '1')
 const { veteran } = await import('../tests/play/startGame')
 const { Wanderer } = await import('../tests/play/Wanderer')
 const { Stayer } = await import('../tests/play/Stayer')

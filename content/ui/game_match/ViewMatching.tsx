@@ -104,7 +104,7 @@ export const ViewMatching = component(
     <column center align="center" width={width}>
       <stack width={560} height={TITLE} align="stretch">
         <Title
-          text={['正在寻找对手', 'Finding an opponent']}
+          text={['正在寻找对手', 'Finding a rival']}
           show={{ ...searching, share_invitate: 'normal match' }}
           on={forPartner(['正在寻找队友', 'Finding a partner'])}
         />
@@ -114,7 +114,7 @@ export const ViewMatching = component(
         />
         <Title
           name="txt_found"
-          text={['对手登场！', 'Your opponent!']}
+          text={['对手登场！', 'Your rival!']}
           size={52}
           color={theme.tints.gold[0]}
           stroke={[8, theme.colours.night]}

@@ -60,7 +60,7 @@ export const ViewHurtSummary = component(
         tint="navy"
         wins="lost"
         show={{ other_side: 'there' }}
-        text={['对手', 'Opponent']}
+        text={['对手', 'Rival']}
         on={{ battle_type: { [modes[1]]: { text: ['队友', 'Partner'] } } }}
       />
     </row>

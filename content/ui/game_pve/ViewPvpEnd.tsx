@@ -92,7 +92,7 @@ export const ViewPvpEnd = component(
           <ItemPvpEndBestHero name="item_best" show={{ page: 'results' }} />
           <Quiet
             name="text_other_show_id"
-            sample={['对手ID：10482913', 'Opponent ID: 10482913']}
+            sample={['对手ID：10482913', 'Rival ID: 10482913']}
             size={18}
             align="center"
             height={26}

@@ -36,7 +36,7 @@ export const ViewPvpEndForeverResound = component(
       </stack>
       <Quiet
         name="text_other_show_id"
-        sample={['对手ID：10482913', 'Opponent ID: 10482913']}
+        sample={['对手ID：10482913', 'Rival ID: 10482913']}
         size={18}
         align="center"
         height={26}

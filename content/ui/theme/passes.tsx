@@ -43,7 +43,7 @@ export const passPanel = (height: number, hasSuperPass: boolean): ComponentSourc
         name="txt_tips1"
         sample={[
           '升到30级可得全部，超级通行证需35级，你现在6级',
-          "Yours by level 30, or by 35 for the super pass. You're at level 6",
+          "All yours by level 30, or 35 for the super pass. You're at level 6",
         ]}
         align="center"
         height={28}
