@@ -10,7 +10,7 @@ export const ItemEquipSuit = component(
   <Card fill look="warm" padding={[10, 16, 14, 16]} gap={2}>
     <row height={36}>
       <Heading name="suit_name" sample="Royal Set" size={26} grow={1} height={36} />
-      <Note name="txt_suit_level" sample="Suit resonance Lv.2" align="right" width={260} height={30} />
+      <Note name="txt_suit_level" sample="Set bonus Lv.2" align="right" width={260} height={30} />
     </row>
     <Note name="txt_hero_active" sample="Suit effects work when worn by King" size={20} height={28} />
     <list
