@@ -7,41 +7,27 @@ const STEP = 1000 / 30
 const CORNERS = 8
 
 /**
- * One animation as the corners and opacities of all pictures, frame by frame. It is computed once; to show it,
- * a player only blends two frames, whatever the number of bones.
+ * One animation as the corners and opacities of all pictures, frame by frame. To show it, a player only blends two frames,
+ * whatever the number of bones. Each is computed when it is first seen: all at once would hold up a battle.
  */
 export class SkeletonFilm {
   private readonly frames: number
   private readonly slots: number
   private readonly corners: Float32Array
   private readonly alphas: Float32Array
+  private readonly isComputed: Uint8Array
+  private readonly pose: Float64Array
 
   constructor(
-    file: SkeletonFile,
+    private readonly file: SkeletonFile,
     private readonly animation: AnimationEntry,
   ) {
-    const { slots, scale } = file
-    const { length, alphas } = animation
-    this.frames = Math.max(1, Math.ceil(length / STEP))
-    this.slots = slots.length
-    this.corners = new Float32Array((this.frames + 1) * slots.length * CORNERS)
-    this.alphas = new Float32Array((this.frames + 1) * slots.length)
-    const pose = new Float64Array(file.bones.length * 6)
-    let at = 0
-    for (let frame = 0; frame <= this.frames; frame++) {
-      const time = (frame / this.frames) * length
-      poseAt(file, animation, time, pose)
-      for (const { name, bone, box, x, y, alpha = 1 } of slots) {
-        const right = x + box[2] / scale
-        const bottom = y + box[3] / scale
-        place(pose, bone, x, y, this.corners, at * CORNERS)
-        place(pose, bone, right, y, this.corners, at * CORNERS + 2)
-        place(pose, bone, right, bottom, this.corners, at * CORNERS + 4)
-        place(pose, bone, x, bottom, this.corners, at * CORNERS + 6)
-        // An ease like "backOut" goes beyond its end for a moment.
-        this.alphas[at++] = Math.min(1, Math.max(0, valueAt(alphas?.[name], time, alpha)))
-      }
-    }
+    this.frames = Math.max(1, Math.ceil(animation.length / STEP))
+    this.slots = file.slots.length
+    this.corners = new Float32Array((this.frames + 1) * this.slots * CORNERS)
+    this.alphas = new Float32Array((this.frames + 1) * this.slots)
+    this.isComputed = new Uint8Array(this.frames + 1)
+    this.pose = new Float64Array(file.bones.length * 6)
   }
 
   /** Writes what is seen at a moment. Mirrored, left and right are changed. */
@@ -50,6 +36,8 @@ export class SkeletonFilm {
     const place = Math.min(frames, (time / (this.animation.length || 1)) * frames)
     const frame = Math.min(frames - 1, Math.floor(place))
     const later = place - frame
+    this.compute(frame)
+    this.compute(frame + 1)
     const first = frame * slots * CORNERS
     const next = first + slots * CORNERS
     const side = mirrored ? -1 : 1
@@ -62,6 +50,25 @@ export class SkeletonFilm {
     for (let i = 0; i < slots; i++) {
       const alpha = allAlphas[frame * slots + i]
       alphas[i] = alpha + (allAlphas[(frame + 1) * slots + i] - alpha) * later
+    }
+  }
+
+  private compute(frame: number): void {
+    const { file, animation, pose, corners, isComputed } = this
+    if (isComputed[frame]) return
+    isComputed[frame] = 1
+    const time = (frame / this.frames) * animation.length
+    poseAt(file, animation, time, pose)
+    let at = frame * this.slots
+    for (const { name, bone, box, x, y, alpha = 1 } of file.slots) {
+      const right = x + box[2] / file.scale
+      const bottom = y + box[3] / file.scale
+      place(pose, bone, x, y, corners, at * CORNERS)
+      place(pose, bone, right, y, corners, at * CORNERS + 2)
+      place(pose, bone, right, bottom, corners, at * CORNERS + 4)
+      place(pose, bone, x, bottom, corners, at * CORNERS + 6)
+      // An ease like "backOut" goes beyond its end for a moment.
+      this.alphas[at++] = Math.min(1, Math.max(0, valueAt(animation.alphas?.[name], time, alpha)))
     }
   }
 }

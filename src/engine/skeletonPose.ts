@@ -23,7 +23,9 @@ export function valueAt(line: Timeline | undefined, time: number, atRest: number
 
 /** Computes where all bones stand at a moment of an animation. */
 export function poseAt(file: SkeletonFile, animation: AnimationEntry, time: number, pose: Pose): Pose {
-  for (const [index, bone] of file.bones.entries()) {
+  const { bones } = file
+  for (let index = 0; index < bones.length; index++) {
+    const bone = bones[index]
     const lines = animation.bones?.[bone.name]
     const angle = ((bone.turn ?? 0) + valueAt(lines?.turn, time, 0)) * RADIANS
     const { scale = 1 } = bone
@@ -37,7 +39,12 @@ export function poseAt(file: SkeletonFile, animation: AnimationEntry, time: numb
     const d = Math.cos(angle) * scaleY
     const at = index * 6
     if (bone.parent === undefined) {
-      pose.set([a, b, c, d, x, y], at)
+      pose[at] = a
+      pose[at + 1] = b
+      pose[at + 2] = c
+      pose[at + 3] = d
+      pose[at + 4] = x
+      pose[at + 5] = y
       continue
     }
     place(pose, bone.parent, x, y, pose, at + 4)
