@@ -37,8 +37,10 @@ export class Dispatcher<Type extends string = string> {
 
   /** Drops every listener of a type, or of all types. */
   offAll(type?: string): this {
-    for (const each of type === undefined ? [...(this.listeners?.keys() ?? [])] : [type])
-      this.drop(each, () => true)
+    if (type !== undefined) return this.drop(type, () => true)
+    if (!this.listeners?.size) return this
+    for (const list of this.listeners.values()) for (const one of list) one.off = true
+    this.listeners.clear()
     return this
   }
 

@@ -20,7 +20,7 @@ export class SkeletonPlayer extends Sprite implements Animated {
   private skeleton: Skeleton | undefined
   private animation: AnimationEntry | undefined
   private loops: boolean | undefined
-  /** In an object of its own for the reason that `Spot` of `Sprite.ts` tells. */
+  /** In an object of its own for the reason that `Spot` of `SpriteLook.ts` tells. */
   private readonly head = { time: 0, speed: 1 }
   private _mirrored = false
   /** Counts the plays: a listener may begin another one in the middle of a step. */
@@ -87,7 +87,9 @@ export class SkeletonPlayer extends Sprite implements Animated {
     if (!animation) return
     const { time, speed } = head
     const reached = time + delta * speed
-    if (this.isNewPose(time, reached)) this.node?.changed()
+    const poses = this.posesPerSecond / 1000
+    const isNewPose = poses ? Math.floor(reached * poses) !== Math.floor(time * poses) : reached !== time
+    if (isNewPose) this.node?.changed()
     if (reached < animation.length) {
       head.time = reached
       if (animation.labels) this.tellLabels(time, reached)
@@ -126,11 +128,6 @@ export class SkeletonPlayer extends Sprite implements Animated {
 
   protected override createNode(): SkeletonNode | undefined {
     return drawing.renderer?.createSkeleton()
-  }
-
-  private isNewPose(before: number, now: number): boolean {
-    const poses = this.posesPerSecond / 1000
-    return poses ? Math.floor(now * poses) !== Math.floor(before * poses) : now !== before
   }
 
   private halt(): void {

@@ -8,15 +8,20 @@ import type { Point } from './Point'
 const BLENDINGS = { normal: undefined, add: 'add', 'destination-out': 'erase' } as const
 
 /**
- * Where a sprite stands. These numbers change in many frames. There are many kinds of sprites, and JavaScript keeps
- * fractions in fields of such objects as objects of their own, which it makes anew each time. In a small class of one kind
- * it doesn't.
+ * A sprite's numbers, which change in many frames. There are many kinds of sprites, and JavaScript keeps fractions in fields
+ * of such objects as objects of their own, which it makes anew each time. In a small class of one kind it doesn't.
  */
 class Spot {
   x = 0
   y = 0
   scaleX = 1
   scaleY = 1
+  rotation = 0
+  alpha = 1
+  width = 0
+  height = 0
+  pivotX = 0
+  pivotY = 0
 }
 
 /**
@@ -29,13 +34,7 @@ export abstract class SpriteLook extends Dispatcher {
 
   private readonly spot = new Spot()
   protected _graphics: Graphics | undefined
-  private _rotation = 0
-  private _alpha = 1
   private _visible = true
-  private _width = 0
-  private _height = 0
-  private _pivotX = 0
-  private _pivotY = 0
   private _grayed = false
   private _clip = false
   private _cacheMode: 'none' | 'bitmap' = 'none'
@@ -91,18 +90,18 @@ export abstract class SpriteLook extends Dispatcher {
 
   /** Degrees, clockwise. */
   get rotation(): number {
-    return this._rotation
+    return this.spot.rotation
   }
   set rotation(value: number) {
-    this._rotation = value
+    this.spot.rotation = value
     this.node?.turn(value)
   }
 
   get alpha(): number {
-    return this._alpha
+    return this.spot.alpha
   }
   set alpha(value: number) {
-    this._alpha = value
+    this.spot.alpha = value
     if (this.node) this.node.alpha = value
   }
 
@@ -167,69 +166,73 @@ export abstract class SpriteLook extends Dispatcher {
   }
 
   get pivotX(): number {
-    return this._pivotX
+    return this.spot.pivotX
   }
 
   get pivotY(): number {
-    return this._pivotY
+    return this.spot.pivotY
   }
 
   /** The point of the drawing, in its own points, that stands at `x y`; setting it moves the drawing. */
   pivot(x: number, y: number): this {
-    this._pivotX = x
-    this._pivotY = y
-    this.node?.pivot(x, y)
+    const { spot, node } = this
+    spot.pivotX = x
+    spot.pivotY = y
+    node?.pivot(x, y)
     return this
   }
 
   get width(): number {
-    return this._width
+    return this.spot.width
   }
   set width(value: number) {
-    if (value === this._width) return
-    this._width = value
+    if (value === this.spot.width) return
+    this.spot.width = value
     this.boxChanged()
   }
 
   get height(): number {
-    return this._height
+    return this.spot.height
   }
   set height(value: number) {
-    if (value === this._height) return
-    this._height = value
+    if (value === this.spot.height) return
+    this.spot.height = value
     this.boxChanged()
   }
 
   size(width: number, height: number): this {
-    if (width === this._width && height === this._height) return this
-    this._width = width
-    this._height = height
+    const { spot } = this
+    if (width === spot.width && height === spot.height) return this
+    spot.width = width
+    spot.height = height
     this.boxChanged()
     return this
   }
 
   /** Turns a point of the sprite's space into one of its parent's, in place. */
   toParent(point: Point): Point {
-    const x = (point.x - this._pivotX) * this.spot.scaleX
-    const y = (point.y - this._pivotY) * this.spot.scaleY
-    if (!this._rotation) return point.set(x + this.spot.x, y + this.spot.y)
-    const angle = (this._rotation * Math.PI) / 180
+    const { spot } = this
+    const x = (point.x - spot.pivotX) * spot.scaleX
+    const y = (point.y - spot.pivotY) * spot.scaleY
+    if (!spot.rotation) return point.set(x + spot.x, y + spot.y)
+    const angle = (spot.rotation * Math.PI) / 180
     const cos = Math.cos(angle)
     const sin = Math.sin(angle)
-    return point.set(x * cos - y * sin + this.spot.x, x * sin + y * cos + this.spot.y)
+    return point.set(x * cos - y * sin + spot.x, x * sin + y * cos + spot.y)
   }
 
   /** The way back. */
   fromParent(point: Point): Point {
-    let x = point.x - this.spot.x
-    let y = point.y - this.spot.y
-    if (this._rotation) {
-      const angle = (this._rotation * Math.PI) / 180
+    const { spot } = this
+    let x = point.x - spot.x
+    let y = point.y - spot.y
+    if (spot.rotation) {
+      const angle = (spot.rotation * Math.PI) / 180
       const cos = Math.cos(angle)
       const sin = Math.sin(angle)
       ;[x, y] = [x * cos + y * sin, y * cos - x * sin]
     }
-    return point.set(x / this.spot.scaleX + this._pivotX, y / this.spot.scaleY + this._pivotY)
+    return point.set(x / spot.scaleX + spot.pivotX, y / spot.scaleY + spot.pivotY)
   }
 
   /** Makes what the renderer draws. Runs before the subclass's own fields exist. */
@@ -244,7 +247,8 @@ export abstract class SpriteLook extends Dispatcher {
 
   /** Tells the node the looks that seldom change. */
   private dressNode(): void {
-    const { node, _width: width, _height: height } = this
+    const { node } = this
+    const { width, height } = this.spot
     if (!node) return
     node.grayed = this._grayed
     node.clip = this._clip ? { width, height } : undefined

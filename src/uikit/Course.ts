@@ -117,6 +117,8 @@ export class Course {
   }
 
   private legAt(time: number): Leg {
-    return this.legs.findLast(({ at }) => at <= time) ?? this.legs[0]
+    let place = this.legs.length - 1
+    while (place > 0 && this.legs[place].at > time) place--
+    return this.legs[place]
   }
 }

@@ -14,7 +14,7 @@ export const playerOf = (roleID: string, deck: readonly number[], aiid?: number)
   roleID,
   score: 0,
   aiid,
-  heroes: deck.map(heroID => ({ heroID, level: 1 })),
+  heroes: deck.map((heroID, at) => ({ heroID, heroUUID: `${at + 1}`, level: 1 })),
 })
 
 /** The same player with what they bring besides their heroes, such as `drawGear` gives. */

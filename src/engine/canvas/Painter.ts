@@ -23,20 +23,18 @@ const LEVEL = 13
 
 const WHOLE = new Float64Array([0, 0, 1, 0, 1, 1, 0, 1])
 const ANY = new Float64Array(8)
+const BOX = new Float64Array(4)
 
-/** Of a quad, x and y each. */
-type Corners = Float64Array
+/** The edges of an upright box: left, top, right and bottom. */
+type Edges = Float64Array
 
-/**
- * An upright box. It is always the same array, good until the next call: a new one for each picture would be much to clear
- * away.
- */
-export function boxAt(left: number, top: number, right: number, bottom: number): Corners {
-  ANY[0] = ANY[6] = left
-  ANY[1] = ANY[3] = top
-  ANY[2] = ANY[4] = right
-  ANY[5] = ANY[7] = bottom
-  return ANY
+/** It is always the same array, good until the next call: a new one for each picture would be much to clear away. */
+export function boxAt(left: number, top: number, right: number, bottom: number): Edges {
+  BOX[0] = left
+  BOX[1] = top
+  BOX[2] = right
+  BOX[3] = bottom
+  return BOX
 }
 
 /** Shapes have no picture, and are white. */
@@ -81,6 +79,8 @@ export class Painter {
   private levels = new Float64Array(32 * LEVEL)
   /** Where that of the present one begins. */
   private level = 0
+  /** Handed on in an array, since fractions are made anew where they are given to a function. */
+  private readonly move = new Float64Array(2)
   private scale = 0
   private allPaintedAt = 0
 
@@ -102,14 +102,14 @@ export class Painter {
     this.standOnPage(0, scale)
     this.visit(root, 0, false)
     quads.closeBatch()
-    for (const { drawable } of this.layers.splice(this.layerCount)) drawable.texture.free()
+    while (this.layers.length > this.layerCount) this.layers.pop()!.drawable.texture.free()
   }
 
   // --- the tree ---
 
   private visit(node: PlainNode, outer: number, isOuterNew: boolean): void {
     if (!node.isShown) return
-    const { quads, levels } = this
+    const { quads, levels, move } = this
     const { numbers, from, news } = node
     const first = quads.count
     const former = levels[outer + FORMER] + numbers[from + OFFSET]
@@ -126,7 +126,9 @@ export class Painter {
     }
     const isNew = isOuterNew || quads.areAllNew || news >= ALL_NEW
     if (!isNew && !(news & NEWS_WITHIN) && node.quads !== undefined) {
-      quads.repeat(former, node.quads, node.units, moveX, moveY)
+      move[0] = moveX
+      move[1] = moveY
+      quads.repeat(former, node.quads, node.units, move)
       return
     }
     const level = outer + LEVEL
@@ -267,7 +269,7 @@ export class Painter {
   // --- what nodes show ---
 
   /** A picture in an upright box. Sharp: set on the device's whole pixels. */
-  addBox(picture: Drawable, box: Corners, isSharp: boolean): void {
+  addBox(picture: Drawable, box: Edges, isSharp: boolean): void {
     this.quads.makeRoom(1)
     this.addUpright(picture, box, this.colorOf(1), this.unitOf(picture.texture), isSharp ? LOOK_SHARP : 0)
   }
@@ -308,7 +310,7 @@ export class Painter {
   }
 
   /** Like `addQuad`, for what is drawn most: the corners of a box lie on the same sides, which saves half the sums. */
-  private addUpright(picture: Drawable, box: Corners, color: number, unit: number, look: number): void {
+  private addUpright(picture: Drawable, box: Edges, color: number, unit: number, look: number): void {
     const { levels, level, quads } = this
     const { floats, words } = quads
     const a = levels[level]
@@ -318,7 +320,7 @@ export class Painter {
     const left = box[0]
     const top = box[1]
     const right = box[2]
-    const bottom = box[5]
+    const bottom = box[3]
     const x = a * left + c * top + levels[level + 4]
     const y = b * left + d * top + levels[level + 5]
     const acrossX = a * (right - left)

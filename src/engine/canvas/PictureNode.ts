@@ -76,19 +76,19 @@ export class PictureNode extends PlainNode {
     width: number,
     height: number,
   ): void {
-    const { left, top } = this
-    const isSharp = this.boxWidth === undefined
+    let { left, top } = this
+    let right = left + width
+    let bottom = top + height
     const frame = part?.frame
-    if (!frame) {
-      painter.addBox(drawable, boxAt(left, top, left + width, top + height), isSharp)
-      return
+    if (frame) {
+      const scaleX = width / frame.width
+      const scaleY = height / frame.height
+      left += frame.x * scaleX
+      top += frame.y * scaleY
+      right = left + part.width * scaleX
+      bottom = top + part.height * scaleY
     }
-    const scaleX = width / frame.width
-    const scaleY = height / frame.height
-    const x = left + frame.x * scaleX
-    const y = top + frame.y * scaleY
-    const box = boxAt(x, y, x + part.width * scaleX, y + part.height * scaleY)
-    painter.addBox(drawable, box, isSharp)
+    painter.addBox(drawable, boxAt(left, top, right, bottom), this.boxWidth === undefined)
   }
 }
 

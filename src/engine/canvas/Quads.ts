@@ -118,9 +118,10 @@ export class Quads {
   }
 
   /**
-   * Takes over quads of the former drawing, with pictures in these units, which have moved by so many points of the page.
+   * Takes over quads of the former drawing, with pictures in these units, which have moved by so many points of the page, x
+   * and y.
    */
-  repeat(from: number, count: number, units: Units, moveX: number, moveY: number): void {
+  repeat(from: number, count: number, units: Units, move: Float64Array): void {
     if (!count) return
     this.units = units
     if (!this.batchSuits()) this.closeBatch()
@@ -131,6 +132,8 @@ export class Quads {
     this.count += count
     const end = this.count * QUAD
     for (let at = begin; at < end; at++) words[at] = formerWords[at + back]
+    const moveX = move[0]
+    const moveY = move[1]
     if (!moveX && !moveY) return
     for (let at = begin; at < end; at += VERTEX) {
       floats[at] = formerFloats[at + back] + moveX

@@ -226,9 +226,22 @@ export class PveBuffControl implements ITick {
     if (target.isRemove || (type === BuffType.stun && walksOn(target.voRole))) return
     const looks = CSVPveBuffGroup.getData(groupId)?.animationIdVec
     if (!looks?.length) return
-    const buffs = this.getGroupBuffArray(target, type, groupId)
-    const look = looks[Math.min(buffs.length, looks.length) - 1]
-    show.buffStack(target.voRole, type, groupId, look ? buffs[0].inGiversSkin(look.id) : 0, look?.zOrder ?? 0)
+    const buffs = this.getTypeBuffArray(target, type)
+    let first: AbsPveBuff | undefined
+    let count = 0
+    for (let i = 0; i < buffs.length; i++) {
+      if (buffs[i].csvPveBuffData.groupID !== groupId) continue
+      first ??= buffs[i]
+      count++
+    }
+    const look = looks[Math.min(count, looks.length) - 1]
+    show.buffStack(
+      target.voRole,
+      type,
+      groupId,
+      first && look ? first.inGiversSkin(look.id) : 0,
+      look?.zOrder ?? 0,
+    )
   }
 
   /** A buff whose time has run out ends in the pass after that; one added during a pass begins with the next. */

@@ -53,7 +53,8 @@ export function leavingOf(buffs: Buffs, group: CSVPveBuffGroup): AbsPveBuff | un
   let count = 0
   let leaving: AbsPveBuff | undefined
   let renews = false
-  for (const buff of buffs) {
+  for (let i = 0; i < buffs.length; i++) {
+    const buff = buffs[i]
     const row = buff.csvPveBuffData
     if (row.groupID !== group.id) continue
     count++

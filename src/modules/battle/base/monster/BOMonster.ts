@@ -89,7 +89,7 @@ export class BOMonster extends AbsBORole<VOMonster, IMonsterRender> {
     const distance = Math.min(Math.max(wanted, 0), path.length)
     const index = path.indexAt(distance)
     monster.curMoveDistance = distance
-    path.place(monster, distance)
+    path.place(monster.spot, distance)
     if (index !== monster.movePointIndex) this.turnTo(index)
   }
 

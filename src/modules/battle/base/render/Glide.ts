@@ -4,7 +4,7 @@ import type { MapPoint } from '../map/MonsterPath'
 
 /**
  * Where a record is drawn: between its places at the last two ticks. These numbers change in every frame. They stand in a
- * small class of their own for the reason that `Spot` of `engine/Sprite.ts` tells.
+ * small class of their own for the reason that `Spot` of `engine/SpriteLook.ts` tells.
  */
 export class Glide {
   /** Its way in the last tick. */

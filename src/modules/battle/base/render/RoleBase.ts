@@ -56,7 +56,7 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
   }
 
   refresh(_elapsedMs: number): void {
-    this.glide.follow(this._voRole)
+    this.glide.follow(this._voRole.spot)
     this.followAnimation()
     this.updateRoleZOrder()
   }

@@ -53,7 +53,7 @@ export class RoleBullet extends RoleBase<BOBullet> {
     if (this.spentLeft > 0) return
     const { animationId, rotation } = this._voRole
     if (animationId !== this.shownId) this.begin(animationId)
-    this.glide.follow(this._voRole)
+    this.glide.follow(this._voRole.spot)
     if (!this.isFilm) this.followAnimation()
     this.rotation = this._bo.stateType === BulletState.fly ? rotation * DEGREES : 0
   }

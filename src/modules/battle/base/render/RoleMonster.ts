@@ -194,7 +194,8 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   /** They last until it is removed, but would hang in the air while it falls. */
   private showBuffs(isShown: boolean): void {
     const { children, crossing, _boneSprite: figure } = this
-    for (const child of children) if (child !== figure && child !== crossing.glow) child.visible = isShown
+    for (let at = 0; at < children.length; at++)
+      if (children[at] !== figure && children[at] !== crossing.glow) children[at].visible = isShown
   }
 
   private moveFigure(): void {

@@ -5,6 +5,12 @@ import type { RandomSeed } from '@/utils/RandomSeed'
 /** So many impacts show on one unit at a time. */
 const MOST_HIT_EFFECTS = 3
 
+/** Apart from the records, of which there are many kinds, so that whoever draws units makes nothing anew in a frame. */
+class Spot {
+  x = 0
+  y = 0
+}
+
 /** The record of a unit: who it is and where it stands. Records are pooled: keep the `gid` to know one again. */
 export class VORole implements IPoolObject {
   gid = 0
@@ -13,8 +19,7 @@ export class VORole implements IPoolObject {
   campId = 0
   homeaway = 0
   roleType = 0
-  x = 0
-  y = 0
+  readonly spot = new Spot()
   /** Radians: 0 faces right. Only looks may depend on it, as on `rotation`: engines differ in its last digit. */
   angle = 0
   rotation = 0
@@ -36,6 +41,20 @@ export class VORole implements IPoolObject {
   private m_hitEffects = 0
   private m_hurtTarget: VORole | undefined
   private m_hurtTargetGid = 0
+
+  get x(): number {
+    return this.spot.x
+  }
+  set x(value: number) {
+    this.spot.x = value
+  }
+
+  get y(): number {
+    return this.spot.y
+  }
+  set y(value: number) {
+    this.spot.y = value
+  }
 
   /** Whom it aims at; nobody, once that record has gone back to its pool. */
   get hurtTarget(): VORole | undefined {
