@@ -24,12 +24,13 @@ export const isSkinTabOpen = (): boolean =>
 
 /**
  * It stands beside the events, which bring its tickets also where nothing is sold. There it waits until gems are open,
- * since its lock offers a card.
+ * since its lock offers a card; elsewhere it comes with their tab on the heroes' page.
  */
 export const isGemTabOpen = (): boolean =>
   !PageGlobals.getIOSShieldingRecharge() &&
   runningOfType(EventType.gemDraw).length > 0 &&
-  (game.mayRecharge() || areGemsOpen())
+  (areGemsOpen() ||
+    (game.mayRecharge() && NewOpenFunctionControl.getInstance().checkShow(FunctionId.legendGems)))
 
 /** The tabs that the bar doesn't always have. The rainbow shelves follow the skins. */
 const conditions: Readonly<Record<number, (() => boolean) | undefined>> = {
