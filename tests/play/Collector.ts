@@ -28,7 +28,7 @@ const HABITS = [
   /ViewAdventureBigAwardChoose.*btn_choose$/,
   /draw_(skin|gem|rune)Draw > btn_extract$/,
   /ViewChristmas.*(item_sign_up > mask|btn_ad)$/,
-  /(ViewTreasureHuntMain.*btn_once|ViewCaptainTreasure.*btn_open)$/,
+  /(ViewTreasureHuntMain.*btn_(once|enter)|ViewCaptainTreasure.*btn_open)$/,
 ]
 /** The sooner named, the rather taken. */
 const WAYS_OUT = [

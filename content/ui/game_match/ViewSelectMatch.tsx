@@ -17,6 +17,9 @@ import { PanelSpeedUp } from './PanelSpeedUp'
 const versus = { match_type: 'versus' }
 const partners = { match_type: 'co-op' }
 
+/** A newcomer's dialog is so much lower. */
+const SPEED_HEIGHT = 76
+
 /** Where a versus battle is begun; in its other form a co-op battle. */
 export const ViewSelectMatch = component(
   {
@@ -24,6 +27,7 @@ export const ViewSelectMatch = component(
       match_type: ['versus', 'co-op'],
       challenge: ['hidden', 'season challenge'],
       encourage: ['nothing', 'offered', 'in force'],
+      speed: ['shown', 'hidden'],
     },
     sample: [{ pages: { challenge: 'season challenge', encourage: 'offered' } }, {}, { pages: partners }],
   },
@@ -97,12 +101,12 @@ export const ViewSelectMatch = component(
           />
         </stack>
       </Card>
-      <stack width={576} height={76}>
-        <image name="img_speed" fill src={groove()} show={versus} />
+      <stack width={576} height={SPEED_HEIGHT}>
+        <image fill src={groove()} show={{ ...versus, speed: 'shown' }} />
         <ItemBattleSpeed name="item_battleSpeed" width={544} show={versus} />
         <PanelSpeedUp name="panel_speedup" show={partners} />
       </stack>
-      <PanelMatchButton name="panel_button" />
+      <PanelMatchButton name="panel_button" on={{ speed: { hidden: { move: [0, -SPEED_HEIGHT] } } }} />
       <ButtonIcon
         name="btn_log"
         title={['战报', 'Log']}

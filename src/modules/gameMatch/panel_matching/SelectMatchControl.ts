@@ -20,6 +20,7 @@ import { SendRole } from '@/modules/protocol/role'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { setting } from '@/modules/utils/setting'
 import { SeasonTableData } from '@/staticdata/leagues'
+import { DisplayUtils } from '@/utils/DisplayUtils'
 import { single } from '@/utils/single'
 import { paidBattlesLeft, today } from '../cooperation/coopDay'
 import { hasBattles, mayCooperate, whyNoSweep } from '../cooperation/mayCooperate'
@@ -86,6 +87,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
         ? word('coop_rewards_bought', rewards, cost)
         : word('coop_rewards_left', paidBattlesLeft())
       view.c_encourage.page = 'nothing'
+      this.closeUp(false)
       return
     }
     const rewarded = Math.max(0, setting('daily_battle_reward_times') - today().dailyBattleTimes)
@@ -94,7 +96,15 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     const isOffered = isEncouragementLeft() && VideoAdControl.getInstance().isOffered
     view.c_encourage.page = today().encourageNum ? 'in force' : isOffered ? 'offered' : 'nothing'
     showBattleSpeed(view.m_item_battleSpeed)
-    view.m_img_speed.visible = view.m_item_battleSpeed.c_is_has_battleSpeed.page === 'shown'
+    this.closeUp(view.m_item_battleSpeed.c_is_has_battleSpeed.page !== 'shown')
+  }
+
+  /** Where no speed is offered, its line leaves no gap. */
+  private closeUp(isWithoutSpeed: boolean): void {
+    const { view } = this
+    view.c_speed.pageIf('hidden', isWithoutSpeed)
+    view.height = view.designHeight - (isWithoutSpeed ? view.m_item_battleSpeed.height : 0)
+    DisplayUtils.centerGObjectByStage(view)
   }
 
   private get isVersus(): boolean {
