@@ -5,7 +5,7 @@ import bursts from './art/bursts'
 import { chestBody, chestLid, chestLooks } from './art/chests'
 import { place } from './art/icons'
 import { letters } from './art/letters'
-import { BADGE, badgeLeft, levelBadge, squareLight } from './art/pieces'
+import { BADGE, levelBadge, squareLight } from './art/pieces'
 import { faded, moved, thing } from './art/strokes'
 import { apart, gradient, inset, inside, picture, rect } from './art/svg'
 import { outlined } from './art/titles'
@@ -72,12 +72,12 @@ const shared = (): Picture =>
 const SCALE = 0.88
 
 const piece = ([x, y]: Spot, name: HeroName, level = 1): string => {
-  const left = x + (SQUARE.width - BADGE.width) / 2
+  const left = x - 3
   const foot = y + SQUARE.height
   return (
-    moved(standing(name), x + SQUARE.width / 2, foot - 18, SCALE) +
-    inside(levelBadge(level), left, foot - 20) +
-    number(String(level), left + badgeLeft(level) + 13, foot, 18)
+    moved(standing(name), x + SQUARE.width / 2, foot - 16, SCALE) +
+    inside(levelBadge(level), left, foot - 15) +
+    number(String(level), left + BADGE.height / 2, foot + 5, 18)
   )
 }
 

@@ -40,34 +40,32 @@ export function squareLight(colour: string): Picture {
 /** Each merge level has a colour, so that pairs are found without counting. */
 const LEVEL_TINTS: readonly Tint[] = ['navy', 'green', 'blue', 'purple', 'gold', 'red', 'red']
 export const MERGE_LEVELS = LEVEL_TINTS.length
-export const BADGE = { width: 88, height: 26 }
+export const BADGE = { width: 92, height: 26 }
 
 const STAR = 'M0-8 2.5-3 8-2.3 4 1.6 5 7.2 0 4.5-5 7.2-4 1.6-8-2.3-2.5-3z'
 
-/** As many stars as the level, beside a disc for its number. */
+/** As many stars as the level, low enough for the feet of who stands above them, and a disc for its number. */
 export function levelBadge(level: number): Picture {
   const [top, body, lip] = tints[LEVEL_TINTS[level - 1]]
-  const step = Math.min(17, 40 / Math.max(1, level - 1))
-  const left = badgeLeft(level)
-  const width = BADGE.width - 2 * left
-  const pill = { x: left, y: 2, width, height: 22, radius: 11 }
+  const middle = BADGE.height / 2
+  const step = Math.min(12, 53 / (level - 1))
+  const band = { x: 8, y: middle - 7, width: 33 + step * (level - 1), height: 16, radius: 8 }
   const stars = Array.from(
     { length: level },
     (_, i) =>
-      `<path d="${STAR}" transform="translate(${left + 35 + i * step} 13) scale(.9)" fill="${level === MERGE_LEVELS ? tints.gold[0] : colours.white}" stroke="${lip}" stroke-width="3" stroke-linejoin="round" paint-order="stroke"/>`,
+      `<path d="${STAR}" transform="translate(${33 + i * step} ${middle + 1}) scale(.74)" fill="${level === MERGE_LEVELS ? tints.gold[0] : colours.white}" stroke="${lip}" stroke-width="3" stroke-linejoin="round" paint-order="stroke"/>`,
   )
+  const disc = (radius: number, fill: string) =>
+    `<circle cx="${middle}" cy="${middle}" r="${radius}" fill="${fill}"/>`
   const drawing = [
-    `<defs>${gradient('pill', top, body)}${sheen('gloss', 0.35, 0)}</defs>`,
-    rect(pill, colours.night),
-    rect(inset(pill, 2), 'url(#pill)'),
+    `<defs>${gradient('band', top, body)}${sheen('gloss', 0.35, 0)}</defs>`,
+    rect(band, colours.night),
+    rect(inset(band, 2), 'url(#band)'),
     ...stars,
-    `<circle cx="${left + 13}" cy="13" r="13" fill="${colours.night}"/><circle cx="${left + 13}" cy="13" r="11" fill="${lip}"/><circle cx="${left + 13}" cy="13" r="11" fill="url(#gloss)"/>`,
+    disc(13, colours.night) + disc(11, lip) + disc(11, 'url(#gloss)'),
   ]
   return picture(`level-badge-${level}`, BADGE.width, BADGE.height, drawing.join(''))
 }
-
-/** A badge stands in the middle of its picture, however few its stars. */
-export const badgeLeft = (level: number): number => Math.max(0, (BADGE.width - 50 - 17 * (level - 1)) / 2)
 
 /** One moment of the streaks that run along a path to the right; `share` of their way, 0 to 1. */
 export function streaks(share: number): Picture {

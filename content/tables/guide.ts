@@ -266,6 +266,9 @@ const forced: Record<number, Step[]> = {
       animationId: DRAGGING,
       stop: 1,
       ...lit,
+      // With their stars. The frames come with the finger.
+      customClickRect: '-10,-14,20,28,-10,-14,20,28',
+      border: 0,
       ...says('merge', -160),
     },
     pass(1200),

@@ -5,8 +5,10 @@ import { Count } from '../theme/texts'
 
 const { size, radius } = theme.cell
 const { gold } = theme.tints
-const badge = { left: 2, bottom: -5 }
-const punch: Step = { property: 'scale', ms: 320, from: [1.7, 1.7], to: [1, 1], ease: 'backOut' }
+/** Below the feet. */
+const badge = { left: -3, bottom: -10 }
+/** The new number falls onto its disc as the hero lands. */
+const punch: Step = { property: 'scale', ms: 300, from: [2.6, 2.6], to: [1, 1], ease: 'quadIn' }
 const corner = { right: 4, top: 0, width: 50, height: 26, sample: '12' }
 
 /** Touch area over a square or a piece, with the piece's merge level. */
@@ -21,16 +23,7 @@ export const ItemTowerPositionInteractive = component(
       show_select: ['hidden', 'shown'],
       level: levels,
     },
-    transitions: {
-      risen: [
-        { child: 'badge', ...punch },
-        // The number stays on its disc.
-        ...['mix_level', 'mix_level1'].flatMap((child): Step[] => [
-          { child, ...punch },
-          { child, ...punch, property: 'move', from: [-20, 0], to: [0, 0] },
-        ]),
-      ],
-    },
+    transitions: { risen: ['mix_level', 'mix_level1'].map(child => ({ child, ...punch })) },
     sample: levels.map((level, i) => ({ pages: { level }, mix_level: `${i + 1}` })),
   },
   <>

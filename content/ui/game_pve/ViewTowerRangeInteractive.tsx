@@ -3,7 +3,7 @@ import { glow, groundShadow } from '../../art/backgrounds'
 import { theme } from '../../theme'
 import { LevelBadge, LevelNumber, levels } from '../theme/mergeLevels'
 
-const badge = { left: 26, bottom: 6 }
+const badge = { left: 24, bottom: -2 }
 
 /** The lifted hero that follows the finger. */
 export const ViewTowerRangeInteractive = component(

@@ -1,5 +1,5 @@
 import type { CommonProps } from '#views'
-import { BADGE, badgeLeft, levelBadge, MERGE_LEVELS } from '../../art/pieces'
+import { BADGE, levelBadge, MERGE_LEVELS } from '../../art/pieces'
 import { theme } from '../../theme'
 import { numbered, pageLooks } from './pages'
 import { Count } from './texts'
@@ -16,16 +16,15 @@ export const LevelBadge = (props: CommonProps) => (
   />
 )
 
-/** The number on a badge that stands at the same place. */
+/** The number on the disc of a badge that stands at the same place. */
 export const LevelNumber = (props: CommonProps & { color?: string }) => (
   <Count
     sample="7"
     size={20}
     stroke={[3, theme.colours.night]}
     align="center"
-    width={26}
+    width={BADGE.height}
     height={BADGE.height}
-    on={pageLooks('level', levels, (_, i) => ({ move: [badgeLeft(i + 1), 0] }))}
     {...props}
   />
 )

@@ -31,7 +31,7 @@ const LOCK_HEIGHT = 30
 const GUIDE_DELAY_MS = 600
 
 /** A figure's size at the first merge level, and what each further one adds. */
-const SIZE = { first: 0.88, step: 0.03 }
+const SIZE = { first: 0.87, step: 0.02 }
 /** How much larger it is for a moment, and how long it takes to spring back. */
 const POP = { merge: 0.5, call: 0.45, small: 0.22, ms: 380 }
 /**

@@ -19,7 +19,7 @@ const ARROW_ABOVE = 92
 /** So far from a hero's middle the hand takes hold: his face stays in sight. */
 const HOLD = { x: 18, y: 16 }
 /** Around a square, on each side. */
-const FRAME = 4
+const FRAME = 9
 /** The way from one hero to the other begins and ends so far from their middles, and this much above them. */
 const WAY = { short: 14, up: 18 }
 
@@ -80,8 +80,8 @@ export class PveHelperControl extends PanelControl<UI_ViewGameBattleHelper> {
     m_arrow_2.setXY(to.x - m_arrow_2.width / 2, to.y - ARROW_ABOVE)
     for (const [at, frame] of [m_frame_1, m_frame_2].entries()) {
       const [{ width, height }, { x, y }] = [places[at], [from, to][at]]
-      frame.setSize(width + 2 * FRAME, height + 2 * FRAME)
-      frame.setXY(x - frame.width / 2, y - frame.height / 2)
+      frame.setSize(width + 2 * FRAME, height + 3 * FRAME)
+      frame.setXY(x - width / 2 - FRAME, y - height / 2 - FRAME)
     }
     this.showWay(from, to)
     m_hand.setXY(from.x + HOLD.x - TIP.x, from.y + HOLD.y - TIP.y)
