@@ -1,11 +1,11 @@
 import type { Movement, SkeletonSource } from '../../tools/skeletons/source'
 import { hero } from './hero'
 import type { HeroLook } from './heroes'
-import { born, idle, skill } from './heroMoves'
+import { born, skill } from './heroMoves'
 import { monsterMoves, smoke } from './monster'
 import { gaits } from './monsterMoves'
 
-/** A hero's figure, larger, that lives and dies as monsters do. */
+/** Put together as a hero is, but larger, and it lives and dies as monsters do. */
 export function boss(look: HeroLook): SkeletonSource {
   const figure = hero(look)
   return {
@@ -14,12 +14,24 @@ export function boss(look: HeroLook): SkeletonSource {
     parts: { ...figure.parts, ...smoke(42, 80) },
     animations: {
       ...monsterMoves,
-      monster_move: march,
-      monster_idle: idle,
+      monster_move: look.mount ? ride : march,
+      monster_idle: figure.animations.tower_idle,
       monster_born: born,
       monster_skill: skill,
     },
   }
+}
+
+/** It rocks with all that is on it. */
+const ride: Movement = {
+  length: 1100,
+  sways: {
+    figure: { turn: [-5, 5], y: [0, -5, 0, 2] },
+    head: { turn: [5, -5, 0.15] },
+    hand: { y: [-4, 3, 0.2] },
+    handBack: { y: [3, -4, 0.2] },
+    shadow: { scaleX: [1, 0.94, 0, 2] },
+  },
 }
 
 /** The arms swing against the heavy steps. */

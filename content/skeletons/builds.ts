@@ -1,4 +1,5 @@
 import { darker, lighter } from '../art/svg'
+import { bossBuilds } from './bossParts'
 import type { HeroLook } from './heroes'
 import type { IdleName } from './heroMoves'
 import { both, painted } from './limbs'
@@ -306,6 +307,7 @@ export const builds = {
     grip: 14,
     head: 0.72,
   },
+  ...bossBuilds,
 } satisfies Record<string, Build>
 
 export type BuildName = keyof typeof builds

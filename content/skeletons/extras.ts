@@ -1,13 +1,14 @@
 import { cutout } from '../art/cutout'
 import { moved, spread } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
+import { bossExtras } from './bossParts'
 import type { HeroLook } from './heroes'
 import { both, dot, line, painted, spiky } from './limbs'
 
 type Draw = (look: HeroLook) => string
 
 /** Each is drawn around the neck: the face reaches up to -56 and 28 to each side, the ground lies at about 38. */
-interface Extra {
+export interface Extra {
   /** On the head, and moves with it. */
   head?: Draw
   /** The same, but behind it. */
@@ -315,6 +316,7 @@ export const extras = {
       painted('M-46 0C-44-8-44-12-46-18H-34C-36-12-36-8-34 0z', '#ffd9cc') +
       painted('M-58-14C-58-36-22-36-22-14-30-10-50-10-58-14z', '#f0405c'),
   },
+  ...bossExtras,
 } satisfies Record<string, Extra>
 
 export type ExtraName = keyof typeof extras

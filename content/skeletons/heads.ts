@@ -104,7 +104,7 @@ export const heads = {
     ],
   },
   madJester: { icon: 'clown-face', joint: [16, 28], size: 62 },
-  ironBoar: { icon: 'boar', joint: [16, 28], size: 62 },
+  ironBoar: { icon: 'boar', joint: [22, 20], size: 66, flip: true },
   jailer: { icon: 'police-officer', joint: [16, 20], size: 100, strokes: [[20, 63]] },
   starThief: { icon: 'alien', joint: [16, 28], size: 62 },
   troll: {

@@ -1,6 +1,7 @@
+import { bossMounts } from './bossParts'
 import { both, dot, line, painted, spiky } from './limbs'
 
-interface Mount {
+export interface Mount {
   /** How much higher its owner is. */
   lift: number
   /** On the ground, before the body. */
@@ -105,6 +106,7 @@ export const mounts = {
     lift: 14,
     svg: () => both(line('M6-16C10 4 24 0 26-6M14-20C28-6 42 2 48-6 52-14 42-18 40-12', 9, '#f0709a')),
   },
+  ...bossMounts,
 } satisfies Record<string, Mount>
 
 export type MountName = keyof typeof mounts

@@ -1,5 +1,6 @@
 import { type Cutout, cutout } from '../art/cutout'
 import * as arms from './arms'
+import { bossWeapons } from './bossParts'
 
 /** How its owner attacks with it. */
 export type Style = 'swing' | 'cast' | 'shoot' | 'draw' | 'punch' | 'throw' | 'breathe'
@@ -142,6 +143,7 @@ export const weapons = {
   chopsticks: held('swing', [14, -34], { icon: 'chopsticks', joint: [14, 19], size: 62 }),
   cudgel: drawn('swing', [26, -54], arms.cudgel, CLEAR),
   breath: { style: 'breathe', tip: [34, -22], svg: () => '' },
+  ...bossWeapons,
 } satisfies Record<string, Weapon>
 
 export type WeaponName = keyof typeof weapons
