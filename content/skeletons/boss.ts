@@ -1,17 +1,18 @@
 import type { Movement, SkeletonSource } from '../../tools/skeletons/source'
+import type { BossLook } from './bosses'
 import { hero } from './hero'
-import type { HeroLook } from './heroes'
 import { born, skill } from './heroMoves'
 import { monsterMoves, smoke } from './monster'
 import { gaits } from './monsterMoves'
 
 /** Put together as a hero is, but larger, and it lives and dies as monsters do. */
-export function boss(look: HeroLook): SkeletonSource {
+export function boss(look: BossLook): SkeletonSource {
   const figure = hero(look)
   return {
     ...figure,
     size: 1.35,
-    parts: { ...figure.parts, ...smoke(42, 80) },
+    parts: { ...figure.parts, ...smoke(42, 100) },
+    points: { ...figure.points, point_blood: ['figure', 0, -look.height] },
     animations: {
       ...monsterMoves,
       monster_move: look.mount ? ride : march,

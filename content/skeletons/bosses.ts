@@ -1,9 +1,15 @@
 import type { HeroLook } from './heroes'
 
+export interface BossLook extends HeroLook {
+  /** From the ground to where its hit points are shown. */
+  height: number
+}
+
 /** Bosses are put together as heroes are, of parts of their own: `bossParts.ts`. */
 export const bosses = {
   boneKing: {
     id: 301,
+    height: 116,
     head: 'skull',
     build: 'bones',
     weapon: 'skullStaff',
@@ -14,6 +20,7 @@ export const bosses = {
   },
   trollChief: {
     id: 302,
+    height: 94,
     head: 'troll',
     build: 'hulk',
     weapon: 'spikedClub',
@@ -23,6 +30,7 @@ export const bosses = {
   },
   stoneGiant: {
     id: 303,
+    height: 102,
     head: 'stone',
     build: 'boulder',
     weapon: 'boulders',
@@ -32,6 +40,7 @@ export const bosses = {
   },
   broodQueen: {
     id: 304,
+    height: 98,
     head: 'broodQueen',
     build: 'gown',
     weapon: 'bareHands',
@@ -43,6 +52,7 @@ export const bosses = {
   },
   ghostCaptain: {
     id: 305,
+    height: 106,
     head: 'ghostCaptain',
     build: 'sunk',
     weapon: 'sword',
@@ -54,6 +64,7 @@ export const bosses = {
   },
   demonLord: {
     id: 306,
+    height: 98,
     head: 'demonLord',
     build: 'hulk',
     weapon: 'doomFire',
@@ -64,6 +75,7 @@ export const bosses = {
   },
   moonWolf: {
     id: 307,
+    height: 102,
     head: 'moonWolf',
     build: 'prowler',
     weapon: 'bareHands',
@@ -74,6 +86,7 @@ export const bosses = {
   },
   swampHag: {
     id: 308,
+    height: 116,
     head: 'swampHag',
     build: 'sunk',
     weapon: 'staff',
@@ -86,6 +99,7 @@ export const bosses = {
   },
   madJester: {
     id: 309,
+    height: 112,
     head: 'madJester',
     build: 'sunk',
     weapon: 'juggling',
@@ -97,16 +111,17 @@ export const bosses = {
   },
   ironBoar: {
     id: 310,
+    height: 92,
     head: 'ironBoar',
     build: 'charger',
     weapon: 'bareHands',
     colour: '#8b93a8',
     skin: '#8a5540',
     boots: '#4a3a2c',
-    tail: 'tuft',
   },
   jailer: {
     id: 311,
+    height: 106,
     head: 'jailer',
     build: 'cage',
     weapon: 'greatKey',
@@ -117,6 +132,7 @@ export const bosses = {
   },
   starThief: {
     id: 312,
+    height: 116,
     head: 'starThief',
     build: 'sunk',
     weapon: 'stolenStar',
@@ -125,7 +141,7 @@ export const bosses = {
     boots: '#1d5a50',
     mount: 'tripod',
   },
-} satisfies Record<string, HeroLook>
+} satisfies Record<string, BossLook>
 
 /** What bosses become in the middle of a battle. */
 export const bossForms = {
@@ -137,4 +153,4 @@ export const bossForms = {
     boots: '#4a1414',
     halo: '#ff7a2a',
   },
-} satisfies Record<string, HeroLook>
+} satisfies Record<string, BossLook>

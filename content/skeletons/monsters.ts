@@ -31,8 +31,8 @@ export const monsters = {
     body: { icon: 'smiling-face-with-horns', joint: [16, 29.5], size: 46 },
     behind: () =>
       both(painted('M6-38C14-42 18-48 18-58 27-50 28-38 20-28z', '#5b2a9c')) +
-      line('M-14-6C-30 2-42-10-35-26', 4.5, '#5b2a9c') +
-      painted('M-36-46L-24-25-34-28-46-24z', '#5b2a9c'),
+      line('M-12-6C-26 2-37-10-31-26', 4.5, '#5b2a9c') +
+      painted('M-32-46L-21-25-30-28-41-24z', '#5b2a9c'),
     feet: '#5b2a9c',
   },
   goblin: {
@@ -40,9 +40,9 @@ export const monsters = {
     gait: 'walk',
     body: { icon: 'goblin', joint: [15, 29.5], size: 48 },
     behind: () =>
-      painted('M-28 2L-33-46H-29L-24 2z', '#8a5a35') +
-      painted('M-39-44L-33-68-23-46-31-50z', '#dfe3f2') +
-      dot(-26, -18, 7, '#e2304c'),
+      painted('M-25 2L-28-46H-24L-21 2z', '#8a5a35') +
+      painted('M-34-44L-27-68-18-46-26-50z', '#dfe3f2') +
+      dot(-23, -18, 7, '#e2304c'),
     feet: '#a01c38',
   },
   ogre: {

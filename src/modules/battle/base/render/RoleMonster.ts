@@ -36,7 +36,7 @@ const FLINCH = { way: 5, squash: 0.16, boss: 0.4 }
 const BOSS_DROP = 320
 const BOSS_SHAKES = { landing: 4, fall: 3 }
 /** Half of what a boss covers from left to right. */
-const BOSS_REACH = 64
+const BOSS_REACH = 82
 const FASTEST_GAIT = 2
 
 /** How far above the feet the bar stands, by avatar; measured when one of them first walks. */
