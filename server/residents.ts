@@ -1,6 +1,6 @@
 import { faultOfName } from '@/modules/createrole/roleName'
 import { DAY_SECONDS } from '@/utils/localDay'
-import names from '../content/entries/named/radom_name.xml'
+import names from '../content/entries/first/radom_name.xml'
 import { Dice } from './dice'
 import { type Role, worldOf } from './roles'
 import { now } from './time'

@@ -3,7 +3,6 @@ import { AssetType } from '@/common/assets/AssetType'
 import { VOSubloadItem } from '@/common/assets/VOSubloadItem'
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import { CSVControl } from '@/common/configs/CSVControl'
-import { XMLControl } from '@/common/configs/XMLControl'
 import { DebuggerControl } from '@/common/debugger/DebuggerControl'
 import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { SocketClient } from '@/common/net/SocketClient'
@@ -54,8 +53,6 @@ const features = {
     import: 'plugIn',
   }),
 }
-
-const packs = () => ['cfg/config.data', LanguageContorl.getInstance().wordsFile]
 
 /** A host whose players make a role first, and choose no server. */
 const ROLE_FIRST = 1
@@ -143,15 +140,15 @@ const baseFiles: ISubloading = {
   },
 
   getSubloadlist: () => [
-    ...packs().map(name => VOSubloadItem.create(name, AssetType.data)),
+    VOSubloadItem.create(LanguageContorl.getInstance().wordsFile, AssetType.data),
     ...views().flatMap(filesOf),
   ],
 
   /** The player needn't wait until the bar has come to its end. */
   onFilesLoaded() {
     // One that turns out to be damaged is fetched anew.
-    const isWhole = [CSVControl.getInstance().parseFirst(), XMLControl.getInstance().parse()].every(Boolean)
-    if (!isWhole) return void askAgain(() => GameSubloadingControl.getInstance().start(baseFiles))
+    if (!CSVControl.getInstance().parseFirst())
+      return void askAgain(() => GameSubloadingControl.getInstance().start(baseFiles))
     WordControl.getInstance().parse()
     if (PageGlobals.getIsShowDebuggerLog()) DebuggerControl.getInstance().init()
     // One that fails is reported, and the game goes on without it.

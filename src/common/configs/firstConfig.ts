@@ -9,7 +9,6 @@ import { XMLFirstControl } from './XMLFirstControl'
 
 /** What the title screen is made of. Only the game's script knows why, and that takes longest to come. */
 export const titleFiles = (): string[] => [
-  'cfg/config.data',
   LanguageContorl.getInstance().wordsFile,
   ...['basic_component', 'game_servechoose'].flatMap(name => [`gui/${name}.fui`, `gui/${name}_atlas0.png`]),
 ]

@@ -1,6 +1,6 @@
 import { AssetControl } from '@/common/assets/AssetControl'
 import { pictureFiles } from '@/common/assets/pictureFiles'
-import { XMLControl } from '@/common/configs/XMLControl'
+import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { ConfigConsts } from '@/globals/ConfigConsts'
@@ -52,7 +52,7 @@ export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
 
   /** A number behind it makes a name that is hardly taken. */
   private suggest(number: number | '' = ''): void {
-    const names: RandomNames = XMLControl.getInstance().getResXMLObj(ConfigConsts.xml_random_name)
+    const names: RandomNames = XMLFirstControl.getInstance().getResXMLObj(ConfigConsts.xml_random_name)
     const { first, second } = names[LanguageContorl.getInstance().getLanguageWordKey()]
     const name = anyOf(first) + anyOf(second[this.view.c_sex.selectedIndex])
     this.suggested = faultOfName(name + number) ? name : name + number

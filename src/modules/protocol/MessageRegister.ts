@@ -1,14 +1,11 @@
-import { Receiver } from './data/messages'
+import { receivers } from './data/messages'
 
-/** Every file here declares messages and exports their receiver. */
-const files = import.meta.glob<Record<string, unknown>>(['./*.ts', '!./MessageRegister.ts', '!./*.test.ts'], {
-  eager: true,
-})
+// Every file here declares messages and makes their receiver. Kept by names, they would be a tenth of the game's script.
+import.meta.glob(['./*.ts', '!./MessageRegister.ts', '!./*.test.ts'], { eager: true })
 
 /** Tells the message manager of all messages that the server may send. */
 export class MessageRegister {
   static register(): void {
-    for (const file of Object.values(files))
-      for (const each of Object.values(file)) if (each instanceof Receiver) each.register()
+    for (const receiver of receivers) receiver.register()
   }
 }

@@ -1,4 +1,5 @@
 import { CSVControl } from '@/common/configs/CSVControl'
+import { XMLControl } from '@/common/configs/XMLControl'
 import { askAgain } from '@/common/opening/askAgain'
 import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { isBuilt } from '@/common/scene/filesOf'
@@ -51,8 +52,9 @@ export class SubloadingConfig implements ISubloading {
   }
 
   onloadComplete(): void {
-    // Tables that turn out to be damaged are fetched anew.
-    if (!CSVControl.getInstance().parse()) return void askAgain(() => SubloadingConfig.show())
+    // Packs that turn out to be damaged are fetched anew.
+    const isWhole = [CSVControl.getInstance().parse(), XMLControl.getInstance().parse()].every(Boolean)
+    if (!isWhole) return void askAgain(() => SubloadingConfig.show())
     OpeningScreen.getInstance().fill(TABLES_SHARE)
     PlatformSdkControl.getInstance().talkingToTalkingData('init_config_resource_complete')
     this.goOn()

@@ -60,11 +60,15 @@ export function sender<M extends Messages>(messages: M): Sender<M> {
   return functions as Sender<M>
 }
 
+export const receivers: Receiver<Messages>[] = []
+
 /** Takes these messages from the server and hands them to the features. */
 export class Receiver<M extends Messages> {
   private readonly handlers = new Map<string, ((content: any) => void)[]>()
 
-  constructor(private readonly messages: M) {}
+  constructor(private readonly messages: M) {
+    receivers.push(this as unknown as Receiver<Messages>)
+  }
 
   /** A feature's handlers. Several features may handle a message; they are called in the order in which they came. */
   handle(handlers: Handlers<M>): void {
