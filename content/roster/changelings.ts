@@ -158,7 +158,7 @@ export const changelings = {
       colour: '#2f9a55',
       skin: '#e2504c',
       boots: '#6a4a2c',
-      extras: ['banners', 'longBeard'],
+      extras: ['banners'],
     },
     shot: shown(Thing.scroll, Hit.cross, SoundId.slash, SoundId.swish),
     skills(k) {
@@ -205,7 +205,14 @@ export const changelings = {
     interval: 0.8,
     badge: Badge.boxer,
     traits: { [Attribute.aura]: KILLS_FOR_BELT },
-    look: { head: 'bear', weapon: 'champion', colour: '#3b7fe8', skin: '#a8683a', boots: '#f4f4f8' },
+    look: {
+      head: 'bear',
+      build: 'champion',
+      weapon: 'champion',
+      colour: '#3b7fe8',
+      skin: '#a8683a',
+      boots: '#f4f4f8',
+    },
     shot: shown(Thing.honey, Hit.punch),
     skills(k) {
       const jab = k.attack({ flySpeed: 1.5 })

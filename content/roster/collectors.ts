@@ -56,6 +56,7 @@ export const collectors = {
       skin: '#ffb62e',
       boots: '#ff8a2a',
       hat: 'billed-cap',
+      extras: ['ownWing'],
     },
     shot: shown(Thing.pencil, Hit.splash, SoundId.drip),
     skills(k) {
@@ -91,8 +92,7 @@ export const collectors = {
     look: {
       head: 'pig',
       build: 'round',
-      mount: 'cannon',
-      weapon: 'bomb',
+      weapon: 'cannon',
       colour: '#5a7a3c',
       skin: '#ffb0b8',
       boots: '#4a3a2c',
@@ -212,13 +212,13 @@ export const collectors = {
     interval: 1,
     badge: Badge.ingots,
     look: {
-      head: 'rich',
-      build: 'purse',
+      head: 'pixiu',
+      build: 'beast',
       weapon: 'coin',
       colour: '#e2304c',
-      skin: HUMAN,
+      skin: '#ffb62e',
       boots: '#f5c13a',
-      extras: ['ingot'],
+      extras: ['luckyWings'],
     },
     shot: shown(Thing.coin, Hit.glitter, SoundId.clang),
     skills(k) {
@@ -291,13 +291,12 @@ export const collectors = {
     badge: Badge.gathered,
     look: {
       head: 'octopus',
-      mount: 'tentacles',
+      build: 'whole',
       weapon: 'anchor',
       colour: '#28407c',
       skin: '#f0709a',
       boots: '#33294a',
-      cape: '#e2304c',
-      extras: ['bicorne'],
+      extras: ['highBicorne'],
     },
     shot: shown(Thing.fish, Hit.splash, SoundId.drip),
     skills(k) {

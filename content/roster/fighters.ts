@@ -162,12 +162,12 @@ export const fighters = {
     look: {
       head: 'vampire',
       build: 'robed',
-      weapon: 'blood',
+      weapon: 'goblet',
       colour: '#5a3f78',
       skin: HUMAN,
       boots: '#33294a',
       cape: '#e2304c',
-      extras: ['collar', 'batCape'],
+      extras: ['highCape'],
     },
     shot: shown(Shot.blood, Hit.gore, SoundId.squelch),
     skills(k) {
@@ -514,7 +514,6 @@ export const fighters = {
       colour: '#c9a24a',
       skin: '#f0a040',
       boots: '#7a4a35',
-      shield: true,
       tail: 'tuft',
       extras: ['mane'],
     },

@@ -467,8 +467,6 @@ export const formations = {
       skin: HUMAN,
       boots: '#7a4be0',
       cape: '#7a4be0',
-      extras: ['star'],
-      hat: 'ribbon',
     },
     shot: shown(Thing.yarn, Hit.glitter, SoundId.chime),
     skills(k) {
@@ -655,7 +653,6 @@ export const formations = {
       colour: '#b9c4dc',
       skin: '#b0764a',
       boots: '#5a6484',
-      shield: true,
       extras: ['crest'],
     },
     shot: shown(Thing.shield, Hit.cross, SoundId.clang),
@@ -714,7 +711,6 @@ export const formations = {
       boots: '#33294a',
       shield: true,
       extras: ['hangingEars'],
-      hat: 'rescue-workers-helmet',
     },
     shot: shown(Thing.bone, Hit.punch),
     skills(k) {
@@ -764,7 +760,7 @@ export const formations = {
       skin: '#f5c13a',
       boots: '#c9a24a',
       tail: 'curl',
-      hat: 'gem-stone',
+      extras: ['headcloth'],
     },
     shot: shown(Thing.gem, Hit.glitter, SoundId.tinkle),
     skills(k) {

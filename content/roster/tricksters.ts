@@ -103,11 +103,11 @@ export const tricksters = {
     interval: 1,
     look: {
       head: 'dumpling',
-      build: 'whole',
+      build: 'handy',
       mount: 'basket',
       weapon: 'chopsticks',
       colour: '#e2504c',
-      skin: '#f6e3c0',
+      skin: '#e8a860',
       boots: '#8a5a35',
     },
     shot: shown(Thing.dumpling, Hit.splash, SoundId.drip),
@@ -191,13 +191,12 @@ export const tricksters = {
     interval: 1,
     look: {
       head: 'hen',
-      build: 'round',
+      build: 'whole',
       mount: 'nest',
       weapon: 'egg',
       colour: '#ffb62e',
       skin: '#f4f4f8',
       boots: '#ff8a2a',
-      extras: ['tailFeathers'],
     },
     shot: shown(Thing.egg, Hit.splash, SoundId.drip),
     skills(k) {
@@ -239,7 +238,7 @@ export const tricksters = {
       skin: '#a05cf0',
       boots: '#e2304c',
       tail: 'arrow',
-      extras: ['batWings'],
+      extras: ['impWings'],
     },
     shot: shown(Thing.orb, Hit.gore, SoundId.squelch, SoundId.spell),
     skills(k) {
@@ -307,7 +306,7 @@ export const tricksters = {
       colour: '#f6e3c0',
       skin: '#f6e3c0',
       boots: '#8a5a35',
-      extras: ['smile', 'sporeling'],
+      extras: ['sporeling'],
     },
     shot: shown(Thing.chestnut, Hit.leaves),
     skills(k) {
@@ -486,7 +485,7 @@ export const tricksters = {
       skin: '#35b597',
       boots: '#2a8a78',
       tail: 'spiked',
-      extras: ['hatching'],
+      extras: ['hatchlingWings'],
     },
     shot: shown(Thing.spark, Burst.flames, SoundId.sizzle),
     skills(k) {

@@ -1,3 +1,4 @@
+import { cutout } from '../art/cutout'
 import { moved } from '../art/strokes'
 import { both, dot, line, painted } from './limbs'
 
@@ -167,3 +168,40 @@ export const book = (): string =>
     -3,
     0.76,
   )
+
+export const goblet = (): string =>
+  painted('M-2.5-6H2.5V8C8 9 11 11 11 14H-11C-11 11-8 9-2.5 8z', GOLD) +
+  painted('M-14-32H14C15-16 9-4 0-4S-15-16-14-32z', GOLD) +
+  painted('M-14-32C-12-38 12-38 14-32 12-27-12-27-14-32z', '#c4163a') +
+  dot(0, -18, 4, '#e2304c')
+
+/** The thread runs from the hand to the ball. */
+export const yarn = (): string =>
+  line('M0 0C8 10 16 4 18-8', 2.6, '#1f86d8') +
+  cutout({ icon: 'yarn', joint: [16, 16], size: 56 }).replace('rotate(0)', 'translate(22 -20)')
+
+export const cannon = (): string =>
+  painted('M-22-5C-28-2-27 12-19 13L36-2 32-20z', '#3d4258') +
+  painted('M28-22L35-24 41-1 34 1z', '#5f6880') +
+  dot(-2, 13, 13, '#8a5230') +
+  dot(-2, 13, 9.5, '#d9a05a') +
+  line('M-2 4V22M-11 13H7', 3, '#8a5230') +
+  dot(-2, 13, 3.6, GOLD)
+
+export const tornado = (): string =>
+  [
+    [12, -44, 25],
+    [9, -34, 20],
+    [14, -25, 15],
+    [9, -17, 11],
+    [12, -10, 7],
+    [9, -4, 4],
+  ]
+    .map(([x, y, width], i) =>
+      painted(
+        `M${x - width} ${y}a${width} 7 0 0 0 ${2 * width} 0a${width} 7 0 0 0 ${-2 * width} 0z`,
+        i % 2 ? '#7fb4f0' : '#b4dcff',
+      ),
+    )
+    .reverse()
+    .join('') + line('M-4-45C4-41 20-41 28-45', 2.4, '#5a8fe0')

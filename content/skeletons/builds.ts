@@ -2,7 +2,7 @@ import { darker, lighter } from '../art/svg'
 import { bossBuilds } from './bossParts'
 import type { HeroLook } from './heroes'
 import type { IdleName } from './heroMoves'
-import { both, painted } from './limbs'
+import { both, dot, painted, spiky } from './limbs'
 
 /** What one knows a hero by from afar. All move alike, so that a build is only where things sit and how large they are. */
 export interface Build {
@@ -41,24 +41,34 @@ export interface Build {
 const belt = (y: number, half = 5): string =>
   `<path d="M-30 ${y - 3.5}Q0 ${y + 2} 30 ${y - 3.5}V${y + 3}Q0 ${y + 8} -30 ${y + 3}z" fill="#5b3a2e"/><rect x="${-half}" y="${y - 2.8}" width="${2 * half}" height="9" rx="2.4" fill="#ffc445"/><rect x="-2.2" y="${y}" width="4.4" height="3.4" rx="1" fill="#b9770f"/>`
 
+/** Bare arms, big fists and boots. */
+const sturdy: Build = {
+  outline:
+    'M-15-30C-21-31-23-26-21-18-20-9-16-6-16-1-15 5-10 6 0 6S15 5 16-1C16-6 20-9 21-18 23-26 21-31 15-30 8-34-8-34-15-30z',
+  dress: ({ colour }) => `<path d="M-13-34 16 0 22-6-6-38z" fill="${darker(colour, 0.3)}"/>${belt(-2)}`,
+  over: ({ skin }) =>
+    both(
+      `<path d="M17-30C27-32 33-25 32-15 30-8 22-8 20-14 19-20 16-24 17-30z" fill="${skin}"/><path d="M20-29C27-30 31-25 30-19 27-25 24-27 20-29z" fill="#fff" fill-opacity=".4"/>`,
+    ),
+  hips: 11,
+  neck: 27,
+  reach: 32,
+  grip: 7,
+  stance: 11,
+  head: 0.88,
+  hand: 1.4,
+  foot: 1.3,
+}
+
 export const builds = {
-  /** Bare arms, big fists and boots. */
-  sturdy: {
-    outline:
-      'M-15-30C-21-31-23-26-21-18-20-9-16-6-16-1-15 5-10 6 0 6S15 5 16-1C16-6 20-9 21-18 23-26 21-31 15-30 8-34-8-34-15-30z',
-    dress: ({ colour }) => `<path d="M-13-34 16 0 22-6-6-38z" fill="${darker(colour, 0.3)}"/>${belt(-2)}`,
-    over: ({ skin }) =>
-      both(
-        `<path d="M17-30C27-32 33-25 32-15 30-8 22-8 20-14 19-20 16-24 17-30z" fill="${skin}"/><path d="M20-29C27-30 31-25 30-19 27-25 24-27 20-29z" fill="#fff" fill-opacity=".4"/>`,
-      ),
-    hips: 11,
-    neck: 27,
-    reach: 32,
-    grip: 7,
-    stance: 11,
-    head: 0.88,
-    hand: 1.4,
-    foot: 1.3,
+  sturdy,
+  /** The same with its arms up, which come with its gloves. */
+  champion: {
+    ...sturdy,
+    dress: ({ colour }) =>
+      `<path d="M-30-4H30V20H-30z" fill="${colour}"/><path d="M-30-12Q0-6 30-12V-3Q0 3-30-3z" fill="#e2304c"/>`,
+    over: () => dot(0, -5, 9, '#ffc445') + painted(spiky(0, -5, 5, 6, 3), '#fff6d8'),
+    fur: true,
   },
   /** On long legs. */
   slim: {
@@ -141,8 +151,8 @@ export const builds = {
   upright: {
     outline:
       'M-7-44C-13-34-12-26-19-16-28-8-32 2-27 9-12 12 12 12 27 9 32 2 28-8 19-18 13-26 14-34 9-44 4-48-3-48-7-44z',
-    dress: ({ skin }) =>
-      `<path d="M-2-46H12C10-30 16-20 15-4 12 8-10 10-12-2-12-18-4-30-2-46z" fill="${lighter(skin, 0.6)}"/><path d="M-20-34H24M-20-25H24M-20-16H24M-20-7H24M-20 2H24" stroke="${skin}" stroke-width="1.6"/>`,
+    dress: ({ skin, colour }) =>
+      `<path d="M-2-46H12C10-30 16-20 15-4 12 8-10 10-12-2-12-18-4-30-2-46z" fill="${lighter(colour, 0.6)}"/><path d="M-20-34H24M-20-25H24M-20-16H24M-20-7H24M-20 2H24" stroke="${skin}" stroke-width="1.6"/>`,
     over: ({ skin }) => both(`<ellipse cx="19" cy="5.5" rx="11" ry="6.5" fill="${darker(skin, 0.12)}"/>`),
     fur: true,
     hips: 10,
@@ -254,6 +264,17 @@ export const builds = {
     grip: 18,
     handless: true,
   },
+  /** The same with little hands. */
+  handy: {
+    outline: 'M-1-34H1V-32H-1z',
+    dress: () => '',
+    hips: 4,
+    neck: 0,
+    idle: 'hop',
+    reach: 34,
+    grip: 22,
+    hand: 0.9,
+  },
   /** The same, but in the air. */
   ghostly: {
     outline: 'M-1-34H1V-32H-1z',
@@ -293,19 +314,6 @@ export const builds = {
     reach: 30,
     grip: 10,
     head: 0.82,
-  },
-  /** A purse full of gold, tied below the chin. */
-  purse: {
-    outline:
-      'M-10-36L-20-44-8-40 0-46 8-40 20-44 10-36C8-32 12-28 18-24 34-14 40 6 26 9 10 12-10 12-26 9-40 6-34-14-18-24-12-28-8-32-10-36z',
-    dress: () =>
-      '<path d="M-14-34H14V-29H-14z" fill="#ffc445"/><circle cy="-8" r="10" fill="#ffc445"/><path d="M-3.5-11.5h7v7h-7z" fill="#b9770f"/>',
-    idle: 'heavy',
-    hips: 10,
-    neck: 34,
-    reach: 36,
-    grip: 14,
-    head: 0.72,
   },
   ...bossBuilds,
 } satisfies Record<string, Build>

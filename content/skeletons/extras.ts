@@ -3,7 +3,7 @@ import { moved, spread } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
 import { bossExtras } from './bossParts'
 import type { HeroLook } from './heroes'
-import { both, dot, line, painted, spiky } from './limbs'
+import { both, dot, line, painted, spiky, tousled } from './limbs'
 
 type Draw = (look: HeroLook) => string
 
@@ -26,6 +26,14 @@ const batWings = (colour: string): string =>
     painted(batWing, colour) +
       line('M8 4C20-14 38-30 58-44M12 4C26-8 42-12 58-4M12 6C20 0 28-2 37 4', 2, darker(colour, 0.35)),
   )
+
+const bicorne: Draw = ({ colour }) =>
+  painted(
+    'M-54-30C-50-48-30-52-22-62-12-76 12-76 22-62 30-52 50-48 54-30 40-38 20-42 0-42S-40-38-54-30z',
+    colour,
+  ) +
+  line('M-51-32C-38-40-20-44 0-44S38-40 51-32', 3, GOLD) +
+  dot(0, -57, 6, GOLD)
 
 /** What makes an outline one hero's own: it stands out from head and body, with air between. */
 export const extras = {
@@ -72,15 +80,9 @@ export const extras = {
         1,
       ),
   },
-  bicorne: {
-    head: () =>
-      painted(
-        'M-54-30C-50-48-30-52-22-62-12-76 12-76 22-62 30-52 50-48 54-30 40-38 20-42 0-42S-40-38-54-30z',
-        '#28407c',
-      ) +
-      line('M-51-32C-38-40-20-44 0-44S38-40 51-32', 3, GOLD) +
-      dot(0, -57, 6, GOLD),
-  },
+  bicorne: { head: bicorne },
+  /** Above higher eyes. */
+  highBicorne: { head: look => moved(bicorne(look), 0, -19, 0.94) },
   bowler: {
     head: ({ colour }) =>
       painted('M-22-48C-24-84 24-84 22-48z', darker(colour, 0.45)) +
@@ -89,12 +91,6 @@ export const extras = {
   },
   wideBrim: {
     head: () => painted('M-62-50C-44-42-30-47 0-47S44-42 62-50C54-34 30-33 0-33S-54-34-62-50z', '#6a4230'),
-  },
-  ingot: {
-    head: () =>
-      painted('M-19-62C-20-88 20-88 19-62z', lighter(GOLD, 0.3)) +
-      painted('M-46-74C-34-60-22-60 0-60S34-60 46-74C44-50 26-42 0-42S-44-50-46-74z', GOLD) +
-      line('M-38-62C-24-54 24-54 38-62', 2.4, '#c9860f'),
   },
   nightcap: {
     head: () =>
@@ -124,7 +120,11 @@ export const extras = {
 
   // Ears, horns and what else grows on a head.
   longEars: {
-    behind: ({ skin }) => both(painted('M16-36C28-44 42-52 58-52 50-36 36-22 16-18z', skin)),
+    behind: ({ skin }) =>
+      both(
+        painted('M18-35C28-35 38-38 47-42 44-31 33-23 18-22z', skin) +
+          painted('M22-31C29-31 36-33 42-37 39-30 32-26 22-25z', darker(skin, 0.2)),
+      ),
   },
   hareEars: {
     head: () =>
@@ -163,12 +163,16 @@ export const extras = {
   },
   feathers: {
     behind: () =>
-      line('M-6-40C-8-74-32-94-56-80M6-40C8-74 32-94 56-80', 6, '#e2304c') +
-      line('M-7-48C-10-74-32-90-54-80M7-48C10-74 32-90 54-80', 1.6, GOLD),
+      both(painted('M4-40C6-76 32-98 60-82 62-79 60-76 56-76 34-86 14-70 11-40z', '#e2304c')) +
+      both(line('M8-46C12-74 34-88 54-80', 1.6, GOLD)),
+    head: () => painted('M-21-42Q0-53 21-42L20-35Q0-45-20-35z', GOLD) + dot(0, -45, 4.5, '#e2304c'),
   },
   crest: {
     behind: () =>
-      painted('M4-54C0-86-44-90-56-58-62-40-54-24-60-10-48-12-40-20-36-30-30-42-20-44-8-40z', '#e2304c'),
+      painted('M12-64C8-84-20-94-36-76-46-64-42-52-50-42-40-38-32-42-28-50-22-56-14-56-4-52z', '#e2304c'),
+    head: ({ colour }) =>
+      painted('M-33-6C-14 2 14 2 33-6V3C14 12-14 12-33 3z', lighter(colour, 0.25)) +
+      line('M-32 3C-14 11 14 11 32 3', 2.4, GOLD),
   },
   stalk: {
     head: () =>
@@ -177,54 +181,44 @@ export const extras = {
   },
   icicles: {
     behind: () => painted('M-30-28L-46-60-25-52-28-80-9-62 0-94 9-62 28-80 25-52 46-60 30-28z', '#8fdcff'),
-    back: () => painted('M-4 14L-24-10-40-24-38-8-60-12-48 6-62 16-36 22z', '#8fdcff'),
+    back: () => both(painted('M4 8L24-14 44-24 40-10 56-8 44 6 50 18 26 20z', '#8fdcff')),
+  },
+
+  headcloth: {
+    behind: ({ colour }) =>
+      both(
+        painted('M0-58C22-60 34-46 36-24 38-8 44 2 46 10 34 12 24 8 18 0L0-10z', GOLD) +
+          line('M26-48L18-44M34-32L22-28M37-16L24-14M42-2L26 0', 4, colour),
+      ),
+  },
+  ownWing: {
+    head: ({ skin }) =>
+      painted('M-10-32C2-38 20-32 36-18 22-8 0-8-10-18-13-23-13-29-10-32z', darker(skin, 0.14)),
   },
 
   // Around a face and on it.
   mane: {
-    behind: () => painted(spiky(0, -28, 13, 50, 36), '#8a5548'),
+    behind: () => painted(tousled(0, -28, 13, 52, 36), '#8a5548'),
   },
   rays: {
     behind: () => painted(spiky(0, -28, 11, 58, 30), '#ff8a2a'),
   },
-  star: {
-    behind: () => painted(spiky(0, -28, 5, 62, 31), GOLD),
-  },
   nimbus: {
-    behind: () => line('M0-68a40 40 0 1 0 .1 0', 5, GOLD),
+    behind: () => dot(0, -30, 42, GOLD) + dot(0, -30, 36, '#fff0b8'),
   },
   moustache: {
     head: () =>
-      both(painted('M0-20C8-26 18-24 26-19 36-13 42-18 40-28 52-20 46-4 32-5 20-6 8-6 0-13z', '#4a3328')),
-  },
-  longBeard: {
-    head: () => painted('M-16-14C-20 4-8 24 0 36 8 24 20 4 16-14 8-8-8-8-16-14z', '#2d2433'),
-  },
-  smile: {
-    head: () =>
-      both(
-        '<ellipse cx="5.5" cy="-17" rx="2.6" ry="3.6" fill="#3d2433"/><circle cx="6.3" cy="-18.4" r="1" fill="#fff"/><circle cx="10" cy="-11" r="2.2" fill="#ff8fa8"/>',
-      ) + line('M-3-11C-1-8 1-8 3-11', 1.8, '#3d2433'),
-  },
-  hatching: {
-    head: () =>
-      painted(
-        'M-25-40L-16-32-8-42 0-32 9-43 17-33 25-41 24-28 16-22 8-31 0-21-8-30-16-21-25-28z',
-        '#3a2c3c',
-      ) + both('<ellipse cx="8" cy="-29" rx="3" ry="4" fill="#ffe27a"/>'),
-    behind: () => both(painted('M12-70C14-80 22-90 34-92 34-80 32-68 24-58z', GOLD)),
-    back: () => moved(batWings('#35b597'), 0, -30, 0.84),
+      both(painted('M0-16C7-21 14-17 20-14 28-11 34-15 33-22 42-16 38-4 27-4 17-4 8-6 0-10z', '#4a3328')),
   },
 
   // On the back.
-  collar: {
-    back: ({ cape = '#e2304c' }) => both(painted('M0 8L46-42C48-20 40 0 20 12z', cape)),
-  },
-  batCape: {
-    back: ({ cape = '#e2304c' }) =>
-      painted(
-        'M0-4C26 0 44 10 60 34 48 28 38 30 34 40 24 32 10 32 0 38-10 32-24 32-34 40-38 30-48 28-60 34-44 10-26 0 0-4z',
-        cape,
+  highCape: {
+    back: ({ cape = '#e2304c', colour }) =>
+      both(
+        painted(
+          'M0-6L32-42C35-28 33-16 28-8 42 0 54 18 60 40 51 35 43 37 37 42 26 36 12 37 0 41z',
+          darker(colour, 0.35),
+        ) + painted('M0-2L28-33C30-22 27-12 21-5 34 4 45 18 51 34 43 31 38 33 34 36 24 31 12 32 0 35z', cape),
       ),
   },
   mantle: {
@@ -271,7 +265,7 @@ export const extras = {
     back: ({ skin }) => moved(batWings(darker(skin, 0.35)), 0, -4, 0.86),
   },
   dragonWings: {
-    back: () => moved(batWings('#e2508c'), 0, 4, 0.98),
+    back: ({ cape = '#e2508c' }) => moved(batWings(cape), 0, 4, 0.98),
   },
   featherWings: {
     back: () =>
@@ -280,6 +274,26 @@ export const extras = {
           'M2 10C10-18 30-40 62-42 62-32 58-26 52-22 58-20 56-10 46-8 50-4 46 4 36 4 38 10 28 16 16 14z',
           WHITE,
         ) + line('M20 0C30-14 40-20 52-22M22 4C30-4 38-7 46-8', 1.8, '#c6c0e0'),
+      ),
+  },
+  impWings: {
+    back: ({ skin }) =>
+      both(
+        painted(
+          'M4 2C14-16 30-28 46-28 42-22 42-16 46-10 38-10 34-6 32 0 24-4 14 0 10 8z',
+          darker(skin, 0.35),
+        ),
+      ),
+  },
+  hatchlingWings: {
+    back: ({ skin }) =>
+      both(painted('M24-30C32-44 46-52 58-50 62-42 56-38 54-36 56-28 50-26 46-25 44-18 34-18 24-22z', skin)),
+  },
+  luckyWings: {
+    back: ({ skin, colour }) =>
+      both(
+        `<path d="M12 10C16-10 34-32 54-34 62-26 56-20 52-19 58-12 52-7 47-7 50 0 42 5 37 4 30 13 18 16 12 10z" fill="${lighter(skin, 0.4)}"/>` +
+          line('M24 3C31-9 41-20 52-26M29 5C36-3 42-9 50-12', 2.2, colour),
       ),
   },
   owlWing: {
@@ -299,14 +313,11 @@ export const extras = {
       ),
   },
   flippers: {
-    back: () => both(painted('M18-58C32-52 44-40 52-18 40-20 30-30 22-40z', '#4a2a8c')),
-  },
-  tailFeathers: {
-    back: () =>
-      painted(
-        'M-10 28C-26 26-40 18-44 6-56 4-62-8-60-18-54-14-50-14-47-14-52-26-46-38-38-42-36-34-32-30-29-28-28-36-22-42-16-42-16-20-6 0 0 10z',
-        '#f4f4f8',
-      ),
+    head: ({ colour, skin, cape = '#ffffff' }) =>
+      both(painted('M19-52C32-48 42-36 45-21 43-15 38-16 34-20 28-25 23-30 20-38z', darker(skin, 0.15))) +
+      painted('M10-36L21-35 24-15 13-13z', darker(colour, 0.15)) +
+      line('M14-19L22-21', 3, cape) +
+      painted('M-24-45Q0-35 24-45L25-37Q0-26-25-37z', colour),
   },
   twin: {
     back: () => moved(cutout({ icon: 'alien-monster', joint: [16, 16], size: 44 }), -42, -74),

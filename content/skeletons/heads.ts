@@ -1,6 +1,8 @@
 import type { Cutout, Strokes } from '../art/cutout'
+import { faces } from './faces'
+import type { HeroLook } from './heroes'
 
-export interface HeadSource extends Cutout {
+export type HeadSource = (Cutout | { paint: (look: HeroLook) => string }) & {
   /** What it wears, and can be dyed. */
   cloth?: Strokes
   /** How high above the neck a hat or crown sits, and how far before it. */
@@ -81,7 +83,7 @@ export const heads = {
   rabbit: { icon: 'rabbit-face', joint: [16, 29], size: 62 },
   robot: { icon: 'robot', joint: [16, 29.5], size: 58 },
   dragon: { icon: 'dragon-face', joint: [20, 28], size: 66, flip: true, bare: 36 },
-  penguin: { icon: 'penguin', joint: [16, 30.5], size: 88, bare: 68 },
+  penguin: { icon: 'penguin', joint: [16, 30.5], size: 88, bare: 60 },
   skull: { icon: 'skull', joint: [16, 29], size: 58 },
   broodQueen: {
     icon: 'woman-vampire-medium-dark',
@@ -129,41 +131,41 @@ export const heads = {
   newMoon: { icon: 'new-moon-face', joint: [16, 29], size: 56 },
   ghost: { icon: 'ghost', joint: [16, 32], size: 86 },
   shades: { icon: 'smiling-face-with-sunglasses', joint: [16, 29], size: 56 },
-  lich: { icon: 'cold-face', joint: [16, 28], size: 56 },
-  weaver: { icon: 'star-struck', joint: [16, 29], size: 56 },
+  lich: { paint: faces.lich },
+  weaver: { paint: faces.star },
   koala: { icon: 'koala', joint: [16, 27], size: 66, strokes: [[12, 60]] },
   monocle: { icon: 'face-with-monocle', joint: [16, 29], size: 56 },
-  horse: { icon: 'horse-face', joint: [18, 28], size: 64, flip: true },
+  horse: { icon: 'horse-face', joint: [18, 28], size: 80, flip: true },
   dog: { icon: 'dog-face', joint: [16, 28], size: 62 },
   cat: { icon: 'cat-face', joint: [16, 28], size: 60, bare: 39 },
   wolf: { icon: 'wolf', joint: [16, 29], size: 62 },
   monkey: { icon: 'monkey-face', joint: [16, 27], size: 64 },
   ogre: { icon: 'ogre', joint: [16, 29], size: 64 },
-  general: { icon: 'goblin', joint: [17, 29], size: 62, flip: true },
+  general: { paint: faces.general },
   bear: { icon: 'bear', joint: [16, 28], size: 60 },
-  monk: { icon: 'smiling-face-with-halo', joint: [16, 29], size: 58 },
+  monk: { icon: 'smiling-face-with-smiling-eyes', joint: [16, 29], size: 58 },
   alien: { icon: 'alien', joint: [16, 29], size: 60 },
   fiend: { icon: 'angry-face-with-horns', joint: [16, 29], size: 58 },
   cowboy: { icon: 'cowboy-hat-face', joint: [16, 29], size: 66 },
   raccoon: { icon: 'raccoon', joint: [16, 27], size: 64 },
   clown: { icon: 'clown-face', joint: [16, 29], size: 58 },
-  dumpling: { icon: 'dumpling', joint: [16, 27], size: 84 },
+  dumpling: { paint: faces.dumpling },
   santa: { icon: 'santa-claus', joint: [16, 28], size: 66 },
-  hen: { icon: 'chicken', joint: [16, 28], size: 62, flip: true },
+  hen: { paint: faces.hen },
   imp: { icon: 'smiling-face-with-horns', joint: [16, 29], size: 56 },
   pixel: { icon: 'alien-monster', joint: [16, 30], size: 84 },
-  mushroom: { icon: 'mushroom', joint: [16, 30.5], size: 92 },
+  mushroom: { paint: faces.mushroom },
   riddler: { icon: 'disguised-face', joint: [16, 29], size: 56 },
   nerd: { icon: 'nerd-face', joint: [16, 29], size: 56 },
-  egg: { icon: 'egg', joint: [16, 30.5], size: 82 },
+  egg: { paint: faces.hatching },
   screen: { icon: 'television', joint: [16, 28], size: 62 },
   duckling: { icon: 'baby-chick', joint: [17, 30.8], size: 84, flip: true, bare: 70, brow: 17 },
   pig: { icon: 'pig-face', joint: [16, 28], size: 58 },
   cupid: { icon: 'baby-angel', joint: [16, 28], size: 68 },
-  rich: { icon: 'money-mouth-face', joint: [16, 28], size: 58 },
+  pixiu: { paint: faces.pixiu },
   /** Without its ears: it has larger ones. */
   mouse: { icon: 'mouse-face', joint: [16, 27], size: 80, strokes: [[5, 60]] },
-  octopus: { icon: 'octopus', joint: [16, 24], size: 72 },
+  octopus: { paint: faces.octopus },
 } satisfies Record<string, HeadSource>
 
 export type Head = keyof typeof heads

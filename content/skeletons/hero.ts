@@ -13,17 +13,16 @@ import { type Weapon, weapons } from './weapons'
 
 /** The figure of a hero: a big head on a small body, hands that float, and a weapon. It looks to the right. */
 export function hero(look: HeroLook): SkeletonSource {
-  const { style, svg, tip, hold = [0, 0], otherHand = [0, 0] }: Weapon = weapons[look.weapon]
+  const { style, svg, tip, breath, hold = [0, 0], otherHand = [0, 0] }: Weapon = weapons[look.weapon]
   const isFist = style === 'punch'
   const build: Build = builds[look.build ?? 'sturdy']
   const { neck, reach, grip, stance = 0, shaft, head: size = 1, ahead = 0 } = build
   const mount = look.mount && mounts[look.mount]
   const hips = build.hips + (mount?.lift ?? 0)
-  const palm = isFist ? svg() : build.handless ? undefined : sized(hand(look.skin), build.hand)
+  const palm = isFist ? svg(look) : build.handless ? undefined : sized(hand(look.skin), build.hand)
   const foot = stance && !mount ? sized(boot(look.boots, shaft), build.foot) : undefined
   const hatted = look.crown ? crown : look.hat && hat(look.hat)
   const { bare = 46, brow }: HeadSource = heads[look.head]
-  const flame = { icon: 'fire', joint: [16, 30], size: 44, turn: 90 } as const
   const parts: Record<string, Part> = {
     shadow: { svg: shadow(60) },
     figure: {},
@@ -34,8 +33,12 @@ export function hero(look: HeroLook): SkeletonSource {
     footBack: { on: 'figure', x: -stance, y: -2, svg: foot },
     foot: { on: 'figure', x: stance, y: -2, svg: foot },
     body: { on: 'figure', y: -hips, svg: body(look, build) },
-    mount: { on: 'figure', svg: mount?.svg() },
-    handBack: { on: 'body', x: otherHand[0] - reach, y: otherHand[1] - grip, svg: palm },
+    handBack: {
+      on: 'body',
+      x: otherHand[0] - reach,
+      y: otherHand[1] - grip,
+      svg: isFist ? mirrored(palm!) : palm,
+    },
     shield: {
       on: 'handBack',
       x: -6,
@@ -44,11 +47,12 @@ export function hero(look: HeroLook): SkeletonSource {
     },
     head: { on: 'body', x: ahead, y: -neck, svg: head(look, size) },
     crown: { on: 'head', x: brow, y: -bare * size, svg: hatted && resized(hatted, size) },
-    flame: { on: 'head', x: 30, y: -24, svg: style === 'breathe' ? cutout(flame) : undefined, alpha: 0 },
+    flame: { on: 'head', x: 30, y: -24, svg: breath && cutout(breath), alpha: 0 },
     arrow: { on: 'handBack', svg: style === 'draw' ? arrow() : undefined, alpha: 0 },
     hand: { on: 'body', x: reach + hold[0], y: hold[1] - grip },
-    weapon: { on: 'hand', svg: isFist ? undefined : svg() },
+    weapon: { on: 'hand', svg: isFist ? undefined : svg(look) },
     palm: { on: 'hand', svg: palm },
+    mount: { on: 'figure', svg: mount?.svg() },
   }
   return {
     parts,
@@ -68,29 +72,30 @@ const body = (look: HeroLook, { fur, outline, dress, over }: Build): string =>
 
 const sized = (svg: string, size = 1): string => svg && `<g transform="scale(${size.toFixed(2)})">${svg}</g>`
 
+const mirrored = (svg: string): string => `<g transform="scale(-1 1)">${svg}</g>`
+
 const resized = (source: Cutout, by: number): string => cutout({ ...source, size: source.size * by })
 
 function head(look: HeroLook, size: number): string {
   const { head, dye } = look
   const source: HeadSource = heads[head]
   const dyed = dye && source.cloth ? { strokes: source.cloth, colour: dye } : undefined
-  const face = resized({ ...source, dye: dyed }, size)
+  const face = 'icon' in source ? resized({ ...source, dye: dyed }, size) : sized(source.paint(look), size)
   return sized(worn(look, 'behind'), size) + face + sized(worn(look, 'head'), size)
 }
 
-/** What is worn there hides a plain cape. */
+/** What is worn there hides a plain cape, which hangs from a neck. */
 function onBack(look: HeroLook, neck: number): string | undefined {
   const own = worn(look, 'back')
-  return own || (look.cape && sized(cape(look.cape), neck / 27))
+  return own || (look.cape && neck > 0 ? sized(cape(look.cape), neck / 27) : undefined)
 }
 
 const hats: Readonly<Record<string, Partial<Cutout>>> = {
   crown: { size: 50 },
   'top-hat': { size: 56 },
   'graduation-cap': { size: 66 },
-  // Without their straps, which would hide a face.
-  'rescue-workers-helmet': { joint: [16, 16], size: 56, strokes: [[1, 10]] },
   'military-helmet': {
+    // Without its straps, which would hide a face.
     joint: [16, 12],
     size: 60,
     strokes: [

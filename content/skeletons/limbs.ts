@@ -30,10 +30,27 @@ export const spiky = (x: number, y: number, points: number, outer: number, inner
   return `M${corners.join('L')}z`
 }
 
+/** The same with locks that all lean one way. */
+export const tousled = (x: number, y: number, locks: number, outer: number, inner: number): string => {
+  const at = (turns: number, reach: number) => {
+    const angle = (turns / locks) * 2 * Math.PI - Math.PI / 2
+    return `${(x + Math.cos(angle) * reach).toFixed(1)} ${(y + Math.sin(angle) * reach).toFixed(1)}`
+  }
+  const lock = (_: unknown, i: number) =>
+    `Q${at(i, outer * 0.9)} ${at(i + 0.5, outer)}Q${at(i + 0.6, inner * 1.1)} ${at(i + 1, inner)}`
+  return `M${at(0, inner)}${Array.from({ length: locks }, lock).join('')}z`
+}
+
 export const both = (half: string): string => `${half}<g transform="scale(-1 1)">${half}</g>`
 
 const ball = (id: string, colour: string): string =>
   `<radialGradient id="${id}" cx=".36" cy=".3" r=".75"><stop offset="0" stop-color="${lighter(colour, 0.45)}"/><stop offset=".55" stop-color="${colour}"/><stop offset="1" stop-color="${darker(colour, 0.28)}"/></radialGradient>`
+
+/** A shape as round as a ball. */
+export const rounded = (path: string, colour: string): string => {
+  const id = `round-${colour.slice(1)}`
+  return `<defs>${ball(id, colour)}</defs><path d="${path}" fill="url(#${id})"/>`
+}
 
 /** From the hips up. What is `worn` ends where the body does. */
 export const torso = (colour: string, outline: string, worn: string): string =>

@@ -1,5 +1,5 @@
 import { bossMounts } from './bossParts'
-import { both, dot, line, painted, spiky } from './limbs'
+import { both, dot, line, painted } from './limbs'
 
 export interface Mount {
   /** How much higher its owner is. */
@@ -52,10 +52,11 @@ export const mounts = {
         .join(''),
   },
   floe: {
-    lift: 11,
+    lift: 12,
     svg: () =>
-      painted('M-48-16L-30-21H34L52-14 40 2H-26L-40-4z', '#8fdcff') +
-      painted('M-48-16L-30-21H34L52-14 20-10-22-11z', '#eafaff'),
+      painted('M-44-18L-28-23H30L46-16 56 1 30 4-10 2-34 5-56 0z', '#7fd0f8') +
+      painted('M-14-12L-10 2-34 5-40-14zM22-12L46-16 56 1 30 4z', '#5cb8ec') +
+      painted('M-44-18L-28-23H30L46-16 22-11-14-12-40-14z', '#f2fcff'),
   },
   saucer: {
     lift: 12,
@@ -65,11 +66,11 @@ export const mounts = {
       [-40, -14, 14, 40].map(x => dot(x, -7 + Math.abs(x) / -20, 3.4, GOLD)).join(''),
   },
   basket: {
-    lift: 16,
+    lift: 8,
     svg: () =>
-      painted('M-46-24H46L42 2H-42z', '#d9a05a') +
-      painted('M-50-27H50V-19H-50z', '#f0c07a') +
-      line('M-44-9H44', 3, '#a8702a'),
+      painted('M-44-18H44L41 3H-41z', '#d9a05a') +
+      painted('M-48-21H48V-13H-48z', '#f0c07a') +
+      line('M-42-5H42', 2.6, '#a8702a'),
   },
   nest: {
     lift: 1,
@@ -93,18 +94,6 @@ export const mounts = {
         'M-28-22H26C34-22 44-20 56-20 48-10 34-9 20-8L14-5C14-2 22-2 24 3H-24C-22-2-14-2-14-5L-22-10C-32-10-40-14-44-20L-28-18z',
         '#5f6880',
       ) + line('M-26-20.5H24', 2, '#c6cfe0'),
-  },
-  cannon: {
-    lift: 18,
-    svg: () =>
-      painted('M-38-26C-48-22-48-6-36-5L58-18 56-40z', '#3d4258') +
-      painted('M50-42L59-43 63-15 54-14z', '#5f6880') +
-      painted(spiky(-10, -8, 10, 16, 14), '#a8702a') +
-      dot(-10, -8, 4, GOLD),
-  },
-  tentacles: {
-    lift: 14,
-    svg: () => both(line('M6-16C10 4 24 0 26-6M14-20C28-6 42 2 48-6 52-14 42-18 40-12', 9, '#f0709a')),
   },
   ...bossMounts,
 } satisfies Record<string, Mount>

@@ -1,6 +1,8 @@
 import { type Cutout, cutout } from '../art/cutout'
 import * as arms from './arms'
 import { bossWeapons } from './bossParts'
+import type { HeroLook } from './heroes'
+import { line } from './limbs'
 
 /** How its owner attacks with it. */
 export type Style = 'swing' | 'cast' | 'shoot' | 'draw' | 'punch' | 'throw' | 'breathe'
@@ -8,10 +10,12 @@ export type Style = 'swing' | 'cast' | 'shoot' | 'draw' | 'punch' | 'throw' | 'b
 export interface Weapon {
   style: Style
   /** Around the grip, as it is held at rest. */
-  svg: () => string
+  svg: (look: HeroLook) => string
   /** Where shots leave, seen from the grip. */
   tip: readonly [x: number, y: number]
   /** How far from their usual places the hands hold it. */
+  /** What comes out of its mouth. */
+  breath?: Cutout
   hold?: Place
   otherHand?: Place
 }
@@ -33,12 +37,16 @@ const hovering = (icon: string, size: number): Weapon => ({
 const inHand = (icon: string, size: number): Weapon =>
   held('throw', [10, -14], { icon, joint: [12, 24], size })
 
-const drawn = (style: Style, tip: Weapon['tip'], svg: () => string, more?: Partial<Weapon>): Weapon => ({
+const drawn = (style: Style, tip: Weapon['tip'], svg: Weapon['svg'], more?: Partial<Weapon>): Weapon => ({
   style,
   tip,
   svg,
   ...more,
 })
+
+const breathed = (breath: Cutout): Weapon => ({ style: 'breathe', tip: [34, -22], svg: () => '', breath })
+
+const glove: Cutout = { icon: 'boxing-glove', joint: [15, 20], size: 42, turn: 20 }
 
 /** Long ones need air between them and the head. */
 const CLEAR = { hold: [7, 0] } as const
@@ -65,8 +73,8 @@ export const weapons = {
     hold: [8, -4],
   },
   axe: {
-    ...held('swing', [14, -36], { icon: 'axe', joint: [21, 19], size: 68, turn: 8, flip: true }),
-    hold: [6, 4],
+    ...held('swing', [14, -36], { icon: 'axe', joint: [21, 19], size: 78, turn: 4, flip: true }),
+    hold: [6, 0],
   },
   greatAxe: drawn('swing', [14, -50], arms.greatAxe, { hold: [10, 0] }),
   scythe: drawn('swing', [30, -56], arms.scythe, CLEAR),
@@ -83,33 +91,33 @@ export const weapons = {
   bow: drawn('draw', [14, 0], arms.longbow, { hold: [14, -6] }),
   boomerang: held('throw', [14, -24], { icon: 'boomerang', joint: [26, 25], size: 52, flip: true }),
   gloves: {
-    ...held('punch', [14, 0], { icon: 'boxing-glove', joint: [15, 20], size: 42, turn: 20 }),
-    hold: [10, -18],
-    otherHand: [18, 2],
+    ...held('punch', [14, 0], glove),
+    hold: [4, -12],
+    otherHand: [14, -10],
   },
-  champion: {
-    ...held('punch', [14, 0], { icon: 'boxing-glove', joint: [15, 20], size: 42, turn: 20 }),
-    hold: [12, -44],
-    otherHand: [-12, -44],
-  },
+  /** Raised in triumph. */
+  champion: drawn('punch', [14, 0], ({ skin }) => line('M-2 8C-4 18-12 26-20 30', 13, skin) + cutout(glove), {
+    hold: [8, -42],
+    otherHand: [-8, -42],
+  }),
   rocks: {
     ...held('punch', [14, 0], { icon: 'rock', joint: [16, 17], size: 34 }),
     hold: [14, -34],
     otherHand: [-14, -34],
   },
-  drumsticks: drawn('punch', [10, -26], arms.drumstick, { hold: [8, -8], otherHand: [-8, -8] }),
-  wind: hovering('cyclone', 40),
+  drumsticks: drawn('punch', [10, -26], arms.drumstick, { hold: [10, -16], otherHand: [-10, -16] }),
+  wind: drawn('cast', [10, -24], arms.tornado, { hold: [5, 0] }),
   frost: hovering('snowflake', 42),
   heart: hovering('sparkling-heart', 42),
-  blood: hovering('drop-of-blood', 38),
+  goblet: drawn('cast', [6, -30], arms.goblet, { hold: [8, 2] }),
   bolt: drawn('cast', [12, -30], arms.bolt, CLEAR),
   comet: hovering('comet', 50),
   lyre: drawn('cast', [10, -30], arms.lyre, { hold: [8, 8] }),
   gear: hovering('gear', 36),
   rainbow: hovering('rainbow', 46),
   yinYang: drawn('cast', [8, -24], arms.yinYang, CLEAR),
-  candelabra: drawn('cast', [8, -50], arms.candelabra, { hold: [5, 2] }),
-  yarn: hovering('yarn', 44),
+  candelabra: drawn('cast', [8, -50], arms.candelabra, { hold: [2, 0] }),
+  yarn: drawn('cast', [16, -20], arms.yarn, { hold: [6, 0] }),
   hourglass: hovering('hourglass-done', 48),
   scales: hovering('balance-scale', 52),
   book: drawn('cast', [14, -26], arms.book, { hold: [6, 0] }),
@@ -117,13 +125,13 @@ export const weapons = {
   cards: drawn('cast', [8, -30], arms.cards, { hold: [16, 10] }),
   joystick: hovering('joystick', 42),
   question: hovering('red-question-mark', 50),
-  coin: hovering('coin', 42),
+  coin: breathed({ icon: 'coin', joint: [16, 16], size: 30 }),
   banana: drawn('throw', [14, -30], arms.banana),
   gourd: drawn('throw', [10, -30], arms.gourd, { hold: [14, 8] }),
   herb: inHand('herb', 44),
   present: { ...inHand('wrapped-gift', 40), hold: [8, -10] },
-  egg: { ...inHand('egg', 34), hold: [8, -10] },
-  bomb: { ...inHand('bomb', 46), hold: [8, -20] },
+  egg: { ...inHand('egg', 34), hold: [-2, 12] },
+  cannon: drawn('shoot', [40, -16], arms.cannon, { hold: [-4, 0] }),
   telescope: held('shoot', [34, -16], { icon: 'telescope', joint: [17, 17], size: 58, flip: true }),
   lollipop: held('swing', [14, -36], { icon: 'lollipop', joint: [26, 26], size: 62, flip: true }),
   trident: drawn('swing', [14, -72], arms.trident, CLEAR),
@@ -133,16 +141,19 @@ export const weapons = {
   },
   anchor: {
     ...held('swing', [10, -36], { icon: 'anchor', joint: [16, 6], size: 58, turn: 190 }),
-    hold: [12, -6],
+    hold: [8, -6],
   },
   wrench: held('swing', [16, -32], { icon: 'wrench', joint: [8, 24], size: 56, turn: -15 }),
   bone: {
     ...held('swing', [14, -30], { icon: 'bone', joint: [11, 21], size: 54, turn: -15 }),
     hold: [14, -4],
   },
-  chopsticks: held('swing', [14, -34], { icon: 'chopsticks', joint: [14, 19], size: 62 }),
+  chopsticks: {
+    ...held('swing', [14, -34], { icon: 'chopsticks', joint: [14, 19], size: 62 }),
+    otherHand: [-12, 12],
+  },
   cudgel: drawn('swing', [26, -54], arms.cudgel, CLEAR),
-  breath: { style: 'breathe', tip: [34, -22], svg: () => '' },
+  breath: breathed({ icon: 'fire', joint: [16, 30], size: 44, turn: 90 }),
   ...bossWeapons,
 } satisfies Record<string, Weapon>
 
