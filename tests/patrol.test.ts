@@ -1,10 +1,8 @@
 import { afterAll, describe, expect, test } from 'vitest'
-import { stage } from '@/engine/Stage'
 import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { ServiceOpenBoxControl } from '@/modules/gameItems/vos/ServiceOpenBoxControl'
 import { ItemId } from '@/modules/item_datas/itemKinds'
-import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { SendFarm } from '@/modules/protocol/farm'
 import { SendRole } from '@/modules/protocol/role'
 import { DropTableData, ItemBoxTableData, ItemTableData } from '@/staticdata/items'
@@ -13,6 +11,7 @@ import { item } from '../content/rows'
 import { countOf, give, take } from '../server/bag'
 import { rowOf } from '../server/tables'
 import { veteran } from './play/startGame'
+import { takeRewards } from './play/steps'
 import { makeSure } from './play/sureDrop'
 
 const game = await veteran()
@@ -65,13 +64,20 @@ describe('the patrol', () => {
     await game.see('progress', '5/40')
   })
 
-  test('a second quick tap opens no box, and keeps no other chest shut', () => {
-    const opener = ServiceOpenBoxControl.getInstance()
-    const box = VOItemControl.getInstance().getItemByStaticId(patrolBoxes[1].id)!
-    stage.pointer.isDoubleTap = true
-    opener.sendOpenBox(box.serverData.uuid, 1, true)
-    stage.pointer.isDoubleTap = false
-    expect(opener.sending).toBe(false)
+  test('a second quick tap opens no box, and keeps no other chest shut', async () => {
+    give(game.onServer.role, [item(patrolBoxes[1].id, 2)])
+    await game.taps(word(ItemTableData.getData(patrolBoxes[1].id)!.name_word))
+    const open = await game.placeOf('btn_receive')
+    const boxes = count(patrolBoxes[1].id)
+    await game.tap(open)
+    await game.wait(60)
+    await game.tap(open)
+    await game.wait(300)
+    expect([count(patrolBoxes[1].id), ServiceOpenBoxControl.getInstance().sending]).toEqual([
+      boxes - 1,
+      false,
+    ])
+    await takeRewards(game)
   })
 
   test('its best box may hold the partner that is shown on it', async () => {

@@ -195,6 +195,17 @@ describe('a click', () => {
       expect(heard).toEqual([false, true, false, true, false, true])
     })
 
+    it('is not heard when the first one has asked the server for something, and the one after it is', () => {
+      const heard: number[] = []
+      box('button', 300, 300, 100, 100).on('click', heard, () => {
+        heard.push(time)
+        pointer.waitBegan()
+      })
+      const began = time
+      for (const ms of [0, 100, 100, 100, 400]) tapAfter(ms)
+      expect(heard.map(at => at - began)).toEqual([0, 200, 700])
+    })
+
     it('pays for nothing as long as nobody can have seen that the wait for the first is over', () => {
       const heard: boolean[] = []
       box('button', 300, 300, 100, 100).on('click', heard, () => heard.push(pointer.isDoubleTap))

@@ -27,6 +27,8 @@ interface Tap {
   readonly name: string
   readonly closes: boolean
   readonly isSecondHalf: boolean
+  /** The player has waited for an answer since, or still does. */
+  isServed: boolean
   /** When the finger last came back to the spot, heard or not, or a wait ended. */
   backAt: number
   /** What it has found there in place of the thing. */
@@ -67,8 +69,8 @@ export class Pointer {
   touchId: number | undefined
   /**
    * While a click is told: it is the second half of a double tap on the same thing, or comes before anybody can have seen
-   * what the first tap has brought. Whoever wants more of the same taps so too, and is heard with every second tap at least;
-   * so only what the server does for the player asks for it.
+   * what the first tap has brought. Whoever wants more of the same taps so too, so few ask for it. If the first half has asked
+   * the server for something, the second one isn't told at all, and of quick taps every other one counts.
    */
   isDoubleTap = false
   /** While a click is told: what hears it first. */
@@ -109,6 +111,11 @@ export class Pointer {
   forgetThing(sprite: Sprite): void {
     const { last } = this
     if (last && chain(last.thing).includes(sprite)) last.thing = undefined
+  }
+
+  /** The player waits for an answer to their last tap: its second half is not to ask again, nor to do anything else. */
+  waitBegan(): void {
+    if (this.last) this.last.isServed = true
   }
 
   /** A wait has ended. Whoever taps once more hasn't seen yet what it brings, however long ago the last tap was. */
@@ -217,10 +224,11 @@ export class Pointer {
     }
     const isUnseen = time - this.shownAt < REACTION_MS
     const isQuick = !last?.isSecondHalf && time - (last?.time ?? 0) < DOUBLE_TAP_MS
-    this.isDoubleTap = isSame && (isQuick || isUnseen)
-    const { isDoubleTap: isSecondHalf } = this
-    this.last = { x, y, time, thing, name, closes: thing.closes, isSecondHalf, backAt: time }
-    return true
+    const isSecondHalf = isSame && (isQuick || isUnseen)
+    const isServed = isSecondHalf && last.isServed
+    this.last = { x, y, time, thing, name, closes: thing.closes, isSecondHalf, isServed, backAt: time }
+    this.isDoubleTap = isSecondHalf && !isServed
+    return !isServed
   }
 
   /** The last tap, if the present one may belong to it: the finger has hardly moved, and not rested. */

@@ -40,9 +40,9 @@ export class MessageManager {
     this.registered.set(message.id, { message, handler })
   }
 
-  /** Sends a message on the connection that carries it. What the player waits for is done once for a double tap. */
+  /** Sends a message on the connection that carries it. */
   loadMsg(content: unknown, message: Message): void {
-    if (NetCommon.noServer || (message.awaited && stage.pointer.isDoubleTap)) return
+    if (NetCommon.noServer) return
     const client = this.clientOf(message)
     if (!client.send(message.id, message.request!.encode(content))) {
       LogUtils.warn(`Message ${message.id} is not sent: there is no connection`)
@@ -56,9 +56,13 @@ export class MessageManager {
     if (message.awaited) this.await(message)
   }
 
-  /** The player waits for a message, be it a reply or something that the server tells by itself. */
+  /**
+   * The player waits for a message, be it a reply or something that the server tells by itself. A double tap asks once: its
+   * second half doesn't reach the button, so nobody notes that something is on its way which was never sent.
+   */
   await({ id }: Message): void {
     this.awaited.add(id)
+    stage.pointer.waitBegan()
     this.overlay.show()
     timer.once(SILENCE_MS, this, this.onSilence)
   }

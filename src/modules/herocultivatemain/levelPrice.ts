@@ -1,4 +1,3 @@
-import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import type { UI_ItemHeroCardProgress } from '@/guicode/viewuicode/game_hero_cultivate'
 import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
@@ -89,12 +88,8 @@ export function showPrice(view: UI_ItemHeroCardProgress, hero: VOItemHero, price
 /** The first thing of a price that falls short. */
 export const lackIn = (costs: readonly Drop[]): Drop | undefined => costs.find(drop => !holds(drop))
 
-/**
- * Says what is lacking; or else sends, after a question if piths are spent. The second half of a double tap pays for
- * nothing.
- */
+/** Says what is lacking; or else sends, after a question if piths are spent. */
 export function payFor(hero: VOItemHero, price: Price, send: (usePith: boolean) => void): void {
-  if (stage.pointer.isDoubleTap) return
   const { cards, piths } = pithsFor(hero, price)
   const missing = price.needCount - cardsFor(price)
   const lacking = lackIn(price.cost)

@@ -1,4 +1,3 @@
-import { stage } from '@/engine/Stage'
 import { withPatrol } from '@/modules/game_patrol/patrolWays'
 import { VOPatrolControl } from '@/modules/game_patrol/vos/VOPatrolControl'
 import { perRole } from '@/modules/gamestate/perRole'
@@ -28,8 +27,6 @@ export class ServiceOpenBoxControl {
   }
 
   sendOpenBox(itemUUID: Int64, num = 1, isPatrol = false): void {
-    // It isn't sent then, and no reply would let the next chest open.
-    if (stage.pointer.isDoubleTap) return
     Object.assign(this.role, { m_sending: true, m_anim: isPatrol })
     MeControl.getInstance().starDelayRefreshData()
     SendRole.__cs__p_role_openbox({ itemUUID, num })

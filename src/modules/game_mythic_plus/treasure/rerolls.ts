@@ -1,4 +1,3 @@
-import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import { hint } from '@/modules/hint/hint'
 import { SendRole } from '@/modules/protocol/role'
@@ -19,8 +18,6 @@ export function showReroll(button: Button, side: TreasureSide, then?: () => void
   button.title = word('mythic_rerolls', rerollsLeft())
   button.grayed = rerollsLeft() <= 0
   button.setClick(button, () => {
-    // The second half of a double tap would replace a prize that nobody has seen yet.
-    if (stage.pointer.isDoubleTap) return
     if (rerollsLeft() <= 0)
       return void hint(store().privileges ? 'refusal_limit' : 'mythic_reroll_needs_card')
     SendRole.__cs__p_role_mysticrealmrefreshlastweekprize({ type: Treasure[side] })

@@ -1,4 +1,3 @@
-import { stage } from '@/engine/Stage'
 import { word } from '@/globals/word'
 import type { UI_ItemEquipmentUpgrade } from '@/guicode/viewuicode/game_hero_equip'
 import { hint } from '@/modules/hint/hint'
@@ -144,9 +143,7 @@ export class RelicUpgradePart extends PartControl {
     }
   }
 
-  /** All relics need the same shards, so the second half of a double tap takes none. */
   private upgrade(): void {
-    if (stage.pointer.isDoubleTap) return
     const { record } = this
     const relic = currentRelic(record)
     const {
