@@ -70,25 +70,29 @@ describe('line-ups', () => {
 
   test('a card that is let go away from the slots changes nothing; on a slot it replaces the hero, who can then be moved', async () => {
     const before = [...lineUp()]
-    await game.taps('btn_sort', `hero_${DRAGON}`, 'item_grade > btn_use', 'tab_relics')
+    await game.taps('btn_sort', `hero_${DRAGON}`, 'ViewHeroCultivateNewInfo > btn_use', 'tab_relics')
     await game.drag('coordinates', [320, 900])
     await game.see('list_have_hero')
     expect(lineUp()).toEqual(before)
 
     await game.taps(`hero_${DRAGON}`)
-    await game.see('item_grade > btn_use', word('UI_describe_137'))
-    await game.tap('item_grade > btn_use')
+    await game.see('ViewHeroCultivateNewInfo > btn_use', word('UI_describe_137'))
+    await game.tap('ViewHeroCultivateNewInfo > btn_use')
     await game.drag('coordinates', 'slot_2')
     await game.see('list_have_hero')
     expect(lineUp()).toEqual(before.with(1, DRAGON))
 
     await game.taps('slot_2', 'btn_information')
-    await game.see('item_grade > btn_use', word('hero_move'))
+    await game.see('ViewHeroCultivateNewInfo > btn_use', word('hero_move'))
     await game.taps('btn_close')
   })
 
   test('a hero of a team idea waits for its slot with nothing over it', async () => {
-    await game.taps('btn_cardgroup', 'ViewHeroCardGroup > loader_hero#0', 'item_grade > btn_use')
+    await game.taps(
+      'btn_cardgroup',
+      'ViewHeroCardGroup > loader_hero#0',
+      'ViewHeroCultivateNewInfo > btn_use',
+    )
     await game.see('coordinates')
     await game.seeNo('ViewHeroCardGroup')
     await game.drag('coordinates', [320, 900])

@@ -1,5 +1,6 @@
 import { hudScenes } from '../../src/modules/battle/public_ui/panel_pve_play/scenes'
 import { ConditionType, GuideType, LOST_LEVEL_GUIDE } from '../../src/modules/guide/guideKinds'
+import { heroScenes } from '../../src/modules/herocultivatemain/scenes'
 import { guideScenes } from '../../src/modules/homeGuide/scenes'
 import {
   CSVGuideAnimationTableData,
@@ -18,7 +19,7 @@ import { PveCampaignTableData } from '../../src/staticdata/pve'
 import { HelperConfigTableData } from '../../src/staticdata/towers'
 import { waterPicture } from '../grounds'
 import { GUIDE_PLAN, guideLevels, guidePicture, OWN_GROUP } from '../guide'
-import { heroId, Job } from '../heroes'
+import { type HeroName, heroId, Job } from '../heroes'
 import { bossIcon } from '../monsters'
 import { type RowOf, rows } from '../rows'
 import { settings } from '../settings'
@@ -251,6 +252,8 @@ const HEROES_TAB = 'btn_heros'
 const HOME_TAB = 'btn_pvp'
 const HERO_PAGE = 'ViewHeroCultivateMain'
 const HERO_INFO = 'ViewHeroCultivateNewInfo'
+/** Of this hero only: the player may have opened another one. */
+const growthOf = (hero: HeroName): string => `${HERO_INFO}-growth_${heroId(hero)}`
 
 const forced: Record<number, Step[]> = {
   1: level(1, [
@@ -341,8 +344,10 @@ const forced: Record<number, Step[]> = {
     tap(HEROES_TAB, { ...atLeisure, ...says('heroes', 200) }),
     tapOnly(`${HERO_PAGE}-slot_1`),
     tapOnly('btn_information'),
-    tap(`${HERO_INFO}-btn_upgrade`, says('level', 0)),
-    pass(1500),
+    tap(`${growthOf('wizard')}-btn_upgrade`, says('level', 0)),
+    until(heroScenes.levelUp, unseen),
+    // It stays for a moment, whatever is tapped.
+    pass(settings.hero_cultivate_level_up_disable_click_time.value),
     // The finger stands beside the words that say so.
     tap('ViewHeroUpgrade', { customClickRect: '0,0,0,622' }),
     tapOnly(`${HERO_INFO}-btn_close`),
@@ -350,7 +355,7 @@ const forced: Record<number, Step[]> = {
   [Trip.lineUp]: [
     tap(HEROES_TAB, atLeisure),
     tap(`${HERO_PAGE}-hero_${heroId('king')}`, says('king', 457)),
-    tapOnly(`${HERO_INFO}-btn_use`),
+    tapOnly(`${growthOf('king')}-btn_use`),
     // The rabbit's place: a beginner's team can do without him, but hardly wins without the penguin.
     tap(`${HERO_PAGE}-slot_5`, says('slot', 352)),
     pass(900),

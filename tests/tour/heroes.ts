@@ -33,7 +33,7 @@ export default (async (game, station) => {
   await station('merge levels with an aura', 'txt_more')
   await game.tap('btn_close')
   await game.tap('hero_115')
-  await game.tap('item_grade > btn_use')
+  await game.tap('ViewHeroCultivateNewInfo > btn_use')
   await station('placing', 'coordinates')
   await film(game, station, 'flight', 'slot_5', [50, 150, 300])
   await game.seeNo('coordinates')

@@ -23,7 +23,7 @@ import { VOGuideStateControl } from './vos/VOGuideStateControl'
 const WATCH_MS = 100
 /** For so long a forced step that waits for its target keeps taps off the screen. */
 const GUARD_MS = 1500
-/** Who has come back so often in vain can't do what a side trip teaches. */
+/** So often the finger leads back on one trip. Whoever still gets no further is let go: the server may refuse them. */
 const MOST_RETURNS = 5
 const GUIDED_STATES: readonly number[] = [GameState.home, GameState.battle, GameState.homeGuide]
 
@@ -209,23 +209,28 @@ export class GuideControl {
     const waited = this.waitedMs - this.hinderedMs
     const { guideid, subid, delayTIme } = step.guideTableData
     if (guideid > LAST_RECORDED_GUIDE && subid) {
-      if (waited >= (delayTIme || GUARD_MS)) this.goBack(guideid, subid)
+      if (waited >= (delayTIme || GUARD_MS)) this.findWay(guideid, subid)
     } else if (waited >= this.handler.patience) this.giveWay()
   }
 
   /**
-   * On a side trip a tap has come to nothing, or the player has gone elsewhere. The finger returns to the last thing on the
-   * way that can be tapped, as soon as there is one.
+   * On a side trip a tap has come to nothing, or the player has gone elsewhere. As soon as something on the way can be tapped,
+   * the finger returns to the last such thing. What has been learnt meanwhile isn't taught again: then it repeats the last tap
+   * at most, or leads on.
    */
-  private goBack(guideId: number, from: number): void {
-    const way = CSVGuideTableDataUtils.getGuideTableDatas(guideId)!.filter(({ subid }) => subid < from)
-    const last = way.findLastIndex(({ buttonName }) => this.script!.leadsOn(buttonName[0]))
-    if (last < 0) return
-    if (++this.returns > MOST_RETURNS) return void this.finishGuide()
+  private findWay(guideId: number, from: number): void {
+    const canTap = CSVGuideTableDataUtils.getGuideTableDatas(guideId)!.flatMap(({ buttonName }, at) =>
+      this.script!.leadsOn(buttonName[0]) ? at : [],
+    )
+    const isLearnt = VOGuideStateControl.getInstance().isLearnt(guideId)
+    const next = canTap.findLast(at => (isLearnt ? at >= from - 1 : at < from))
+    if (!canTap.length || (next === undefined && !isLearnt)) return
+    if (next === undefined || ++this.returns > MOST_RETURNS) return void this.finishGuide()
     this.leaveStep()
-    // Before it starts over, it is asked whether there is still something to teach.
-    this.lines.m_curGuideId = last ? guideId : this.lineGuideId
-    for (let passed = 0; passed < last; passed++) this.lines.nextGuide()
+    // Who has been elsewhere starts over.
+    if (!next) this.returns = 0
+    this.lines.m_curGuideId = next ? guideId : this.lineGuideId
+    for (let passed = 0; passed < next; passed++) this.lines.nextGuide()
     this.start()
   }
 

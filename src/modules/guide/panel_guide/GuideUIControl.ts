@@ -184,7 +184,8 @@ export class GuideUIControl {
     const lowest = Math.min(y + height - 14, root.height - FINGER_HEIGHT)
     const drop = Math.max(0, Math.min(lowest - middle, 34))
     const centre = x + width / 2
-    const aside = Math.max(0, Math.min(width / 2 - 14, FARTHEST, root.width - HAND_WIDTH - centre))
+    const farthest = Math.max(0, Math.min(width / 2 - 14, FARTHEST))
+    const aside = Math.max(-farthest, Math.min(farthest, root.width - HAND_WIDTH - centre))
     centreAt(this.m_circleAni, centre, middle)
     this.m_circleAni.m_bone_finger.x = this.m_circleAni.width / 2 + aside
     this.m_circleAni.m_bone_finger.y = this.m_circleAni.height / 2 + drop

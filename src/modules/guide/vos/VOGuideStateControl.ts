@@ -50,6 +50,12 @@ export class VOGuideStateControl {
     return this.checkCondition(row) ? row.guideid : row.breakGuideid
   }
 
+  /** What a side trip teaches. */
+  isLearnt(guideId: number): boolean {
+    const row = CSVGuideOpenConditionTableData.getData(guideId)
+    return !!row && this.checkCondition(row)
+  }
+
   /** A lesson is offered once, so that one that gave way doesn't come round again. */
   checkCondition(row: CSVGuideOpenConditionTableData): boolean {
     return !!this.role.doneStates.get(row.breakGuideid) || (CONDITIONS[row.type]?.(row) ?? true)

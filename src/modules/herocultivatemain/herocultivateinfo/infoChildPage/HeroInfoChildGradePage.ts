@@ -58,6 +58,7 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
   protected override draw(): void {
     const { view, hero } = this
     const { isOwnView } = this.page
+    view.name = `growth_${hero.id}`
     const isOverHeroPage = SceneControl.getInstance()
       .scenes()
       .some(({ sceneId }) => sceneId === heroScenes.page.id)
