@@ -1,12 +1,16 @@
+import { fork } from 'node:child_process'
+import { once } from 'node:events'
 import { parseArgs } from 'node:util'
 import type { Scenes } from '@/common/scene/sceneKinds'
 import { storage } from '@/engine/Storage'
 import { buildContent } from './content'
+import { few } from './few'
 
 /**
  * Lets a veteran tap at random: `npm run wander -- --seed 3 --taps 20000 --days 5`. With `--stay --days 100` they leave a
  * page open over each midnight instead, and what then differs from the same page after a new login is printed. With
- * `--english` they play in English.
+ * `--english` they play in English. `--newcomers 30` plays the tutorial instead, and fails if one of so many clumsy players was
+ * not taught every lesson.
  */
 const { values } = parseArgs({
   options: {
@@ -15,10 +19,26 @@ const { values } = parseArgs({
     days: { type: 'string', default: '1' },
     stay: { type: 'boolean', default: false },
     english: { type: 'boolean', default: false },
+    newcomers: { type: 'string', default: '0' },
   },
 })
 
 await buildContent()
+/** Each leaves a whole client in the memory of its process. */
+const IN_ONE_PROCESS = 5
+const newcomers = Array.from({ length: Number(values.newcomers) }, (_, at) =>
+  String(Number(values.seed) + at),
+)
+if (newcomers.length) {
+  const groups = newcomers.flatMap((_, at) =>
+    at % IN_ONE_PROCESS ? [] : [newcomers.slice(at, at + IN_ONE_PROCESS)],
+  )
+  const codes = await few(groups, seeds =>
+    once(fork('tools/run.mjs', ['tools/newcomers.ts', ...seeds]), 'exit').then(([code]) => code),
+  )
+  process.exit(Number(codes.some(code => code)))
+}
+
 if (values.english) storage.setItem('LANGUE_STORAGE_KEY_TESSIK', '1')
 const { veteran } = await import('../tests/play/startGame')
 const { Wanderer } = await import('../tests/play/Wanderer')

@@ -29,7 +29,7 @@ interface Box {
 const CHANCES = allChests.flatMap(({ id, slot }) => (slot ? { id, weight: slot.weight } : []))
 
 /** `line` holds the chests of the luxury month card that have found no slot yet. */
-const rackOf = kept('time chests', () => ({
+export const rackOf = kept('time chests', () => ({
   slots: Array<Box | null>(SLOTS).fill(null),
   line: [] as number[],
   won: 0,

@@ -1,5 +1,6 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { attribute } from '../../server/attributes'
+import type { Role } from '../../server/roles'
 import { Duelist } from './Duelist'
 import type { Player } from './Player'
 
@@ -18,16 +19,20 @@ export class Pupil {
   /** Runs whenever no finger shows. */
   idle: (() => Promise<void>) | undefined
 
+  /** Also while the player is on the way back from a reload. */
+  declare role: Role
+
   constructor(public game: Player) {}
 
   get progress(): number {
-    return attribute(this.game.onServer.role, Attr.ROLE_ATTR_GUIDE)
+    return attribute(this.role, Attr.ROLE_ATTR_GUIDE)
   }
 
   /** Makes a role that gets the tutorial. */
   async enrol(): Promise<void> {
     this.game.server.game.hasTutorial = true
     await this.game.logIn()
+    this.role = this.game.onServer.role
   }
 
   /** To the tutorial's end. `beforeMove` sees every finger first; if it gives true, the pupil looks again. */

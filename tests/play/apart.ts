@@ -1,4 +1,8 @@
+import { EventEmitter } from 'node:events'
 import { createServer, createServerModuleRunner, type Plugin, type ViteDevServer } from 'vite'
+
+// Each copy hears of every connection in this process.
+EventEmitter.defaultMaxListeners = 0
 
 const OWN_PAGE = '\0own page'
 
