@@ -276,13 +276,14 @@ export const bossWeapons = {
   ),
   spikedClub: held(
     () =>
-      `<g transform="rotate(24)">${
+      `<g transform="rotate(12)">${
         both([-30, -46, -62].map(y => painted(`M10 ${y - 6}L25 ${y - 4} 12 ${y + 6}z`, BONE)).join('')) +
         painted('M-4 14L-15-66C-12-80 12-80 15-66L4 14z', '#7a4a2c')
       }</g>`,
+    { hold: [2, -20] },
   ),
   boulders: { ...held(drawn({ icon: 'rock', joint: [16, 18], size: 42 })), style: 'punch' },
   doomFire: held(drawn({ icon: 'fire', joint: [16, 34], size: 62 }), { hold: [6, -26] }),
-  greatKey: held(drawn({ icon: 'old-key', joint: [23, 9], size: 74, turn: 180 })),
+  greatKey: held(drawn({ icon: 'old-key', joint: [23, 9], size: 74, turn: 148 })),
   stolenStar: held(drawn({ icon: 'glowing-star', joint: [16, 34], size: 44 }), { hold: [22, -16] }),
 } satisfies Record<string, Weapon>

@@ -1,5 +1,6 @@
 import type { Part, SkeletonSource } from '../../tools/skeletons/source'
 import { cutout } from '../art/cutout'
+import { moved } from '../art/strokes'
 import { boot, glow, puff, shadow } from './limbs'
 import { born, die, freeze, gaits, hit, idle, roar, sing } from './monsterMoves'
 import type { MonsterLook } from './monsters'
@@ -15,7 +16,7 @@ export function monster({ gait, body, behind, feet, wings }: MonsterLook): Skele
   const parts: Record<string, Part> = {
     shadow: { svg: shadow(body.size * 0.72) },
     figure: {},
-    glow: { on: 'figure', y: -height - middle, svg: glow('#ff5a4a'), alpha: 0 },
+    glow: { on: 'figure', y: -height - middle, ...soft(glow('#ff5a4a'), 3), alpha: 0 },
     wingBack: { on: 'body', x: -5, y: -3, svg: wings && cutout(wings[1]) },
     wing: { on: 'body', x: 5, y: -3, svg: wings && cutout(wings[0]) },
     footBack: { on: 'figure', x: -9, y: -2, svg: foot },
@@ -52,6 +53,14 @@ export const monsterMoves = {
 
 /** What befalls a monster: a block of ice around it, and the smoke in which it comes and goes. */
 export const smoke = (height: number, size: number): Record<string, Part> => ({
-  ice: { on: 'figure', y: -height, svg: cutout({ icon: 'ice', joint: [16, 16], size }), alpha: 0 },
-  puff: { y: -height, svg: puff(), alpha: 0 },
+  ice: {
+    on: 'figure',
+    y: -height,
+    ...soft(cutout({ icon: 'ice', joint: [16, 16], size }), 1.5),
+    alpha: 0,
+  },
+  puff: { y: -height, ...soft(puff(), 1.5), alpha: 0 },
 })
+
+/** Kept so many times smaller than it is shown: what has no sharp edges needs few pixels. */
+const soft = (svg: string, scale: number): Part => ({ scale, svg: moved(svg, 0, 0, 1 / scale) })

@@ -20,8 +20,12 @@ export default (async (game, station) => {
     await director.film(`merge to ${stars + 1}`, merge, 100, 250, 450, 900)
   }
 
-  await director.arrange(fullBoard)
+  await director.arrange(team)
   await director.setEnergy(500)
+  await game.wait(200)
+  await director.film('summon', 'random_dice_me', 100, 250, 450, 900)
+
+  await director.arrange(fullBoard)
   await game.wait(200)
   await director.film('full board', 'random_dice_me', 100, 350, 600, 900)
 

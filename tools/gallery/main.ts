@@ -15,7 +15,8 @@ import type { Order, Result } from './page'
 /**
  * Draws every view of every UI package, on each page of its main controller, through the game's own engine
  * into contact sheets: `npm run gallery [package [part of a view's name]]`. With "skeletons" in place of a package
- * it draws those, as film strips; with "heroes" all of them on one sheet, and their outlines on another.
+ * it draws those, as film strips; with "heroes" or "monsters" all of them on one sheet, and their outlines on
+ * another.
  */
 const CONTENT = '.cache/content/resource'
 const SAMPLES = '.cache/gallery/resource'
@@ -31,6 +32,10 @@ if (only === 'skeletons') {
 }
 if (only === 'heroes') {
   await (await import('../skeletons/heroes')).drawHeroes(SHEETS)
+  process.exit()
+}
+if (only === 'monsters') {
+  await (await import('../skeletons/monsters')).drawMonsters(SHEETS)
   process.exit()
 }
 const { errors } = await buildViews()
