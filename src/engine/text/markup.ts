@@ -4,7 +4,7 @@ export interface Span {
   color?: string
 }
 
-const TAG = /\[color=(#[0-9a-f]{6,8})\]|\[\/color\]|<br\/?>/gi
+const TAG = /\[color=(#(?:[0-9a-f]{2}){3,4})\]|\[\/color\]|<br\/?>/gi
 
 /**
  * Reads the marks of a rich field: `[color=#RRGGBB]...[/color]`, or `#RRGGBBAA`, and `<br>`. Everything else is plain text.
