@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process'
 import { createHash, randomUUID } from 'node:crypto'
-import { mkdir, readdir, rename, stat, writeFile } from 'node:fs/promises'
+import { mkdir, readdir, rename, stat, utimes, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 
 /** Where everything that is built and not committed lies. Can be deleted at any time. */
@@ -28,6 +28,9 @@ export async function writeWhole(file: string, data: string | Uint8Array): Promi
   await writeFile(draft, data)
   await rename(draft, file)
 }
+
+/** What nobody uses any more is forgotten by its age: see `forgetOld`. */
+export const markUsed = (path: string): Promise<void> => utimes(path, new Date(), new Date())
 
 /** Changes whenever one of the files, or a file in one of the folders, does. */
 export async function stateOf(paths: readonly string[]): Promise<string> {

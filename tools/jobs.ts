@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs'
-import { mkdir, mkdtemp, readdir, readFile, rename, rm, stat, utimes } from 'node:fs/promises'
+import { mkdir, mkdtemp, readdir, readFile, rename, rm, stat } from 'node:fs/promises'
 import { join, relative } from 'node:path'
-import { CACHE, filesIn, SHARED, writeWhole } from './cache'
+import { CACHE, filesIn, markUsed, SHARED, writeWhole } from './cache'
 import { compress } from './compress'
 import { changedMeanwhile } from './inputs'
 
@@ -40,8 +40,7 @@ export async function make(job: (root: string) => Promise<string>): Promise<stri
 /** Brings a job's files into this work tree, and gives their names. Those that are the same stay untouched. */
 export async function take(name: string, key: string): Promise<string[]> {
   const root = placeOf(key)
-  // Marks it as still in use.
-  await utimes(root, new Date(), new Date())
+  await markUsed(root)
   const stamp = join(CACHE, 'taken', `${name}.json`)
   const taken: { key?: string; files: string[] } = JSON.parse(await readFile(stamp, 'utf8').catch(() => '{}'))
   if (taken.key === root && taken.files.every(existsSync)) return taken.files

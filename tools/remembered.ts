@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { digest, SHARED, writeWhole } from './cache'
+import { digest, markUsed, SHARED, writeWhole } from './cache'
 import { keyOf } from './inputs'
 
 /**
@@ -11,7 +11,9 @@ export function rememberedBy(tool: string) {
   const version = keyOf([tool])
   return async (input: unknown, make: () => Promise<Uint8Array>): Promise<Buffer> => {
     const file = join(SHARED, 'pieces', digest(version + digest(input)))
-    const known = await readFile(file).catch(() => undefined)
+    const known = await markUsed(file)
+      .then(() => readFile(file))
+      .catch(() => undefined)
     if (known) return known
     const bytes = await make()
     await writeWhole(file, bytes)

@@ -186,15 +186,40 @@ const CARRIED: readonly number[] = [
   EffectType.yinYang,
 ]
 
-test("every type is declared once, and a class answers the content's effects", () => {
+/** Nobody asks for these: a weapon, or a buff that ends, sets off all effects of its own, whatever their types. */
+const UNASKED: readonly number[] = [
+  EffectType.equipEnergyInTime,
+  EffectType.equipLevelUpInTime,
+  EffectType.levelUpHero,
+  EffectType.weaponMarksSquares,
+  EffectType.weaponRecruits,
+  EffectType.weaponReleases,
+  EffectType.weaponShields,
+  EffectType.weaponSummons,
+  EffectType.weaponTransforms,
+]
+
+const battleFiles = import.meta.glob<string>(
+  ['../../src/modules/battle/**/*.ts', '!**/*.test.ts', '!**/effectTypes.ts'],
+  { eager: true, query: '?raw', import: 'default' },
+)
+
+test("every type is declared once; the content's effects are asked for, and a class answers them", () => {
   const types: number[] = Object.values(EffectType)
   expect(types.filter((type, i) => types.indexOf(type) !== i)).toEqual([])
   start([])
-  expect(
-    Object.values(CSVSkillEffectTableData.parseAllData()).filter(
-      ({ type }) => !CARRIED.includes(type) && !PveSkillEffectControl.isAnswered(type),
-    ),
-  ).toEqual([])
+  const used = new Set(Object.values(CSVSkillEffectTableData.parseAllData()).map(({ type }) => type))
+  // To register a class is not to ask for it.
+  const code = Object.values(battleFiles)
+    .join('')
+    .replace(/\.register\([^)]*\)/g, '')
+  const asked = new Set(code.match(/(?<=\bEffectType\.)\w+/g))
+  const faults = Object.entries(EffectType).flatMap(([name, type]) => {
+    if (!used.delete(type)) return []
+    if (!CARRIED.includes(type) && !PveSkillEffectControl.isAnswered(type)) return `no class answers ${name}`
+    return UNASKED.includes(type) || asked.has(name) ? [] : `nobody asks for ${name}`
+  })
+  expect([...faults, ...used]).toEqual([])
 })
 
 describe('a hit', () => {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
-import { existsSync, readdirSync, readFileSync, utimesSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { CACHE, digest, SHARED, writeWhole } from '../cache'
+import { CACHE, digest, markUsed, SHARED, writeWhole } from '../cache'
 import { type Made, made } from '../crew'
 import { filesLike, inputsOf, keyOf } from '../inputs'
 import { isMade, make, take } from '../jobs'
@@ -61,14 +61,13 @@ const keyFor = (sources: string, { words, pictures }: Shown, common?: BuildRecor
   digest([sources, words.map(wordState), pictures.filter(id => common && id in common.pictures)])
 
 /** The key of a package that some work tree has built from the same sources. */
-function alreadyMade(name: string, common?: BuildRecord): string | undefined {
+async function alreadyMade(name: string, common?: BuildRecord): Promise<string | undefined> {
   const sources = sourcesKey(name, common)
   const shown = readJson<Shown>(shownFile(sources))
-  const key = shown && keyFor(sources, shown, common)
-  if (!key || !isMade(key)) return undefined
-  // Marks it as still in use, as its job is.
-  utimesSync(shownFile(sources), new Date(), new Date())
-  return key
+  if (!shown) return undefined
+  await markUsed(shownFile(sources))
+  const key = keyFor(sources, shown, common)
+  return isMade(key) ? key : undefined
 }
 
 export function taskFor(name: string, out: string, common: string[]): Task {
@@ -117,7 +116,7 @@ export async function buildPackageHere(name: string): Promise<Made> {
 
 /** Brings a package into this work tree, built if nobody has done so yet. */
 async function bring(name: string, common?: BuildRecord) {
-  const known = alreadyMade(name, common)
+  const known = await alreadyMade(name, common)
   const { key, errors } = known ? { key: known, errors: [] } : await made(workOn(name))
   return { name: workOn(name), key, errors, files: await take(workOn(name), key) }
 }
