@@ -22,15 +22,19 @@ export const openBrowser = (): Promise<Browser> => {
 export async function openTab(browser: Browser, options?: BrowserContextOptions): Promise<Page> {
   const page = await browser.newPage(options)
   page.on('pageerror', error => console.error(error))
-  page.on('console', message => {
-    if (message.type() === 'error') console.error(message.text())
-  })
+  printErrors(page)
   page.setDefaultTimeout(PATIENCE_MS)
   const { SLOW } = process.env
   const session = SLOW && (await page.context().newCDPSession(page))
   if (session) await session.send('Emulation.setCPUThrottlingRate', { rate: Number(SLOW) })
   return page
 }
+
+/** Those that its scripts report. */
+export const printErrors = (page: Page): unknown =>
+  page.on('console', message => {
+    if (message.type() === 'error') console.error(message.text())
+  })
 
 async function openFirefox(executablePath: string): Promise<Browser> {
   const browser = await firefox.launch({

@@ -3,8 +3,8 @@
 // Plain JavaScript without dependencies, because nothing may be installed yet. It says nothing that a Node of 2020 can't
 // read, which is still what some systems bring: or nobody would hear that it is too old.
 import { spawnSync } from 'node:child_process'
-import { readFileSync } from 'node:fs'
-import { dirname } from 'node:path'
+import fs from 'node:fs'
+import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { gather } from './gather.mjs'
 
@@ -24,7 +24,7 @@ import('vite-node/cli')
 
 /** package.json names the versions like this: "^20.19 || >=22.12". */
 function checkNode() {
-  const { engines } = JSON.parse(readFileSync('package.json', 'utf8'))
+  const { engines } = JSON.parse(fs.readFileSync('package.json', 'utf8'))
   const [major, minor] = process.versions.node.split('.').map(Number)
   const fits = engines.node.split(' || ').some(range => {
     const [from, least] = range.match(/\d+/g).map(Number)
@@ -32,10 +32,7 @@ function checkNode() {
   })
   if (fits) return
   const wanted = engines.node.match(/[\d.]+/g).join(', ')
-  console.error(
-    `Node.js ${wanted} or later is needed, and this is ${process.versions.node}: see https://nodejs.org`,
-  )
-  process.exit(1)
+  fail(`Node.js ${wanted} or later is needed, and this is ${process.versions.node}: see https://nodejs.org`)
 }
 
 /**
@@ -57,19 +54,29 @@ function installed() {
 }
 
 function packages(file) {
-  return JSON.parse(readFileSync(file, 'utf8')).packages
+  return JSON.parse(fs.readFileSync(file, 'utf8')).packages
 }
 
+/** Beside the old ones, which stay until all the new ones are there: there may be no network. */
 function install() {
+  const { bavail, bsize } = fs.statfsSync('.')
+  // npm would call half a package installed.
+  if (bavail * bsize < 5e8) fail('The disk is too full: the packages need half a gigabyte.')
   console.log('Installing packages ...')
-  // Unlike "npm ci" it leaves what is there if the rest can't be had, as without a network.
-  const { status } = spawnSync('npm', ['install', '--no-save', '--silent', '--progress'], {
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-  })
-  if (status === 0) return
-  console.error(
-    'The packages could not be installed. Is there a network? If so, "npm install" says what is wrong.',
-  )
+  const place = '.cache/packages'
+  fs.rmSync(place, { recursive: true, force: true })
+  fs.mkdirSync(place, { recursive: true })
+  for (const file of ['package.json', 'package-lock.json', '.npmrc']) fs.copyFileSync(file, join(place, file))
+  const npm = ['ci', '--silent', '--progress', '--prefix', place]
+  const { status } = spawnSync('npm', npm, { stdio: 'inherit', shell: process.platform === 'win32' })
+  if (status !== 0)
+    fail('The packages could not be installed. Is there a network? If so, "npm install" says what is wrong.')
+  if (fs.existsSync('node_modules')) fs.renameSync('node_modules', join(place, 'old'))
+  fs.renameSync(join(place, 'node_modules'), 'node_modules')
+  fs.rmSync(place, { recursive: true, force: true })
+}
+
+function fail(why) {
+  console.error(why)
   process.exit(1)
 }

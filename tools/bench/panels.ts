@@ -1,7 +1,8 @@
 import { relative } from 'node:path'
-import type { Page } from 'playwright-core'
+import type { CDPSession, ConsoleMessage, Page } from 'playwright-core'
 import { type PageGame, startPage } from '../../tests/play/startPage'
 import type { Figure } from '../bench'
+import { printErrors } from '../browser'
 import { filesIn } from '../cache'
 import { buildPage } from '../page'
 
@@ -10,7 +11,7 @@ const ROUNDS = 4
 /** The script of a panel, and the name that it has there. */
 type Place = readonly [address: string, name: string]
 interface Opening {
-  readonly panel: string
+  readonly place: Place
   readonly ms: number
 }
 
@@ -23,52 +24,67 @@ export async function bench(): Promise<Figure[]> {
   try {
     await game.logInAsVeteran()
     await game.reachHome()
-    const browser = await game.page.context().newCDPSession(game.page)
+    const all = await panelsOf(game)
+    const { page } = game
+    const browser = await page.context().newCDPSession(page)
     await browser.send('Performance.enable', { timeDomain: 'threadTicks' })
-    // That the page's own thread has had: what else the machine does adds nothing to it.
-    const spent = async (): Promise<number> => {
-      const { metrics } = await browser.send('Performance.getMetrics')
-      return 1000 * metrics.find(({ name }) => name === 'ThreadTime')!.value
+    page.removeAllListeners('console')
+    const first = await openAll(page, browser, all)
+    // Who has missed something to show has said so, and stays closed. From now on an error is one, and is printed.
+    printErrors(page)
+    const places = first.map(({ place }) => place)
+    const heaps = [await heapOf(browser)]
+    let again = first
+    for (let round = 1; round < ROUNDS; round++) {
+      again = await openAll(page, browser, places)
+      heaps.push(await heapOf(browser))
     }
-    const places = new Set(await panelsOf(game))
-    // Without what they show, panels report an error.
-    let hasFailed = false
-    game.page.removeAllListeners('console').on('console', message => {
-      hasFailed ||= message.type() === 'error'
-    })
-    const heaps: number[] = []
-    const slowest: Opening[] = []
-    for (let round = 0; round < ROUNDS; round++) {
-      const openings: Opening[] = []
-      for (const place of places) {
-        const [address, panel] = place
-        hasFailed = false
-        const before = await spent()
-        const isOpen = await inScript(game.page, address, open, panel)
-        const ms = (await spent()) - before
-        await inScript(game.page, address, close, panel)
-        if (hasFailed) places.delete(place)
-        else if (isOpen) openings.push({ panel, ms })
-      }
-      slowest.push(openings.reduce((most, one) => (one.ms > most.ms ? one : most)))
-      await browser.send('HeapProfiler.collectGarbage')
-      heaps.push((await browser.send('Runtime.getHeapUsage')).usedSize / 1024)
-    }
-    const [first, ...again] = slowest
-    const last = again.at(-1)!
     return [
-      {
-        name: `slowest first opening of ${places.size} panels, ${first.panel}`,
-        value: first.ms,
-        unit: 'ms',
-      },
-      { name: `slowest opening after that, ${last.panel}`, value: last.ms, unit: 'ms' },
+      { name: 'panels that need not be told what to show', value: places.length, unit: `of ${all.length}` },
+      slowestOf('first opening', first),
+      slowestOf('opening after that', again),
       { name: 'memory after a round', value: heaps[0], unit: 'KB' },
       { name: 'heap growth', value: (heaps.at(-1)! - heaps[1]) / (ROUNDS - 2), unit: 'KB a round' },
     ]
   } finally {
     await game.stop()
   }
+}
+
+function slowestOf(what: string, openings: readonly Opening[]): Figure {
+  const { place, ms } = openings.reduce((most, one) => (one.ms > most.ms ? one : most))
+  return { name: `slowest ${what}, ${place[1]}`, value: ms, unit: 'ms' }
+}
+
+/** Those that have really opened, without an error. */
+async function openAll(page: Page, browser: CDPSession, places: readonly Place[]): Promise<Opening[]> {
+  let errors = 0
+  const count = (message: ConsoleMessage): void => {
+    if (message.type() === 'error') errors++
+  }
+  page.on('console', count)
+  const openings: Opening[] = []
+  for (const place of places) {
+    const [address, panel] = place
+    const [errorsBefore, before] = [errors, await spentBy(browser)]
+    const isOpen = await inScript(page, address, open, panel)
+    const ms = (await spentBy(browser)) - before
+    await inScript(page, address, close, panel)
+    if (isOpen && errors === errorsBefore) openings.push({ place, ms })
+  }
+  page.off('console', count)
+  return openings
+}
+
+/** Milliseconds that the page's own thread has had: what else the machine does adds nothing to it. */
+async function spentBy(browser: CDPSession): Promise<number> {
+  const { metrics } = await browser.send('Performance.getMetrics')
+  return 1000 * metrics.find(({ name }) => name === 'ThreadTime')!.value
+}
+
+async function heapOf(browser: CDPSession): Promise<number> {
+  await browser.send('HeapProfiler.collectGarbage')
+  return (await browser.send('Runtime.getHeapUsage')).usedSize / 1024
 }
 
 /** All that the built scripts export. Looking loads them, so it happens on a page of its own. */
