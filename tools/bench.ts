@@ -17,12 +17,15 @@ const benches = import.meta.glob<() => Promise<Figure[]>>('./bench/*.ts', { impo
 const names = Object.keys(benches).map(file => basename(file, '.ts'))
 const asked = process.argv.slice(2)
 
+const unknown = asked.find(name => !names.includes(name))
+if (unknown) {
+  console.error(`There is no bench "${unknown}", but ${names.join(', ')}`)
+  process.exit(1)
+}
 prepareMachine()
 await buildContent({ isPublished: true })
 if (asked.length === 1) {
-  const load = benches[`./bench/${asked[0]}.ts`]
-  if (!load) throw new Error(`There is no bench "${asked[0]}", but ${names.join(', ')}`)
-  for (const { name, value, unit } of await (await load())())
+  for (const { name, value, unit } of await (await benches[`./bench/${asked[0]}.ts`]())())
     console.log(`${name}  ${Number(value.toPrecision(3))} ${unit}`)
   process.exit(0)
 }

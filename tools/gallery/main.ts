@@ -26,22 +26,23 @@ const AT_ONCE = 4
 
 const [only, part = ''] = process.argv.slice(2)
 prepareMachine()
-if (only === 'skeletons') {
-  await (await import('../skeletons/gallery')).drawSkeletons(SHEETS, part)
+/** What else there is to draw. */
+const others: Record<string, () => Promise<unknown>> = {
+  skeletons: async () => (await import('../skeletons/gallery')).drawSkeletons(SHEETS, part),
+  heroes: async () => (await import('../skeletons/heroes')).drawHeroes(SHEETS),
+  monsters: async () => (await import('../skeletons/monsters')).drawMonsters(SHEETS),
+}
+if (only in others) {
+  await others[only]()
   process.exit()
 }
-if (only === 'heroes') {
-  await (await import('../skeletons/heroes')).drawHeroes(SHEETS)
-  process.exit()
-}
-if (only === 'monsters') {
-  await (await import('../skeletons/monsters')).drawMonsters(SHEETS)
-  process.exit()
-}
-const { errors } = await buildViews()
 const names = packagesWithSources()
 const open = names.filter(name => !only || name === only)
-if (!open.length) throw new Error(`There is no package "${only}", but ${names.join(', ')}`)
+if (!open.length) {
+  console.error(`There is no package "${only}", but ${[...Object.keys(others), ...names].join(', ')}`)
+  process.exit(1)
+}
+const { errors } = await buildViews()
 const warnings = open.flatMap(name => recordOf(name)!.warnings)
 for (const text of [...warnings.map(one => `warning: ${one}`), ...errors]) console.warn(text)
 
