@@ -1,5 +1,6 @@
 import { cutout } from '../art/cutout'
 import { moved } from '../art/strokes'
+import type { HeroLook } from './heroes'
 import { both, dot, line, painted } from './limbs'
 
 /** Weapons that are drawn around the grip, for a hand that holds them upright beside the body. */
@@ -110,7 +111,8 @@ export const yinYang = (): string =>
 
 export const bolt = (): string => moved(painted('M4-34L-18 4H-3L-10 34 20-8H4L16-34z', '#ffd23e'), 10, -22)
 
-export const drumstick = (): string => leaning(-8, pole(-30, 8, '#e8b45a', 4), dot(0, -32, 6, '#fff2dc'))
+export const drumstick = ({ skin }: HeroLook): string =>
+  leaning(-8, pole(-30, 8, '#e8b45a', 4), dot(0, -32, 6, '#fff2dc')) + dot(0, 0, 6.5, skin)
 
 export const lyre = (): string =>
   leaning(

@@ -2,7 +2,7 @@ import { darker, lighter } from '../art/svg'
 import { bossBuilds } from './bossParts'
 import type { HeroLook } from './heroes'
 import type { IdleName } from './heroMoves'
-import { both, dot, painted, spiky } from './limbs'
+import { both, dot, line, painted, spiky } from './limbs'
 
 /** What one knows a hero by from afar. All move alike, so that a build is only where things sit and how large they are. */
 export interface Build {
@@ -75,6 +75,8 @@ export const builds = {
     outline:
       'M-8-23C-13-21-13-15-10.5-10-9.5-7-12-1-11.5 3-7 6 7 6 11.5 3 12-1 9.5-7 10.5-10 13-15 13-21 8-23 4-26-4-26-8-23z',
     dress: () => belt(-4, 4),
+    over: ({ colour }) =>
+      both(painted('M8-22C15-21 20-16 22-9 20-4 15-4 13-8 12-12 10-14 8-14z', lighter(colour, 0.1))),
     hips: 20,
     neck: 21,
     reach: 22,
@@ -184,6 +186,7 @@ export const builds = {
       'M-12-28C-21-24-21-12-15-5-9 3-9 10-2 14 5 18 13 15 16 9 11 11 7 9 9 5 11 0 14-2 16-6 21-13 20-24 12-28 6-32-6-32-12-28z',
     dress: ({ skin }) =>
       `<path d="M-30-4Q0 4 30-4V30H-30z" fill="${skin}"/><path d="M-30-8Q0 0 30-8V-3Q0 5-30-3z" fill="#ffc445"/>`,
+    over: ({ skin }) => both(painted('M14-27C24-28 31-22 31-14 28-8 22-9 21-14 20-18 17-20 14-20z', skin)),
     idle: 'hover',
     hips: 19,
     neck: 25,
@@ -211,6 +214,7 @@ export const builds = {
     outline: 'M-20-36H20C23-36 23-10 20-10H9V2H-9V-10H-20C-23-10-23-36-20-36z',
     dress: ({ colour }) =>
       `<path d="M-30-10H30V10H-30z" fill="${darker(colour, 0.5)}"/><rect x="-13" y="-31" width="26" height="15" rx="3" fill="#33405c"/><path d="M-9-20V-24M-3-20V-28M3-20V-23M9-20V-27" stroke="#5cf0c0" stroke-width="3"/>`,
+    over: ({ boots }) => both(line('M20-30C27-29 28-22 27-16', 6, darker(boots, 0.1))),
     idle: 'heavy',
     hips: 18,
     neck: 34,

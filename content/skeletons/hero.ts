@@ -26,7 +26,7 @@ export function hero(look: HeroLook): SkeletonSource {
   const parts: Record<string, Part> = {
     shadow: { svg: shadow(60) },
     figure: {},
-    glow: { on: 'figure', y: -42, scale: 3, svg: sized(glow('#ffc93e'), 1 / 3), alpha: 0 },
+    glow: { on: 'figure', y: -42, scale: 5, svg: sized(glow('#ffc93e'), 1 / 5), alpha: 0 },
     ...(look.halo && { halo: { on: 'figure', y: -44, svg: halo(look.halo) } }),
     tail: { on: 'body', x: -9 - ahead, y: -3, svg: look.tail && tails[look.tail](look.skin) },
     cape: { on: 'body', y: -neck, svg: onBack(look, neck) },
