@@ -6,10 +6,10 @@ import { picture } from './svg'
 /** Three heroes who have much to tell each other. */
 export function company(size: number): Picture {
   const heroes = [
-    heroAt('wizard', -16, 110, 210),
-    heroAt('elf', 206, 110, 210),
-    place('speech-balloon', 140, 10, 130),
-    heroAt('ninja', 80, 150, 240),
+    heroAt('wizard', -24, 70, 210),
+    heroAt('elf', 214, 70, 210),
+    place('speech-balloon', 148, 0, 116),
+    heroAt('ninja', 90, 186, 214),
   ].join('')
   return picture(`company-${size}`, size, size, `<g transform="scale(${size / 400})">${heroes}</g>`)
 }

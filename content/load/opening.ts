@@ -62,11 +62,11 @@ const ground = (): string =>
 
 /** From the back to the front: where their feet stand, and how large they are. */
 const company: readonly { name: HeroName; x: number; y: number; scale: number }[] = [
-  { name: 'vampire', x: 548, y: 828, scale: 1.45 },
-  { name: 'wizard', x: 92, y: 828, scale: 1.45 },
-  { name: 'elf', x: 478, y: 918, scale: 1.7 },
-  { name: 'princess', x: 160, y: 918, scale: 1.7 },
-  { name: 'ninja', x: 320, y: 958, scale: 2.1 },
+  { name: 'vampire', x: 446, y: 806, scale: 1.25 },
+  { name: 'wizard', x: 198, y: 806, scale: 1.25 },
+  { name: 'elf', x: 542, y: 914, scale: 1.7 },
+  { name: 'princess', x: 98, y: 914, scale: 1.7 },
+  { name: 'ninja', x: 312, y: 958, scale: 2 },
 ]
 
 /** Those on the right look to the left. */
