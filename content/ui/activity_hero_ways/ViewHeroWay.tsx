@@ -42,7 +42,7 @@ export const ViewHeroWay = eventPage(
     />
     <stack grow={1}>
       <list name="task_list" of={ItemTask} stretch gap={6} selection="none" fill sample={4} />
-      <Caption text={['活动已结束', 'The hero way is over']} show={{ time_show: 'over' }} />
+      <Caption text={['活动已结束', 'The hero path is over']} show={{ time_show: 'over' }} />
     </stack>
   </>,
 )
