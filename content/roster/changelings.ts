@@ -340,7 +340,7 @@ export const changelings = {
       )
       k.tell(
         `登场时有${row.structTower.paramAbs}%的几率魔化，攻击变为范围伤害。每个倒下的怪物使伤害提高${spirits.structTower.paramAbs}%，最多计${spirits.p1}个。`,
-        `${row.structTower.paramAbs}% arrive as demons, with area fire. +${spirits.structTower.paramAbs}% damage for each fallen monster, for up to ${spirits.p1}.`,
+        `${row.structTower.paramAbs}% arrive as demons, with area fire. +${spirits.structTower.paramAbs}% damage for each fallen monster, up to ${spirits.p1}.`,
       )
       awakens(
         k,

@@ -437,7 +437,7 @@ export const fighters = {
         const { paramAbs: each } = bonus.structTower
         k.tell(
           `合成时积累连击，每层使伤害提高${each}%，最多计${bonus.p1}层。`,
-          `Her merges build combos: +${each}% damage each, for up to ${bonus.p1}.`,
+          `Her merges build combos: +${each}% damage each, up to ${bonus.p1}.`,
         )
       })
     },

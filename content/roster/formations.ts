@@ -815,7 +815,7 @@ export const formations = {
       k.passive(k.effect(EffectType.anubis, { structIntVec: idsOf(steps) }), crit)
       k.tell(
         `每有一名同星级英雄，攻击提高${valueIn(steps[0])}%，最多计${most}名。每击杀${crit.p1}个怪物，暴击率至少提高${crit.p2}%。`,
-        `+${valueIn(steps[0])}% attack for each other hero with the same stars, for up to ${most}. At least +${crit.p2}% crit rate for every ${crit.p1} kills.`,
+        `+${valueIn(steps[0])}% attack for each other hero with the same stars, up to ${most}. At least +${crit.p2}% crit rate for every ${crit.p1} kills.`,
       )
       awakens(k, trade, () => {
         const pace = k.ladder(29, count => quicker(Math.min(count, most), GivenBy.anubisAwakened))
