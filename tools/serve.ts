@@ -1,6 +1,6 @@
-import { networkInterfaces } from 'node:os'
 import { portOf } from '../server/portOf'
 import { startServer } from '../server/server'
+import { tellAddress } from './tellAddress'
 
 // Serves the folders that it is started with, as the environment wants it, until it is ended.
 
@@ -23,14 +23,7 @@ const server = await start().catch((error: NodeJS.ErrnoException & { port: numbe
 })
 // Whoever started it as a process of its own tells the player where the game is.
 if (process.send) process.send(server.address)
-else {
-  console.log(`The game runs at ${server.address} (Ctrl-C ends it)`)
-  const own = Object.values(networkInterfaces()).flatMap(each => each ?? [])
-  if (HOST === '0.0.0.0')
-    for (const { address, family, internal } of own)
-      if (family === 'IPv4' && !internal)
-        console.log(`For other devices: ${server.address.replace('localhost', address)}`)
-}
+else tellAddress(server.address, HOST)
 
 let isEnding = false
 const end = async (): Promise<void> => {
