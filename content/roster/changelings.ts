@@ -104,7 +104,7 @@ export const changelings = {
     attack: 75,
     interval: 1,
     look: {
-      head: 'ogre',
+      head: 'warrior',
       weapon: 'greatAxe',
       colour: '#5a3a2e',
       skin: '#e2504c',

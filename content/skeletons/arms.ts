@@ -35,6 +35,15 @@ export const glaive = (): string =>
     painted('M-7-44H9V-38H-7z', GOLD),
   )
 
+export const axe = (): string =>
+  leaning(
+    8,
+    pole(-50, 22, '#7a4a35', 6),
+    painted('M-4-46C8-46 16-52 20-64 36-52 38-28 22-14 18-24 10-30-4-30z', STEEL),
+    painted('M-4-46L-14-42V-34L-4-30z', STEEL),
+    painted('M-5-48H5V-28H-5z', GOLD),
+  )
+
 export const greatAxe = (): string =>
   leaning(
     4,

@@ -249,6 +249,7 @@ export const builds = {
       'M-8-22C-16-18-16-6-12 1L-14 14C-12 18-6 18-5 14L-1 5 3 6 8 19C10 22 16 20 15 16L12 1C16-6 16-18 8-22 4-25-4-25-8-22z',
     dress: ({ skin, boots }) =>
       `<path d="M-20 6H20V30H-20z" fill="${skin}"/><path d="M-20 12L20 15V30H-20z" fill="${boots}"/><path d="M-20-7Q0-2 20-7V-3Q0 2-20-3z" fill="#ffc445"/>`,
+    over: ({ skin }) => both(painted('M9-20C16-20 23-17 24-9 21-4 16-5 14-9 13-12 11-13 9-13z', skin)),
     idle: 'hover',
     hips: 24,
     neck: 20,

@@ -6,6 +6,7 @@ import { both, dot, line, painted, rounded } from './limbs'
 
 const DARK = '#3d2433'
 const BEARD = '#2d2433'
+const AUBURN = '#6a2c1e'
 const GOLD = '#ffc445'
 
 /** Both look the same way, so that they shine on the same side. */
@@ -88,6 +89,14 @@ export const faces = {
     both(painted('M0-20C8-22 18-18 24-8 16-9 8-12 0-15z', BEARD)) +
     painted('M-20-14C-8-10 8-10 20-14 20 2 10 22 0 36-10 22-20 2-20-14z', BEARD) +
     painted('M-5-12Q0-9 5-12 4-7-4-7-5-12z', '#ff9db0'),
+  warrior: ({ skin }) =>
+    painted('M-29-26C-34-58-16-64 0-62S34-58 29-26L20-4H-20z', AUBURN) +
+    rounded('M0-56C18-56 26-44 26-30 26-10 14-2 0-2S-26-10-26-30C-26-44-18-56 0-56z', skin) +
+    wideEyes(11, -32, 7) +
+    both(painted('M3-35C9-43 19-48 27-46 24-39 14-37 5-31z', AUBURN)) +
+    painted('M-27-22C-18-12-10-20 0-20S18-12 27-22C28-2 14 8 0 12-14 8-28-2-27-22z', AUBURN) +
+    painted('M-11-14Q0-10 11-14 9-3 0-3T-11-14z', '#8a1f3a') +
+    both(painted('M4-3L7-16 11-6z', '#ffffff')),
   lich: ({ skin }) =>
     rounded('M0-55C20-55 28-44 28-28 28-10 14-2 0-2S-28-10-28-28C-28-44-20-55 0-55z', lighter(skin, 0.35)) +
     both(painted('M5-28C6-37 19-39 21-29 20-21 8-20 5-28z', '#28407c') + dot(13, -28, 4.2, '#5cf0ff')) +

@@ -140,7 +140,7 @@ export const heads = {
   cat: { icon: 'cat-face', joint: [16, 28], size: 60, bare: 39 },
   wolf: { icon: 'wolf', joint: [16, 29], size: 62 },
   monkey: { icon: 'monkey-face', joint: [16, 27], size: 64 },
-  ogre: { icon: 'ogre', joint: [16, 29], size: 64 },
+  warrior: { paint: faces.warrior },
   general: { paint: faces.general },
   bear: { icon: 'bear', joint: [16, 28], size: 60 },
   monk: { icon: 'smiling-face-with-smiling-eyes', joint: [16, 29], size: 58 },

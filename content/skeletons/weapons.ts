@@ -72,10 +72,7 @@ export const weapons = {
     ...held('swing', [20, -40], { icon: 'dagger', joint: [22, 10], size: 68, turn: 162 }),
     hold: [8, -4],
   },
-  axe: {
-    ...held('swing', [14, -36], { icon: 'axe', joint: [21, 19], size: 78, turn: 4, flip: true }),
-    hold: [6, 0],
-  },
+  axe: drawn('swing', [26, -40], arms.axe, { hold: [2, 0] }),
   greatAxe: drawn('swing', [14, -50], arms.greatAxe, { hold: [10, 0] }),
   scythe: drawn('swing', [30, -56], arms.scythe, CLEAR),
   glaive: drawn('swing', [16, -70], arms.glaive, CLEAR),
