@@ -4,7 +4,7 @@ import { eventPage } from '../theme/events'
 import { SideButton } from '../theme/leagues'
 import { TimeLeft } from '../theme/lists'
 import { Caption, Count } from '../theme/texts'
-import { Actions, MatchButton, ModeButtons, ModeScore, TeamWithGem } from '../theme/timedModes'
+import { Actions, MatchButton, ModeButtons, ModeScore, Room, TeamWithGem } from '../theme/timedModes'
 import { ItemSelectButton } from './ItemSelectButton'
 
 /** The player's points, the two teams to choose from, and the heroes of the chosen one. */
@@ -38,10 +38,12 @@ export const ViewGodAndDevilMain = eventPage(
       <SideButton name="btn_shop" title={['兑换', 'Trade']} picture="feather" />
       <SideButton name="btn_activity" title={['礼包', 'Packs']} picture="wrapped-gift" />
     </ModeScore>
+    <Room />
     <row height={190} gap={12} margin={[8, 0, 0, 0]}>
       <ItemSelectButton name="button_god" />
       <ItemSelectButton name="button_devail" pages={{ faceto: 'demon' }} />
     </row>
+    <Room />
     <row height={92}>
       <Caption
         name="txt_group_type"

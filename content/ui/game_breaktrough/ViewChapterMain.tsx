@@ -18,7 +18,12 @@ import { ItemRoguelikeReward } from './ItemRoguelikeReward'
 /** The expedition: a campaign's gates, what the chosen one brings, and the bonuses for stars. */
 export const ViewChapterMain = component(
   theme.stage,
-  <Page title="chapter_name" gap={8} head={<ItemRoguelikePower name="item_power" margin={[14, 0, 0, 0]} />}>
+  <Page
+    title="chapter_name"
+    backdrop="castle"
+    gap={8}
+    head={<ItemRoguelikePower name="item_power" margin={[14, 0, 0, 0]} />}
+  >
     <TabList titles={['chapter_normal', 'chapter_elite']} />
     <stack height={300}>
       <loader name="loader_chapter" width={600} height={300} sample={landscapeCard(chapters[0], 600, 300)} />

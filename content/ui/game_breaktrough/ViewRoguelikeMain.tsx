@@ -29,7 +29,12 @@ export const ViewRoguelikeMain = component(
     controllers: { show_reward: ['no rewards', 'rewards'] },
     sample: { pages: { show_reward: 'rewards' } },
   },
-  <Page title="trial_name" gap={10} head={<ItemRoguelikePower name="item_power" margin={[14, 0, 0, 0]} />}>
+  <Page
+    title="trial_name"
+    backdrop="castle"
+    gap={10}
+    head={<ItemRoguelikePower name="item_power" margin={[14, 0, 0, 0]} />}
+  >
     <row height={62} gap={10}>
       <ButtonDropDown name="combo_box" width={300} />
       <graph grow={1} height={1} />

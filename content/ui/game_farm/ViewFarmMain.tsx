@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { FarmBone } from '../../../src/modules/game_farm/farmBones'
+import { cloud } from '../../art/homeland'
 import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
@@ -29,6 +30,9 @@ export const ViewFarmMain = component(
     <graph name="away" fill opacity={0} />
     {/* On a short screen the country reaches behind the head, whose buttons take the taps. */}
     <stack grow={1} width={theme.stage.width}>
+      {/* On a short screen they hide behind the hills. */}
+      <image left={70} top={30} src={cloud()} touchable={false} />
+      <image right={50} top={110} scale={0.7} src={cloud()} touchable={false} />
       <image center="x" bottom={0} src={country()} touchable={false} />
       <ItemBoneBase data={String(FarmBone.yard)} left={120} bottom={36} touchable={false} />
       <image {...WATER} src={pond()} touchable={false} />
