@@ -24,8 +24,8 @@ export const PanelUnionFeastMain = component(
       <image fill src={feastHall()} />
       <image src={lanterns()} center="x" top={34} />
       <image center="x" bottom={0} src={glow()} width={420} height={300} show={{ state: 'open' }} />
-      <image src={portrait(heroes.panda, { size: 160 })} left={132} bottom={136} />
-      <image src={portrait(heroes.hamster, { size: 160 })} right={132} bottom={136} />
+      <image src={portrait(heroes.tiger, { size: 176 })} left={122} bottom={124} />
+      <image src={portrait(heroes.frog, { size: 176 })} right={122} bottom={124} />
       <image src={feastTable('pot-of-food')} center="x" bottom={14} />
     </stack>
     <Card gap={8} padding={[14, 18, 22, 18]}>
