@@ -48,7 +48,7 @@ const STAR = 'M0-8 2.5-3 8-2.3 4 1.6 5 7.2 0 4.5-5 7.2-4 1.6-8-2.3-2.5-3z'
 export function levelBadge(level: number): Picture {
   const [top, body, lip] = tints[LEVEL_TINTS[level - 1]]
   const middle = BADGE.height / 2
-  const step = Math.min(12, 53 / (level - 1))
+  const step = Math.min(12, 50 / (level - 1))
   const band = { x: 8, y: middle - 7, width: 33 + step * (level - 1), height: 16, radius: 8 }
   const stars = Array.from(
     { length: level },

@@ -225,7 +225,7 @@ export const bossMounts = {
       [-24, 0, 24].map(x => dot(x, -4, 4, '#23405c')).join(''),
   },
   cauldron: {
-    lift: 20,
+    lift: 29,
     svg: () =>
       line('M-30-2L-36 3M30-2L36 3', 7, '#23262f') +
       painted('M-44-36C-58-16-44 2 0 2S58-16 44-36z', '#3d4258') +

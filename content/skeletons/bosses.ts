@@ -86,7 +86,7 @@ export const bosses = {
   },
   swampHag: {
     id: 308,
-    height: 116,
+    height: 122,
     head: 'swampHag',
     build: 'sunk',
     weapon: 'staff',
