@@ -24,6 +24,7 @@ const { values } = parseArgs({
 })
 
 await buildContent()
+
 /** Each leaves a whole client in the memory of its process. */
 const IN_ONE_PROCESS = 5
 const newcomers = Array.from({ length: Number(values.newcomers) }, (_, at) =>

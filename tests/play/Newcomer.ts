@@ -35,12 +35,13 @@ export class Newcomer {
   /** How likely it is at each look. */
   private readonly habits: Record<'late' | 'elsewhere' | 'early' | 'twice' | 'cut' | 'reload', number>
   private looksInVain = 0
+  private readonly faults: string[] = []
 
   private constructor(
     private readonly first: NodeGame,
     private game: OtherGame,
     private readonly pupil: Pupil,
-    seed: string,
+    private readonly seed: string,
   ) {
     const luck = new Dice(`newcomer ${seed}`)
     this.luck = luck
@@ -67,12 +68,13 @@ export class Newcomer {
 
   /** Plays until the tutorial is over. Gives the lessons that were not taught, and all errors. */
   async learn(): Promise<string[]> {
-    const faults: string[] = []
+    const { faults } = this
     const { error } = console
     console.error = (...values) => faults.push(format(...values))
     this.pupil.idle = () => this.lookAround()
     try {
-      await this.pupil.enrol()
+      await this.watchSteps()
+      await this.pupil.enrol(`pupil${this.seed}`)
       await this.pupil.follow(() => this.fumble(), PATIENCE_MS)
     } catch (fault) {
       faults.push((fault as Error).message)
@@ -82,6 +84,20 @@ export class Newcomer {
     }
     const { role } = this.pupil
     return [...Object.keys(LESSONS).filter(lesson => !role || !LESSONS[lesson](role)), ...faults]
+  }
+
+  /** Of the battles, too: a step whose target didn't come has taught nothing. */
+  private async watchSteps(): Promise<void> {
+    const { GuideControl } = await this.game.load<typeof import('@/modules/guide/GuideControl')>(
+      '/src/modules/guide/GuideControl.ts',
+    )
+    const guide = GuideControl.getInstance()
+    const { giveWay } = guide
+    guide.giveWay = () => {
+      const { guideid, subid } = guide.getCurrentVOGuide()!.guideTableData
+      this.faults.push(`step ${subid} of guide ${guideid}`)
+      giveWay.call(guide)
+    }
   }
 
   /** There is a finger. */
@@ -139,6 +155,7 @@ export class Newcomer {
     this.note('the page is loaded anew')
     this.pupil.game = this.game = await reload(this.first, this.game)
     this.game.lagMs = this.lagMs
+    await this.watchSteps()
   }
 
   private async pause(mostMs: number): Promise<void> {

@@ -29,9 +29,9 @@ export class Pupil {
   }
 
   /** Makes a role that gets the tutorial. */
-  async enrol(): Promise<void> {
+  async enrol(name?: string): Promise<void> {
     this.game.server.game.hasTutorial = true
-    await this.game.logIn()
+    await this.game.logIn(name)
     this.role = this.game.onServer.role
   }
 

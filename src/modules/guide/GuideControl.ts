@@ -235,7 +235,7 @@ export class GuideControl {
   }
 
   /** The target doesn't come. A hint ends with that, and so does a side trip that can't even begin. */
-  private giveWay(): void {
+  giveWay(): void {
     this.resumeBattle()
     if (this.lines.m_forceCtrl.getIsContain(this.lines.m_curGuideId)) this.next()
     else this.finishGuide()
