@@ -96,11 +96,9 @@ function shownIn(
   return seen
 }
 
-/** Of the common package, screens before home need only one page, and from home on all are there. So it is with a battle. */
+/** Some packages have their pages in the order in which they show: who needs one has those before it. */
 function pagesOf({ name, id, atlas, pictures }: BuiltPackage, shown: ReadonlySet<string>): string[] {
   if (!WITH_STAGES.includes(name)) return atlas
-  const needed = new Set(
-    [...shown].filter(one => packageIdIn(one) === id).map(one => pictures[itemIdIn(one)]),
-  )
-  return atlas.filter((_, page) => needed.has(page))
+  const own = [...shown].filter(one => packageIdIn(one) === id)
+  return atlas.slice(0, 1 + Math.max(-1, ...own.map(one => pictures[itemIdIn(one)] ?? -1)))
 }
