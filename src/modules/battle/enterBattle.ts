@@ -19,7 +19,8 @@ export const battleScreens = single(() => [UI_ViewPvePlay, UI_ViewGameFightBattl
 
 /** For newcomers: without heroes as long as they have none. */
 export function expectFirstLesson(heroes?: readonly HeroSetup[]): void {
-  if (heroes) return void fetchFiles(heroes, SOME_TIME, true)
+  // Nobody shoots in its first seconds.
+  if (heroes) return void fetchFiles(heroes, SOME_TIME, LIKELY)
   AssetControl.getInstance().fetchAhead(battleScreens(), LIKELY)
   loader.whenIdle(earlyScript, LIKELY)
 }
@@ -40,11 +41,15 @@ export function expectBattleWhenIdle(heroes: readonly HeroSetup[]): void {
 async function fetchFiles(
   heroes: readonly HeroSetup[],
   priority = SOME_TIME,
-  isFirstLesson = false,
+  forFilms = priority,
 ): Promise<void> {
   AssetControl.getInstance().fetchAhead(battleScreens(), priority)
   const script = await earlyScript()
-  if (script) AssetControl.getInstance().fetchAhead(script.filesAhead(heroes, isFirstLesson), priority)
+  if (!script) return
+  const { films, others } = script.filesAhead(heroes)
+  // Large ones first: small files wait for answers more than they use the line.
+  AssetControl.getInstance().fetchAhead(films, forFilms)
+  AssetControl.getInstance().fetchAhead(others, priority)
 }
 
 /** The one way into a battle: its script comes, its files load, and it takes over the screen. */

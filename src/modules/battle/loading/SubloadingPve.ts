@@ -159,8 +159,9 @@ function addAssetOther(files: BattleFiles): void {
   const battle = VOPveControl.getInstance()
   for (const id of COMMON_EFFECTS) files.addAssetBone(id)
   const { headID, headUrl } = VOGameMatchControl.getInstance().getRoleAbstract(Camp.other)
-  // Nobody waits for another server.
-  if (!headUrl) files.add(ItemUtils.getHeadPicture(headID, headUrl), AssetType.picture)
+  // Nobody waits for another server, nor in a lesson for a rival whom only the match names.
+  if (!headUrl && !battle.isGuideMod())
+    files.add(ItemUtils.getHeadPicture(headID, headUrl), AssetType.picture)
   if (!battle.isCooperationMod()) return
   for (const hero of VOItemControl.getInstance().getHerosOtherCamp())
     for (const icon of [hero.getHeroIcon(), hero.getHeroIcon(true)]) files.add(icon, AssetType.battle)
@@ -201,9 +202,6 @@ function addAssetUI(files: BattleFiles): void {
     files.add(file, AssetType.package)
     for (const { assetName, assetType } of pagesOf(file)) files.add(assetName, assetType)
   }
-  // These may never show: then nobody waits for their pictures.
-  for (const name of ['off_net', 'game_battleArrayGroup_select'])
-    files.add(`gui/${name}.fui`, AssetType.package)
 }
 
 function packages(): string[] {
@@ -213,6 +211,8 @@ function packages(): string[] {
     ...(battle.isCooperationMod() ? ['game_fight_coopertion', 'game_chat'] : []),
     ...(battle.isRoguelikeMod() ? ['game_fight_pve'] : []),
     ...(battle.netMod === NetMod.offline ? ['game_fight_test'] : []),
+    ...(VOGameMatchControl.getInstance().isMoreBattleArray() ? ['game_battleArrayGroup_select'] : []),
     'game_pve',
+    'off_net',
   ]
 }

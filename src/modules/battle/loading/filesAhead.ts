@@ -1,8 +1,14 @@
 import { AssetType } from '@/common/assets/AssetType'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { all } from '@/modules/utils/shapes'
 import { BattleHeroAwakenTableDataUtils } from '@/modules/utils/towers'
 import { ItemTableData } from '@/staticdata/items'
+import { CSVLiveItemTableData, CSVMapSkinTableData } from '@/staticdata/looks'
+import { CSVPveBattleData, PveCampaignByScoreTableData } from '@/staticdata/monsters'
+import { PveCampaignTableData } from '@/staticdata/pve'
 import type { HeroSetup } from '../base/BattleSetup'
+import { FightType } from '../base/fightTypes'
 import { Camp } from '../base/kinds'
 import { files as mapFiles } from '../base/map/render/inBattle'
 import { files as feedbackFiles } from '../base/render/feedback/inBattle'
@@ -11,15 +17,18 @@ import { BattleFiles } from './BattleFiles'
 import { COMMON_EFFECTS } from './SubloadingPve'
 
 /**
- * What a battle will show in which these heroes fight: of its loading, the part that can begin before there is a battle. The
- * first lesson needs no shots before it begins.
+ * What a battle will show in which these heroes fight: of its loading, the part that can begin before there is a battle.
+ * `films` are the large sheets of what their shots and hits look like.
  */
-export function filesAhead(heroes: readonly HeroSetup[], isFirstLesson = false): SubloadItem[] {
-  const files = new BattleFiles()
-  for (const id of COMMON_EFFECTS) files.addAssetBone(id)
+export function filesAhead(heroes: readonly HeroSetup[]): Record<'films' | 'others', SubloadItem[]> {
+  const team = new BattleFiles()
+  const field = new BattleFiles()
+  for (const name of usualField()) field.add(name, AssetType.picture)
+  for (const { boneID } of all(CSVLiveItemTableData)) field.addAssetBone(boneID)
+  for (const id of COMMON_EFFECTS) field.addAssetBone(id)
   for (const { heroID, level, skinGroupID } of heroes) {
-    files.add(ItemTableData.getData(heroID)?.icon, AssetType.picture)
-    files.addHero(
+    field.add(ItemTableData.getData(heroID)?.icon, AssetType.picture)
+    team.addHero(
       {
         heroID,
         awakenLevel: BattleHeroAwakenTableDataUtils.getAwakenLevelByHeroIDAndTrainLevel(heroID, level),
@@ -29,12 +38,29 @@ export function filesAhead(heroes: readonly HeroSetup[], isFirstLesson = false):
       ({ battleSkillVec }) => battleSkillVec,
     )
   }
-  const all = [...feedbackFiles(), ...mapFiles(), ...files.list]
-  const ofType = (type: number) => all.filter(({ assetType }) => assetType === type)
-  const pictures = ofType(AssetType.picture)
-  const figures = ofType(AssetType.skeleton).flatMap(skeleton => [skeleton, pictureOf(skeleton)])
-  // Else the large sheets that all share come first: small files wait for answers more than they use the line.
-  return isFirstLesson ? [...figures, ...pictures] : [...pictures, ...figures]
+  const others = [...field.list, ...feedbackFiles(), ...mapFiles(), ...team.list.filter(isSkeleton)]
+  return {
+    films: team.list.filter(isPicture),
+    others: [
+      ...others.filter(isPicture),
+      ...others.filter(isSkeleton).flatMap(skeleton => [skeleton, pictureOf(skeleton)]),
+    ],
+  }
+}
+
+const isPicture = ({ assetType }: SubloadItem): boolean => assetType === AssetType.picture
+const isSkeleton = ({ assetType }: SubloadItem): boolean => assetType === AssetType.skeleton
+
+/** The water around the boards of a ladder battle or a lesson, the player's board, and that of who wears none of their own. */
+function usualField(): (string | undefined)[] {
+  const ladder = all(PveCampaignByScoreTableData).find(({ typeVec }) => typeVec.includes(FightType.ladder))
+  const campaign = PveCampaignTableData.getData(ladder?.campaignID ?? 0)
+  const own = CSVMapSkinTableData.getData(MeControl.getInstance().voRole.mapSkinID)
+  return [
+    CSVPveBattleData.getData(campaign?.pveDataID ?? 0)?.mapTexture,
+    own?.map_down,
+    CSVMapSkinTableData.getData(0)?.map_up,
+  ]
 }
 
 const pictureOf = (skeleton: SubloadItem): SubloadItem => ({
