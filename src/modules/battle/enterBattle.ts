@@ -21,8 +21,9 @@ export const battleScreens = single(() => [UI_ViewPvePlay, UI_ViewGameFightBattl
 export function expectFirstLesson(heroes?: readonly HeroSetup[]): void {
   // Nobody shoots in its first seconds.
   if (heroes) return void fetchFiles(heroes, SOME_TIME, LIKELY)
-  AssetControl.getInstance().fetchAhead(battleScreens(), LIKELY)
+  // It knows what else will be needed.
   loader.whenIdle(earlyScript, LIKELY)
+  AssetControl.getInstance().fetchAhead(battleScreens(), LIKELY)
 }
 
 /** For a time in which the player waits anyway. `heroes`: who will fight, if that is known. */
