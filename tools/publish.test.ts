@@ -1,11 +1,12 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import sharp from 'sharp'
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
 import { AssetUrlControl } from '@/common/assets/AssetUrlControl'
 import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import { Bytes } from '@/engine/Bytes'
+import { Loader, SOON } from '@/engine/Loader'
 import { filesIn } from './cache'
 import { CONTENT } from './jobs'
 import { LISTS, publish, publishedNames, resourceMap } from './publish'
@@ -16,6 +17,39 @@ const UNSEEN = 4
 
 const root = mkdtempSync(join(tmpdir(), 'publish-'))
 afterAll(() => rmSync(root, { recursive: true }))
+
+test('small pictures of every battle come together, and none is asked for again', async () => {
+  const folder = join(root, 'battle')
+  mkdirSync(join(folder, 'resource/bone'), { recursive: true })
+  writeFileSync(join(folder, 'resource/bone/bundle_2.json'), '{}')
+  for (const [name, width] of [
+    ['born', 3],
+    ['merge', 5],
+  ] as const)
+    await sharp({ create: { width, height: 4, channels: 4, background: '#f00' } }).toFile(
+      join(folder, `resource/bone/${name}.png`),
+    )
+  await publish(join(folder, 'resource'), folder)
+
+  const names = await publishedNames(await filesIn(join(folder, LISTS)))
+  const loader = new Loader()
+  const asked: string[] = []
+  loader.fetcher = {
+    ...loader.fetcher,
+    async bytes(url) {
+      asked.push(url)
+      return new Uint8Array(readFileSync(join(folder, CONTENT, 'resource/dynamic', url))).buffer
+    },
+    image: async data => sharp(data).metadata() as Promise<{ width: number; height: number }>,
+  }
+  loader.formatUrl = url => names.get(url.slice('resource/'.length)) ?? url
+  loader.loadPictures('resource/bone/battle_2.bin', SOON)
+  await vi.waitFor(() => expect(loader.getRes('resource/bone/battle_2.bin')).toBeDefined())
+  const pictures = ['resource/bone/merge.png', 'resource/bone/born.png']
+  await new Promise<void>(done => loader.load(pictures, () => done()))
+  expect(pictures.map(url => loader.getRes(url).width)).toEqual([5, 3])
+  expect(asked).toEqual([names.get('bone/battle_2.bin')])
+})
 
 test('a published picture has a name of its own, is smaller and looks the same', async () => {
   const pixels = Buffer.from(

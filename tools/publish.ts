@@ -29,6 +29,15 @@ const PAINTED = { quality: 85, effort: 4, smartSubsample: true } as const
 const LITTLE_GAIN = 0.85
 
 /**
+ * The small pictures that every battle shows also come together, as `Loader.loadPictures` takes them apart: on a phone's line
+ * each question takes longer than such a file.
+ */
+const IN_EVERY_BATTLE =
+  /^bone\/(born|canMerge|chick|downfall|hit|joy|landing|levelUp|lock|merge|otherKeep|ownKeep|rivalsHeart|vanishing)\.png$/
+/** Each share of the skeletons has such a bundle, and gets one of pictures beside it. */
+const SKELETON_BUNDLE = /^bone\/bundle_(\d)\.json$/
+
+/**
  * Publishes all files of a `resource` folder below another root. As WebP pictures are half as large, and nobody sees a
  * difference.
  */
@@ -39,17 +48,36 @@ export async function publish(resource: string, root: string): Promise<void> {
   const folder = join(root, CONTENT, 'resource/dynamic')
   await mkdir(folder, { recursive: true })
   const stretched = await pagesThatStretch(files)
+  const write = async (
+    path: string,
+    bytes: Buffer,
+    ending: string,
+  ): Promise<[path: string, name: string]> => {
+    // The path counts too: two jobs may make the same bytes.
+    const name = hash(path + digest(bytes.toString('latin1')), 9) + ending
+    await writeFile(join(folder, name), bytes)
+    return [path, name]
+  }
+  const small = new Map<string, Buffer>()
   const names = await few(files, async file => {
     const path = relative(resource, file)
-    const bytes = await readFile(file)
-    const [published, ending] = await smallest(bytes, path, stretched.has(basename(file)))
-    // The path counts too: two jobs may make the same bytes.
-    const name = hash(path + digest(published.toString('latin1')), 9) + ending
-    await writeFile(join(folder, name), published)
-    return [path, name]
+    const [bytes, ending] = await smallest(await readFile(file), path, stretched.has(basename(file)))
+    if (IN_EVERY_BATTLE.test(path)) small.set(`resource/${path}`, bytes)
+    return write(path, bytes, ending)
   })
+  for (const [path] of names) {
+    const [, share] = SKELETON_BUNDLE.exec(path) ?? []
+    if (share && small.size) names.push(await write(`bone/battle_${share}.bin`, together(small), '.bin'))
+  }
   const list = JSON.stringify(Object.fromEntries(names))
   await writeWhole(join(root, LISTS, `${digest(list)}.json`), list)
+}
+
+/** A line with the size of each by its address, and then the files themselves. */
+function together(files: ReadonlyMap<string, Buffer>): Buffer {
+  const sorted = [...files].sort(([a], [b]) => a.localeCompare(b))
+  const sizes = Object.fromEntries(sorted.map(([address, { length }]) => [address, length]))
+  return Buffer.concat([Buffer.from(`${JSON.stringify(sizes)}\n`), ...sorted.map(([, bytes]) => bytes)])
 }
 
 async function pagesThatStretch(files: readonly string[]): Promise<Set<string>> {

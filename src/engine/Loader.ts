@@ -64,6 +64,7 @@ export const WHEN_IDLE = 4
 /** Whatever is needed meanwhile shares the line with no more than these. */
 const MOST_IDLE_FETCHES = 2
 const TRIES = 3
+const LINE_END = 10
 /** A freed picture that didn't come back is asked for again after this time, not in every frame. */
 const RELOAD_PAUSE = 5000
 
@@ -82,6 +83,8 @@ export class Loader {
   private readonly resources = new Map<string, unknown>()
   /** The texts of files that came in a bundle, by address. */
   private readonly bundled = new Map<string, string>()
+  /** Pictures that came so. */
+  private readonly packed = new Map<string, ArrayBuffer>()
   private readonly jobs = new Map<string, Job>()
   /** Players' pictures come from their hosts. Where these don't answer, the game's own files still come. */
   private readonly lines = { own: newLine(), hosts: newLine() }
@@ -128,6 +131,21 @@ export class Loader {
       if (text) this.resources.set(url, '')
     }
     this.load(url, take, null, 'text', priority, false)
+  }
+
+  /** The same for small pictures. The file begins with a line that tells their sizes by address; only a published one exists. */
+  loadPictures(url: string, priority: number): void {
+    if ((this.formatUrl?.(url) ?? url) === url) return
+    const take = (data?: ArrayBuffer): void => {
+      if (!data) return
+      let at = new Uint8Array(data).indexOf(LINE_END) + 1
+      const sizes: Record<string, number> = JSON.parse(new TextDecoder().decode(data.slice(0, at)))
+      for (const [address, size] of Object.entries(sizes)) {
+        this.packed.set(address, data.slice(at, at + size))
+        at += size
+      }
+    }
+    this.load(url, take, null, 'arraybuffer', priority)
   }
 
   /** Runs something else that uses the line, such as the fetching of a script, while no file is on its way. */
@@ -258,6 +276,8 @@ export class Loader {
 
   /** A page that is older than the published files finds them under their own names. */
   private async bytes(url: string): Promise<ArrayBuffer | undefined> {
+    const packed = this.packed.get(url)
+    if (packed) return packed
     const published = this.formatUrl?.(url) ?? url
     const data = await this.fetcher.bytes(this.address(published))
     return data || published === url ? data : this.fetcher.bytes(this.address(url))

@@ -5,7 +5,7 @@ import { OpeningScreen } from '@/common/opening/OpeningScreen'
 import { GameSubloadingControl } from '@/common/subloading/GameSubloadingControl'
 import type { ISubloading, SubloadItem } from '@/common/subloading/ISubloading'
 import { clock } from '@/engine/clock'
-import { loader, SOME_TIME } from '@/engine/Loader'
+import { LIKELY, loader, SOME_TIME } from '@/engine/Loader'
 import { timer } from '@/engine/Timer'
 import { ConfigConsts } from '@/globals/ConfigConsts'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
@@ -23,6 +23,8 @@ const PATIENCE_MS = 1000
 
 /** Of all skeletons' data: the line-up's figures, and whatever moves in a battle. */
 const SKELETON_BUNDLES = [0, 1, 2, 3].map(share => `bone/bundle_${share}.json`)
+/** Of the pictures that every battle shows. */
+const BATTLE_BUNDLES = [0, 1, 2, 3].map(share => `bone/battle_${share}.bin`)
 
 /** The one way to the home screen: after the login, after a battle, from everywhere. */
 export class SubloadingHome implements ISubloading {
@@ -44,6 +46,7 @@ export class SubloadingHome implements ISubloading {
 
   static fetchSkeletons(priority: number): void {
     for (const bundle of SKELETON_BUNDLES) loader.loadBundle(contentUrl(bundle), priority)
+    for (const bundle of BATTLE_BUNDLES) loader.loadPictures(contentUrl(bundle), LIKELY)
   }
 
   /** The files are there, and home will be made in the next frame. */
