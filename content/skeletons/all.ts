@@ -3,13 +3,13 @@ import { merged } from '../merged'
 import { boss } from './boss'
 import { bosses, bossForms } from './bosses'
 import { effects } from './effects'
-import { hero } from './hero'
 import { heroes, secondForms } from './heroes'
 import { keep, keepFalls, sharedKeep, sharedKeepFalls } from './keep'
 import { marks } from './marks'
 import { matching } from './matching'
 import { monster } from './monster'
 import { monsters } from './monsters'
+import { piece } from './piece'
 
 const eachOf = <Look>(looks: Record<string, Look>, draw: (look: Look) => SkeletonSource) =>
   Object.entries(looks).map(([name, look]) => [name, () => draw(look)] as const)
@@ -18,8 +18,8 @@ const eachOf = <Look>(looks: Record<string, Look>, draw: (look: Look) => Skeleto
 export type Skeletons = Record<string, () => SkeletonSource>
 
 const common: Skeletons = Object.fromEntries([
-  ...eachOf(heroes, hero),
-  ...eachOf(secondForms, hero),
+  ...eachOf(heroes, piece),
+  ...eachOf(secondForms, piece),
   ...eachOf(monsters, monster),
   ...eachOf({ ...bosses, ...bossForms }, boss),
   ...eachOf({ ownKeep: 'blue', otherKeep: 'red' } as const, keep),

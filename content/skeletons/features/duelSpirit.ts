@@ -1,5 +1,5 @@
 import { duelSpirit } from '../../duelSpirit'
 import type { Skeletons } from '../all'
-import { hero } from '../hero'
+import { piece } from '../piece'
 
-export default { duelSpirit: () => hero(duelSpirit) } satisfies Skeletons
+export default { duelSpirit: () => piece(duelSpirit) } satisfies Skeletons

@@ -1,7 +1,7 @@
 import { skinLooks } from '../../heroSkins'
 import type { Skeletons } from '../all'
-import { hero } from '../hero'
+import { piece } from '../piece'
 
 export default Object.fromEntries(
-  Object.entries(skinLooks).map(([name, look]) => [name, () => hero(look)]),
+  Object.entries(skinLooks).map(([name, look]) => [name, () => piece(look)]),
 ) satisfies Skeletons
