@@ -166,6 +166,14 @@ export function take(role: Role, costs: readonly Drop[]): boolean {
   return true
 }
 
+/** Gives goods for their price, or nothing and false. What is free is no purchase. */
+export function buy(role: Role, price: readonly Drop[], goods: readonly Drop[]): boolean {
+  if (!take(role, price)) return false
+  give(role, goods)
+  if (price.length) did(role, 'bought', { exchange: 0 })
+  return true
+}
+
 /** Tells the player of stacks that a feature has changed. Empty ones leave the bag. */
 export function change(role: Role, stacks: readonly Stack[]): void {
   if (!stacks.length) return

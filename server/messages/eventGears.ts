@@ -5,8 +5,7 @@ import { Refusal } from '@/modules/protocol/Refusal'
 import { allActivities } from '../../content/allEvents'
 import type { Gear } from '../../content/gameEvent'
 import { attribute } from '../attributes'
-import { give, take } from '../bag'
-import { did } from '../deeds'
+import { buy } from '../bag'
 import { onEvents } from '../events/course'
 import { answeringIn, keptForRun, type Run, refused, running } from '../events/runs'
 import type { Feature } from '../features'
@@ -79,9 +78,7 @@ const messages = answeringIn('RECHARGE', activityrecharge, {
     if (gear?.bonus) return { gearID, ...paid(role, bonuses(role, run), gearID, () => tellGears(role, run)) }
     if (!gear || gear.money) return refused(Refusal.invalid)
     if (leftOf(role, run, gear) < 1) return refused(Refusal.taken)
-    if (!take(role, gear.cost ?? [])) return refused(Refusal.lacking)
-    give(role, gear.prize)
-    if (gear.cost?.length) did(role, 'bought', { exchange: 0 })
+    if (!buy(role, gear.cost ?? [], gear.prize)) return refused(Refusal.lacking)
     count(role, run, gear)
     return { gearID, rewards: gear.prize }
   },

@@ -2,8 +2,7 @@ import { PositionType } from '@/modules/activty_make_money/PositionType'
 import { activity } from '@/modules/protocol/activity'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityCoinRechargeTableData } from '@/staticdata/activityRecharges'
-import { give, take } from '../bag'
-import { did } from '../deeds'
+import { buy } from '../bag'
 import { onEvents } from '../events/course'
 import { countingPurchases } from '../events/purchases'
 import { answeringIn, keptForRun, type Run, refused, rowsIn, running } from '../events/runs'
@@ -80,9 +79,7 @@ const messages = answeringIn('ACTIVITYCOIN', activity, {
     if (!row || row.type === PositionType.money) return refused(Refusal.invalid)
     if (isLocked(role, run, row)) return refused(Refusal.locked)
     if (leftOf(role, run, row) < 1) return refused(Refusal.taken)
-    if (!take(role, row.cost)) return refused(Refusal.lacking)
-    give(role, row.prize)
-    if (row.cost.length) did(role, 'bought', { exchange: 0 })
+    if (!buy(role, row.cost, row.prize)) return refused(Refusal.lacking)
     count(role, run, row)
     return { positionID, rewards: row.prize }
   },

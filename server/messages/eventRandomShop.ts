@@ -10,8 +10,7 @@ import {
 } from '@/staticdata/activityLayers'
 import { diamonds } from '../../content/prizes'
 import { settings } from '../../content/settings'
-import { countOf, give, take } from '../bag'
-import { did } from '../deeds'
+import { buy, countOf, take } from '../bag'
 import { dice } from '../dice'
 import { summed } from '../drops'
 import { answeringIn, keptForRun, type Run, refused, rowsIn } from '../events/runs'
@@ -74,11 +73,9 @@ const messages = answeringIn('RANDSHOP', activity, {
     if (!goods) return refused(Refusal.invalid)
     if (goods.isReceive) return refused(ElfRefusal.bought)
     const { cost, prize } = rowOf(ActivityRandShopPrizeTableData, goods.shopID)!
-    if (!take(role, cost)) return refused(Refusal.lacking)
     const reward = summed([...prize, ...stockOf(role, run, type).showAddReward])
+    if (!buy(role, cost, reward)) return refused(Refusal.lacking)
     goods.isReceive = true
-    give(role, reward)
-    did(role, 'bought', { exchange: 0 })
     tell(role, activity.Activity_RandShopSync, dataOf(role, run))
     return { reward }
   },

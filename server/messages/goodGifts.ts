@@ -1,8 +1,7 @@
 import { activityeverydaygoodgiftmsg as goodGifts } from '@/modules/protocol/activityeverydaygoodgiftmsg'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { ActivityDayRechargeTableData } from '@/staticdata/activityRecharges'
-import { give, take } from '../bag'
-import { did } from '../deeds'
+import { buy } from '../bag'
 import { onEvents } from '../events/course'
 import { countingPurchases } from '../events/purchases'
 import { answeringIn, keptForRun, type Run, refused, rowsIn, running } from '../events/runs'
@@ -58,9 +57,7 @@ const messages = answeringIn('DAYRECHARGE', goodGifts, {
     if (!gift || gift.rechargeID) return refused(Refusal.invalid)
     if (!isOpen(run, gift)) return refused(Refusal.closed)
     if (isTaken(role, run, gift)) return refused(Refusal.taken)
-    if (!take(role, gift.cost)) return refused(Refusal.lacking)
-    give(role, gift.prize)
-    if (gift.cost.length) did(role, 'bought', { exchange: 0 })
+    if (!buy(role, gift.cost, gift.prize)) return refused(Refusal.lacking)
     count(role, run, gift)
     return { dayID, rewards: gift.prize }
   },

@@ -4,8 +4,7 @@ import { SociatyBargainirgTableData } from '@/staticdata/guild'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { answering } from '../answering'
-import { give, take } from '../bag'
-import { did } from '../deeds'
+import { buy } from '../bag'
 import { dice } from '../dice'
 import type { Feature } from '../features'
 import { type Guild, guildOf, keptByGuildDaily, levelRowOf, membersOf } from '../guilds/guilds'
@@ -102,11 +101,9 @@ const messages = answering(sociaty, {
       const own = offer.cuts.find(each => each.role === role.id)
       if (today(role).hasBought) return BOUGHT_TODAY
       if (!own && !areCutsUsedUp(offer, guild)) return Refusal.notReached
-      if (!take(role, [item(cost[0].dropID, offer.price)])) return Refusal.lacking
+      if (!buy(role, [item(cost[0].dropID, offer.price)], prize)) return Refusal.lacking
       today(role).hasBought = true
       if (own) own.isBuy = true
-      give(role, prize)
-      did(role, 'bought', { exchange: 0 })
       return 0
     })
     return {
