@@ -120,10 +120,10 @@ export const extras = {
 
   // Ears, horns and what else grows on a head.
   longEars: {
-    behind: ({ skin }) =>
+    head: ({ skin }) =>
       both(
-        painted('M18-35C28-35 38-38 47-42 44-31 33-23 18-22z', skin) +
-          painted('M22-31C29-31 36-33 42-37 39-30 32-26 22-25z', darker(skin, 0.2)),
+        painted('M20-12C17-18 18-26 22-28 28-29 34-32 40-37 39-26 31-15 20-12z', skin) +
+          painted('M22-17C21-20 22-23 25-24 29-25 32-27 36-30 34-24 29-18 22-17z', '#f08a3c'),
       ),
   },
   hareEars: {
