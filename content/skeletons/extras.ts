@@ -261,9 +261,6 @@ export const extras = {
         .map(([x, y]) => line(`M${x - 4} ${y}a4 3 0 1 0 8 0a4 3 0 1 0-8 0`, 2.6, '#8b90a6'))
         .join('') + dot(-52, -11, 13, '#5a5f78'),
   },
-  batWings: {
-    back: ({ skin }) => moved(batWings(darker(skin, 0.35)), 0, -4, 0.86),
-  },
   dragonWings: {
     back: ({ cape = '#e2508c' }) => moved(batWings(cape), 0, 4, 0.98),
   },

@@ -58,15 +58,6 @@ export const weapons = {
   },
   ringedStaff: drawn('cast', [0, -70], arms.ringedStaff, CLEAR),
   ankh: drawn('cast', [0, -70], arms.ankh, CLEAR),
-  wand: held('cast', [20, -22], {
-    icon: 'magic-wand',
-    joint: [6.5, 26.5],
-    size: 48,
-    strokes: [
-      [0, 1],
-      [13, 20],
-    ],
-  }),
   katana: drawn('swing', [30, -50], arms.katana),
   sword: {
     ...held('swing', [20, -40], { icon: 'dagger', joint: [22, 10], size: 68, turn: 162 }),
@@ -77,7 +68,6 @@ export const weapons = {
   scythe: drawn('swing', [30, -56], arms.scythe, CLEAR),
   glaive: drawn('swing', [16, -70], arms.glaive, CLEAR),
   lance: drawn('swing', [14, -66], arms.lance, CLEAR),
-  hammer: held('swing', [14, -34], { icon: 'hammer', joint: [23.5, 22.5], size: 64, turn: 62 }),
   mallet: drawn('swing', [14, -56], arms.mallet, CLEAR),
   pistol: held('shoot', [34, -14], { icon: 'water-pistol', joint: [25, 23], size: 53, flip: true }),
   crossbow: drawn('shoot', [46, -10], arms.crossbow),

@@ -38,7 +38,7 @@ const STORY = {
   '2_2': [WILDS, ['crescent-moon', 510, 200, 100], ['ninja', 140, 780, 220], ['elf', 500, 780, 220], ['fire', 320, 805, 120]],
   '2_3': [MAGIC, ['glowing-star', 110, 250, 90], ['glowing-star', 540, 310, 70], ['beam', 320, 800, 560], ['sparkles', 130, 640, 110], ['sparkles', 510, 700, 110]],
   '3_1': [MAGIC, ['glowing-star', 120, 270, 110], ['glowing-star', 530, 330, 80], ['beam', 320, 800, 560], ['crown', 320, 690, 230]],
-  '3_2': [DAWN, ['king', 214, 710, 160], ['princess', 436, 710, 160], ['ninja', 112, 800, 200], ['elf', 530, 800, 200], ['wizard', 320, 840, 220]],
+  '3_2': [DAWN, ['king', 214, 710, 160], ['princess', 418, 706, 156], ['ninja', 108, 800, 200], ['elf', 540, 806, 196], ['wizard', 320, 840, 220]],
 } satisfies Record<string, readonly [Light, ...Thing[]]>
 
 type Scene = keyof typeof STORY
