@@ -163,9 +163,10 @@ const baseFiles: ISubloading = {
       // The title screen covers it.
       screen.filled = 0
     }
-    // Behind the page to which the first tap leads.
-    AssetControl.getInstance().fetchAhead([...forBrokenLines(), ...(isMute() ? [] : SOUNDS)], LIKELY)
+    AssetControl.getInstance().fetchAhead(forBrokenLines(), LIKELY)
+    // It asks for the page to which the first tap leads.
     Launch.getInstance().enterStateGameLaunch()
+    if (!isMute()) AssetControl.getInstance().fetchAhead(SOUNDS)
   },
 
   onloadComplete() {},

@@ -23,9 +23,9 @@ const WARM_FRAMES = 300
 const FRAMES = 600
 
 /**
- * What a player on a cheap phone waits for. Wanted: the title in 12 s and home in 5; home in 6 s on later visits; the ways
- * to battle at once; the first battle in 12 s; for newcomers the name page and the story in 2 s, and the first lesson in 5;
- * half of a crowded battle's frames within 5 ms, 99 of 100 within 16; and home opens in a frame of 300 ms.
+ * What a player on a cheap phone waits for. Wanted: the title in 5 s, and home in 4; home in 3 s on later visits; the ways to
+ * battle at once; the first battle in 4 s; for newcomers the name page and the story in 2 s, and the first lesson in 3, or in 6
+ * if they skip the story; half of a crowded battle's frames within 5 ms, 99 of 100 within 16; and home opens in a frame of 300 ms.
  */
 export async function bench(): Promise<Figure[]> {
   const height = findHeight()

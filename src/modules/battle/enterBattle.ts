@@ -1,5 +1,5 @@
 import { AssetControl } from '@/common/assets/AssetControl'
-import { filesOf } from '@/common/scene/filesOf'
+import { filesOf, pagesOf } from '@/common/scene/filesOf'
 import { onDemand, scriptHooks } from '@/common/subloading/onDemand'
 import { browser } from '@/engine/browser'
 import { LIKELY, loader, SOME_TIME } from '@/engine/Loader'
@@ -21,7 +21,8 @@ export const battleScreens = single(() => [UI_ViewPvePlay, UI_ViewGameFightBattl
 export function expectFirstLesson(heroes?: readonly HeroSetup[]): void {
   // Nobody shoots in its first seconds.
   if (heroes) return void fetchFiles(heroes, SOME_TIME, LIKELY)
-  // It knows what else will be needed.
+  // Home shows these too. The script knows what else will be needed.
+  AssetControl.getInstance().fetchAhead(pagesOf('gui/basic_component.fui'), LIKELY)
   loader.whenIdle(earlyScript, LIKELY)
   AssetControl.getInstance().fetchAhead(battleScreens(), LIKELY)
 }

@@ -28,7 +28,7 @@ function fetchNext(state: number): void {
   if (state === GameState.createRole) {
     SubloadingOpeningShow.fetchAhead(SOME_TIME)
     openStory.whenIdle(SOME_TIME)
-    SubloadingHome.fetchSkeletons(SOME_TIME)
+    SubloadingHome.fetchSkeletons(SOME_TIME, SOME_TIME)
     expectFirstLesson()
   }
   if (state === GameState.openingShow) {

@@ -44,9 +44,9 @@ export class SubloadingHome implements ISubloading {
     SubloadingHome.fetchSkeletons(SOME_TIME)
   }
 
-  static fetchSkeletons(priority: number): void {
+  static fetchSkeletons(priority: number, forBattle = LIKELY): void {
     for (const bundle of SKELETON_BUNDLES) loader.loadBundle(contentUrl(bundle), priority)
-    for (const bundle of BATTLE_BUNDLES) loader.loadPictures(contentUrl(bundle), LIKELY)
+    for (const bundle of BATTLE_BUNDLES) loader.loadPictures(contentUrl(bundle), forBattle)
   }
 
   /** The files are there, and home will be made in the next frame. */
