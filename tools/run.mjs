@@ -2,7 +2,7 @@
 // Every npm script starts here, so that each works on a fresh clone: what is missing is installed first.
 // Plain JavaScript without dependencies, because nothing may be installed yet. It says nothing that a Node of 2020 can't
 // read, which is still what some systems bring: or nobody would hear that it is too old.
-import { spawnSync } from 'node:child_process'
+import { spawn } from 'node:child_process'
 import fs from 'node:fs'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -10,17 +10,21 @@ import { gather } from './gather.mjs'
 
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))))
 
-checkNode()
-if (!installed()) install()
-gather()
-// An error tells what and where, without its way through what runs the file.
-process.on('uncaughtException', error => {
-  const lines = String(error.stack || error).split('\n')
-  console.error(lines.filter(line => !/^ +at .*(node_modules|node:)/.test(line)).join('\n'))
-  process.exit(1)
-})
-process.argv.splice(1, 1, 'vite-node', '--script')
-import('vite-node/cli')
+run()
+
+async function run() {
+  checkNode()
+  if (!installed()) await install()
+  gather()
+  // An error tells what and where, without its way through what runs the file.
+  process.on('uncaughtException', error => {
+    const lines = String(error.stack || error).split('\n')
+    console.error(lines.filter(line => !/^ +at .*(node_modules|node:)/.test(line)).join('\n'))
+    process.exit(1)
+  })
+  process.argv.splice(1, 1, 'vite-node', '--script')
+  await import('vite-node/cli')
+}
 
 /** package.json names the versions like this: "^20.19 || >=22.12". */
 function checkNode() {
@@ -58,18 +62,25 @@ function packages(file) {
 }
 
 /** Beside the old ones, which stay until all the new ones are there: there may be no network. */
-function install() {
+async function install() {
   const { bavail, bsize } = fs.statfsSync('.')
   // npm would call half a package installed.
   if (bavail * bsize < 5e8) fail('The disk is too full: the packages need half a gigabyte.')
-  console.log('Installing packages ...')
   const place = '.cache/packages'
   fs.rmSync(place, { recursive: true, force: true })
   fs.mkdirSync(place, { recursive: true })
   for (const file of ['package.json', 'package-lock.json', '.npmrc']) fs.copyFileSync(file, join(place, file))
-  const npm = ['ci', '--silent', '--progress', '--prefix', place]
-  const { status } = spawnSync('npm', npm, { stdio: 'inherit', shell: process.platform === 'win32' })
-  if (status !== 0)
+  process.stdout.write('Installing packages ...')
+  // On a slow line it takes minutes.
+  const dots = setInterval(() => process.stdout.write('.'), 2000)
+  const npm = spawn('npm', ['ci', '--silent', '--prefix', place], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  })
+  const code = await new Promise(done => npm.on('error', done).on('close', done))
+  clearInterval(dots)
+  console.log()
+  if (code !== 0)
     fail('The packages could not be installed. Is there a network? If so, "npm install" says what is wrong.')
   if (fs.existsSync('node_modules')) fs.renameSync('node_modules', join(place, 'old'))
   fs.renameSync(join(place, 'node_modules'), 'node_modules')
