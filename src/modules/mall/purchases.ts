@@ -1,4 +1,3 @@
-import { stage } from '@/engine/Stage'
 import { checkNeedShow, hasUnseenRewards } from '@/modules/gameItems/showRewards'
 import { HintControl } from '@/modules/hint/HintControl'
 import { hint } from '@/modules/hint/hint'
@@ -21,12 +20,10 @@ const LIMIT_COLOUR = 0xfff0db
 
 /**
  * Whether the bag holds all of a price; asked right before it is paid. From then on the bag notes what is new, so that
- * the rewards can say so. Whoever lacks some is led to prizes that hold it, or else is offered more diamonds. The second
- * half of a double tap pays for nothing, and neither does a tap before the rewards of the last one show. A chance that has
- * no price asks `stage.pointer.isDoubleTap` itself.
+ * the rewards can say so. Whoever lacks some is led to prizes that hold it, or else is offered more diamonds. Nothing is paid
+ * before the rewards of the last payment show.
  */
 export function canPay(price: readonly Drop[], times = 1): boolean {
-  if (stage.pointer.isDoubleTap) return false
   if (hasUnseenRewards()) {
     checkNeedShow()
     return false
