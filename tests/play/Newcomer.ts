@@ -75,6 +75,7 @@ export class Newcomer {
     try {
       await this.watchSteps()
       await this.pupil.enrol(`pupil${this.seed}`)
+      this.game.fileMs = this.lagMs / 2
       await this.pupil.follow(() => this.fumble(), PATIENCE_MS)
     } catch (fault) {
       faults.push((fault as Error).message)
@@ -154,7 +155,7 @@ export class Newcomer {
   private async loadAnew(): Promise<void> {
     this.note('the page is loaded anew')
     this.pupil.game = this.game = await reload(this.first, this.game)
-    this.game.lagMs = this.lagMs
+    Object.assign(this.game, { lagMs: this.lagMs, fileMs: this.lagMs / 2 })
     await this.watchSteps()
   }
 

@@ -66,6 +66,8 @@ export class NodeGame extends Player {
   isOffline = false
   /** What the servers say comes so much later, on connections that are opened from now on. */
   lagMs = 0
+  /** Each file takes so long. Scripts are there at once. */
+  fileMs = 0
   /** Only in a game that was opened in a simulated host. */
   host!: SimulatedHost
   /** On: no frame runs, as on a hidden page, while time passes for everybody else. */
@@ -219,10 +221,18 @@ export class NodeGame extends Player {
     return coming.finally(() => void this.underWay--)
   }
 
+  private async late<T>(file: T): Promise<T> {
+    if (this.fileMs) await new Promise<void>(done => later(done, this.fileMs))
+    return file
+  }
+
   private watched(files: Fetcher): Fetcher {
     // Files come by their own names, as a scenario knows them.
     const isLost = (url: string): boolean => this.lost.has(url) || url.startsWith('resource/dynamic/')
-    return { ...files, bytes: async url => (isLost(url) ? undefined : this.counted(files.bytes(url))) }
+    return {
+      ...files,
+      bytes: async url => (isLost(url) ? undefined : this.late(await this.counted(files.bytes(url)))),
+    }
   }
 
   private watchNetwork(): void {
