@@ -60,12 +60,12 @@ function importsOf(file: string, text: string): Imports {
   const whileLoading = new Set<string>()
   const all: string[] = []
   const { body } = parseAst(text, { lang: 'ts' }) as Node
-  for (const { type, importKind, source, specifiers } of body) {
-    if (type !== 'ImportDeclaration' || importKind === 'type') continue
+  for (const { type, importKind, exportKind, source, specifiers } of body) {
+    if (!source || importKind === 'type' || exportKind === 'type') continue
     const name: string = source.value
     const target = name.startsWith('.') ? join(dirname(file), name) : name.replace(/^@\//, 'src/')
     all.push(target)
-    for (const { local } of specifiers) origins.set(local.name, target)
+    if (type === 'ImportDeclaration') for (const { local } of specifiers) origins.set(local.name, target)
   }
   for (const name of namesReadBy(body)) if (origins.has(name)) whileLoading.add(origins.get(name)!)
   return { all, whileLoading }
