@@ -2,6 +2,7 @@ import { component } from '#views'
 import { groove } from '../../art/frames'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { ItemLargeLegendStone } from '../basic_component/ItemLargeLegendStone'
 import { ItemLegendStone } from '../basic_component/ItemLegendStone'
 import { HeroRow } from '../theme/HeroRow'
 import { Foot, Page } from '../theme/Page'
@@ -11,7 +12,7 @@ import { Caption } from '../theme/texts'
 /** Gives each team one legend gem. */
 export const ViewCommonWithTeamGem = component(
   { width: 640, height: 1136, controllers: { empty: ['gems', 'no gem'] } },
-  <Page title="item_fight_value_tip_gem" gap={12}>
+  <Page title="item_fight_value_tip_gem" backdrop="castle" gap={12}>
     <TeamTabs name="list_select_team" />
     <column padding={18} gap={12}>
       <image fill src={groove()} />
@@ -30,10 +31,10 @@ export const ViewCommonWithTeamGem = component(
     </column>
     <list
       name="list_gems"
-      of={ItemLegendStone}
+      of={ItemLargeLegendStone}
       layout="grid"
       gap={[14, 44]}
-      padding={[12, 28, 8, 28]}
+      padding={[12, 20, 8, 20]}
       grow={1}
       sample={7}
     />

@@ -7,12 +7,12 @@ import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
+import { ItemLargeLegendStone } from '../basic_component/ItemLargeLegendStone'
 import { ItemLegendStone } from '../basic_component/ItemLegendStone'
 import { TabList } from '../theme/lists'
 import { Section, Sheet } from '../theme/Panel'
 import { Caption, Quiet } from '../theme/texts'
 import { ItemGemMaterial } from './ItemGemMaterial'
-import { ItemLargeLegendStone } from './ItemLargeLegendStone'
 import { ItemLegendHero } from './ItemLegendHero'
 
 const Materials = ({ name }: { name: string }) => (

@@ -79,7 +79,7 @@ export class CommonChooseTeamGemControl extends PanelControl<UI_ViewCommonWithTe
       showHeroCard(card, hero)
       card.setClick(card, () => shown.locked && hint('mythic_plus_upon_team_lock'))
     })
-    view.m_list_gems.fill(gems, (cell, gem) => this.drawGem(cell, gem))
+    view.m_list_gems.fill(gems, (cell, gem) => this.drawGem(cell.m_item_stone, gem))
     view.c_empty.pageIf('gems', gems.length)
     view.m_btn_equip.grayed = !gems.length
     showLegendGem(view.m_item_gem, shown.gems)

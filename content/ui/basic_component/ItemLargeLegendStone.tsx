@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { ItemLegendStone } from '../basic_component/ItemLegendStone'
+import { ItemLegendStone } from './ItemLegendStone'
 
 /** There are few gems, and much room for them. */
 export const ItemLargeLegendStone = component(
