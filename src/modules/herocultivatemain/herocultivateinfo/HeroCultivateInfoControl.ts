@@ -31,10 +31,10 @@ import { HeroInfoChildSkinPage } from './infoChildPage/HeroInfoChildSkinPage'
 // It shows what was paid for here. In a script of its own it would come late, and an impatient second tap would pay again.
 export { HeroCultivateLvUpControl } from '../herolvup/HeroCultivateLvUpControl'
 
-/** The page is the hero's own: they are larger than elsewhere, and on longer screens they have room to grow. */
+/** The page is the hero's own: they are larger than elsewhere, and on longer screens grow as far as the widest wings fit. */
 const FIGURE = 1.12
 const SHORT_SCREEN = 1136
-const LARGEST_FIGURE = 1.45
+const LARGEST_FIGURE = 1.2
 
 const RATES = ['-', 'C', 'B', 'A', 'S', 'SS']
 
