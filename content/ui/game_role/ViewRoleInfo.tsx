@@ -24,6 +24,7 @@ export const ViewRoleInfo = component(
   <>
     <Page
       title={['个人信息', 'Profile']}
+      backdrop="castle"
       gap={24}
       head={
         <ButtonSecond

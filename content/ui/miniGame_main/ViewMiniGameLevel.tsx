@@ -8,7 +8,7 @@ import { ItemLevel } from './ItemLevel'
 /** The levels of a game, twenty on a page. */
 export const ViewMiniGameLevel = component(
   theme.stage,
-  <Page titleName="txt_title" sample="miniGame_eliminate" padding={24}>
+  <Page titleName="txt_title" sample="miniGame_eliminate" backdrop="castle" padding={24}>
     <list
       name="list_level"
       of={ItemLevel}
