@@ -3,7 +3,7 @@ import type { HeroLook } from './skeletons/heroes'
 /** What the partners of a duel match fight against. Its id is that of its figure and of its level rows. */
 export const duelSpirit = {
   id: 55001,
-  head: 'demonLord',
+  head: 'ogre',
   weapon: 'axe',
   colour: '#4b2a86',
   skin: '#e8483a',

@@ -15,28 +15,54 @@ import type { Weapon } from './weapons'
 const GOLD = '#ffc445'
 const BONE = '#efeaf6'
 const IRON = '#5a6078'
+const EMBER = '#ffd23e'
 
 export const bossBuilds = {
-  /** All shoulders and fists, the head sunk between them. */
+  /** All shoulders and fists, the head pushed out before them. */
   hulk: {
     outline:
       'M-24-50C-46-56-56-40-50-24-42-8-24-8-18 3-10 9 10 9 18 3 24-8 42-8 50-24 56-40 46-56 24-50 10-56-10-56-24-50z',
-    dress: ({ colour, boots }) =>
-      `<path d="M-30-60 24 2 34-8-14-64z" fill="${darker(colour, 0.35)}"/><path d="M-30-8Q0 2 30-8V20H-30z" fill="${boots}"/><path d="M-30-10Q0 0 30-10V-5Q0 5-30-5z" fill="${GOLD}"/>`,
-    over: ({ skin }) =>
+    dress: ({ colour, skin, boots }) =>
+      painted('M-60-60H60V10H-60z', skin) +
+      both(painted('M60-70H22L14-40 24-26 16-16 26-6 20 10H60z', colour)) +
+      line('M-11-15Q0-11 11-15M0-12V-4', 2.6, darker(skin, 0.3)) +
+      `<path d="M-30-6Q0 4 30-6V20H-30z" fill="${boots}"/><path d="M-30-8Q0 2 30-8V-2Q0 8-30-2z" fill="${GOLD}"/>`,
+    over: ({ skin, boots }) =>
       both(
-        painted('M30-50C50-54 62-36 58-14 56-2 42-2 40-14 39-24 26-34 30-50z', skin) +
-          painted('M34-48C44-50 52-42 53-32 46-38 38-40 34-48z', lighter(skin, 0.3)),
+        painted('M30-52C52-56 64-42 59-28 64-20 62-8 56 0H40C37-10 38-18 42-24 38-30 28-36 30-52z', skin) +
+          line('M43-25Q51-21 58-28', 2.6, darker(skin, 0.3)) +
+          line('M40-45L50-47M42-38L54-40', 3.6, '#f2efe0') +
+          painted('M38-12Q50-6 62-13L60-3Q50 4 39-2z', boots),
       ),
     idle: 'heavy',
     hips: 13,
-    neck: 36,
-    reach: 49,
-    grip: -1,
+    neck: 25,
+    reach: 50,
+    grip: -3,
     stance: 14,
-    head: 0.72,
-    hand: 2,
+    head: 0.98,
+    hand: 1.9,
     foot: 1.6,
+  },
+  /** A broad chest over a narrow waist, on shaggy legs. */
+  fiend: {
+    outline:
+      'M-14-40C-34-46-44-34-38-22-32-12-18-10-14-2-26 2-28 12-20 18H-6L0 10 6 18H20C28 12 26 2 14-2 18-10 32-12 38-22 44-34 34-46 14-40 8-43-8-43-14-40z',
+    dress: ({ skin, boots }) =>
+      `<path d="M-14-18Q0-12 14-18M0-16V-4M-7-9H7" fill="none" stroke="${darker(skin, 0.35)}" stroke-width="2.6"/><path d="M-30-3L-20 3-14-1-7 5 0 0 7 5 14-1 20 3 30-3V24H-30z" fill="${boots}"/>`,
+    over: ({ skin, colour }) =>
+      painted('M-28-42C-46-44-54-28-50-14L-54-2H-42L-38-16C-38-26-28-28-28-42z', skin) +
+      painted('M28-42C42-46 50-36 52-26L66-30 68-18 50-10C38-10 38-26 28-34z', skin) +
+      both(painted('M24-32C24-46 36-48 56-50 56-38 52-28 46-24 38-22 28-24 24-32z', colour)),
+    fur: true,
+    idle: 'heavy',
+    hips: 17,
+    neck: 23,
+    reach: 49,
+    grip: 2,
+    stance: 14,
+    hand: 1.4,
+    foot: 1.4,
   },
   /** Broken out of a cliff, with grass still on it. */
   boulder: {
@@ -108,11 +134,29 @@ export const bossBuilds = {
     fur: true,
     idle: 'heavy',
     hips: 12,
-    neck: 10,
+    neck: 16,
     reach: 25,
     grip: 8,
-    ahead: 28,
-    head: 1,
+    ahead: 26,
+    head: 0.86,
+    handless: true,
+  },
+  /** At full speed, its legs flung out. */
+  rampage: {
+    outline:
+      'M34-40C46-32 46-14 36-6L30 12H13L12-2C0 2-14 0-24-4L-42 4-54 10-64 4-50-10C-56-30-44-52-22-56 0-60 20-52 34-40z',
+    dress: ({ boots }) => `<path d="M0 5H60V20H0zM-50-2L-42 10-60 20-72 6z" fill="${boots}"/>`,
+    over: ({ colour }) =>
+      painted('M22-10L38-8 44 2 58 4 56 12 40 12 30 4zM-40-16L-20-12-24 0-34 12-46 8-36-2z', colour) +
+      line('M-34-34L-24-26-28-16M-12-42L-4-32-12-24-8-14', 3, '#ffb02e'),
+    fur: true,
+    idle: 'heavy',
+    hips: 12,
+    neck: 20,
+    reach: 25,
+    grip: 8,
+    ahead: 26,
+    head: 0.86,
     handless: true,
   },
   /** Looks out over what it sits in. */
@@ -163,13 +207,16 @@ export const bossExtras = {
   demonHorns: {
     behind: () =>
       both(
-        painted('M10-44C36-40 50-56 40-92 70-70 72-24 30-22 18-22 10-30 10-44z', '#3d2433') +
-          line('M28-40L33-27M41-47L50-36M47-60L59-54', 3, '#8a4a3c'),
+        painted('M10-56C24-56 32-64 30-84 48-72 50-46 25-36z', '#3d2433') +
+          line('M26-55L35-47M33-65L43-60', 3, '#a0584a'),
       ),
   },
-  blades: {
-    back: ({ colour }) =>
-      both(painted('M20-6L44-44 42-16 66-34 56-4 74-10 54 14 22 14z', darker(colour, 0.35))),
+  fireMane: {
+    back: () => {
+      const tongues =
+        'M30 4C36-14 26-26 14-30 16-42 6-52-8-54-4-46-6-40-12-38-16-50-30-58-46-56-38-50-36-42-40-36-50-44-62-42-70-34-62-32-58-26-60-20-68-20-75-14-78-4-70-6-62-2-56 4z'
+      return painted(tongues, '#ff5a1f') + moved(painted(tongues, EMBER), -8, 2, 0.68)
+    },
   },
   nightWings: {
     back: ({ cape = '#3a2460' }) =>
@@ -188,8 +235,17 @@ export const bossExtras = {
   batEars: {
     behind: ({ cape = '#3a2460' }) => both(painted('M6-44C12-68 26-84 42-94 44-70 40-50 28-34z', cape)),
   },
-  crescent: {
-    back: () => painted('M-10-70A50 50 0 1 0 14 26 60 60 0 0 1-10-70z', '#ffe9a0'),
+  fullMoon: {
+    back: () =>
+      dot(-44, -46, 23, '#ffffff') +
+      dot(-44, -46, 20, '#ffee96') +
+      [
+        [-51, -52, 5],
+        [-38, -40, 6],
+        [-36, -56, 3],
+      ]
+        .map(([x, y, radius]) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="#f0cf6a"/>`)
+        .join(''),
   },
   witchHat: {
     head: ({ cape = '#54306e' }) =>
@@ -238,12 +294,13 @@ export const bossMounts = {
   },
   /** From which he springs. */
   box: {
-    lift: 40,
+    lift: 49,
     svg: () =>
-      line('M-12-30L12-34-12-38 12-42-12-46 12-50', 4, '#b9c4d8') +
-      painted('M-36-30H36L32 2H-32z', '#e2304c') +
-      painted('M-40-34H40V-26H-40zM-40-34L-62-44-58-50-36-38z', GOLD) +
-      painted(spiky(0, -12, 5, 11, 5), GOLD),
+      line('M-14-24L16-28-16-33 16-37-16-42 16-46-12-50', 9, '#3d4258') +
+      line('M-14-24L16-28-16-33 16-37-16-42 16-46-12-50', 5, '#dfe6f5') +
+      painted('M-36-22H36L32 2H-32z', '#e2304c') +
+      painted('M-40-26H40V-18H-40zM-40-26L-62-38-58-44-36-31z', GOLD) +
+      painted(spiky(0, -8, 5, 9, 4), GOLD),
   },
   /** A saucer on long legs. */
   tripod: {
@@ -283,7 +340,7 @@ export const bossWeapons = {
     { hold: [2, -20] },
   ),
   boulders: { ...held(drawn({ icon: 'rock', joint: [16, 18], size: 42 })), style: 'punch' },
-  doomFire: held(drawn({ icon: 'fire', joint: [16, 34], size: 62 }), { hold: [6, -26] }),
+  doomFire: held(drawn({ icon: 'fire', joint: [16, 33], size: 56 }), { hold: [20, -24] }),
   greatKey: held(drawn({ icon: 'old-key', joint: [23, 9], size: 74, turn: 148 })),
   stolenStar: held(drawn({ icon: 'glowing-star', joint: [16, 34], size: 44 }), { hold: [22, -16] }),
 } satisfies Record<string, Weapon>

@@ -1,4 +1,5 @@
 import type { Cutout, Strokes } from '../art/cutout'
+import { bossFaces } from './bossFaces'
 import { faces } from './faces'
 import type { HeroLook } from './heroes'
 
@@ -93,8 +94,9 @@ export const heads = {
     bare: 36,
   },
   ghostCaptain: { icon: 'ghost', joint: [16, 28], size: 62 },
-  demonLord: { icon: 'ogre', joint: [16, 28], size: 62 },
-  moonWolf: { icon: 'wolf', joint: [16, 28], size: 62 },
+  demonLord: { paint: bossFaces.demon },
+  ogre: { icon: 'ogre', joint: [16, 28], size: 62 },
+  moonWolf: { paint: bossFaces.wolf },
   swampHag: {
     icon: 'woman-zombie',
     joint: [16, 19],
@@ -106,20 +108,11 @@ export const heads = {
     ],
   },
   madJester: { icon: 'clown-face', joint: [16, 28], size: 62 },
-  ironBoar: { icon: 'boar', joint: [22, 20], size: 66, flip: true },
+  ironBoar: { paint: bossFaces.boar },
+  furiousBoar: { paint: bossFaces.chargingBoar },
   jailer: { icon: 'police-officer', joint: [16, 20], size: 100, strokes: [[20, 63]] },
   starThief: { icon: 'alien', joint: [16, 28], size: 62 },
-  troll: {
-    icon: 'troll',
-    joint: [16, 18],
-    size: 92,
-    strokes: [
-      [9, 25],
-      [31, 31],
-      [33, 33],
-      [35, 44],
-    ],
-  },
+  troll: { paint: bossFaces.troll },
   stone: { icon: 'moai', joint: [15, 29.5], size: 78, flip: true, bare: 73 },
   owl: { icon: 'owl', joint: [16, 30.5], size: 86 },
   moon: { icon: 'last-quarter-moon-face', joint: [15, 30], size: 72 },

@@ -18,6 +18,15 @@ export interface MonsterLook {
   wings?: readonly [Cutout, Cutout]
 }
 
+/** On sand its own brown would be lost. */
+const purple: Cutout['dye'] = {
+  strokes: [
+    [0, 24],
+    [36, 41],
+  ],
+  colour: '#6a3fb0',
+}
+
 export const monsters = {
   mushroom: {
     id: 201,
@@ -40,9 +49,10 @@ export const monsters = {
     gait: 'walk',
     body: { icon: 'goblin', joint: [15, 29.5], size: 48 },
     behind: () =>
-      painted('M-25 2L-28-46H-24L-21 2z', '#8a5a35') +
-      painted('M-34-44L-27-68-18-46-26-50z', '#dfe3f2') +
-      dot(-23, -18, 7, '#e2304c'),
+      painted('M-36-4L-31 2 19-53 12-59z', '#8a5a35') +
+      painted('M3-57L32-75 27-42 17-51z', '#dfe3f2') +
+      both(painted('M16-41C22-45 29-46 37-45 36-33 28-24 18-19z', '#c01c48')) +
+      dot(-28, -7, 7.5, '#e2304c'),
     feet: '#a01c38',
   },
   ogre: {
@@ -57,10 +67,10 @@ export const monsters = {
   bat: {
     id: 206,
     gait: 'fly',
-    body: { icon: 'bat', joint: [18, 19], size: 64, strokes: [[13, 47]], turn: 40 },
+    body: { icon: 'bat', joint: [18, 19], size: 78, strokes: [[13, 43]], turn: 40, dye: purple },
     wings: [
-      { icon: 'bat', joint: [20.5, 15], size: 64, strokes: [[7, 12]], turn: 40 },
-      { icon: 'bat', joint: [14.5, 21], size: 64, strokes: [[0, 6]], turn: 40 },
+      { icon: 'bat', joint: [20.5, 15], size: 78, strokes: [[7, 12]], turn: 40, dye: purple },
+      { icon: 'bat', joint: [14.5, 21], size: 78, strokes: [[0, 6]], turn: 40, dye: purple },
     ],
   },
   pumpkin: {
@@ -68,8 +78,9 @@ export const monsters = {
     gait: 'hop',
     body: { icon: 'jack-o-lantern', joint: [16, 30], size: 52 },
     behind: () =>
-      line('M0-40C-2-54 8-62 16-56 22-50 14-46 12-51', 5, '#4f8a3a') +
-      painted('M-2-42C-10-56-26-58-32-50-26-40-12-36-2-42z', '#6fae4a'),
+      both(painted('M6-36C14-48 36-44 36-22S20 2 10-2z', '#e0562a')) +
+      painted('M-9-34C-4-44-8-52-16-58L-4-64C4-56 6-46 9-34z', '#4f8a3a') +
+      line('M4-44C14-58 26-60 28-52 28-46 20-46 21-52', 4, '#6fae4a'),
   },
   skull: {
     id: 208,
@@ -91,6 +102,11 @@ export const monsters = {
     id: 213,
     gait: 'walk',
     body: { icon: 'money-bag', joint: [16, 29.5], size: 54 },
+    behind: () =>
+      painted(
+        'M-6-38C-8-46-20-48-18-57-12-61-8-58-6-55-6-64 6-64 6-55 8-58 12-61 18-57 20-48 8-46 6-38z',
+        '#e8922a',
+      ) + both(line('M4-38C14-42 24-40 28-32', 4, '#8a5a2a') + dot(29, -30, 7, '#ffd23e')),
     feet: '#8a5a2a',
   },
 } satisfies Record<string, MonsterLook>
