@@ -11,6 +11,7 @@ import { ConfigConsts } from '@/globals/ConfigConsts'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { reportLoadTime } from '@/modules/platform_sdk/reportLoadTime'
+import { VOServeControl } from '@/modules/servechoose/vos/VOServeControl'
 import { TalkingEvent } from '@/modules/talkingData/TalkingEvent'
 import { CSVBoneTableData, CSVHeroAvataTableData } from '@/staticdata/looks'
 import { contentUrl } from '@/uikit/assets'
@@ -41,10 +42,12 @@ export class SubloadingHome implements ISubloading {
       ...filesListedIn(ConfigConsts.xml_ui_scene_res_list),
     ]
     AssetControl.getInstance().fetchAhead(files)
-    SubloadingHome.fetchSkeletons(SOME_TIME)
+    // Who was playing on this device has all of them, and may be led back into a battle.
+    const { leadsBack } = VOServeControl.getInstance()
+    SubloadingHome.fetchSkeletons(SOME_TIME, leadsBack ? SOME_TIME : LIKELY)
   }
 
-  static fetchSkeletons(priority: number, forBattle = LIKELY): void {
+  static fetchSkeletons(priority: number, forBattle: number): void {
     for (const bundle of SKELETON_BUNDLES) loader.loadBundle(contentUrl(bundle), priority)
     for (const bundle of BATTLE_BUNDLES) loader.loadPictures(contentUrl(bundle), forBattle)
   }
