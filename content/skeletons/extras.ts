@@ -262,7 +262,7 @@ export const extras = {
         .join('') + dot(-52, -11, 13, '#5a5f78'),
   },
   dragonWings: {
-    back: ({ cape = '#e2508c' }) => moved(batWings(cape), 0, 4, 0.98),
+    back: ({ cape = '#e2508c' }) => moved(batWings(cape), 0, 4, 0.92),
   },
   featherWings: {
     back: () =>

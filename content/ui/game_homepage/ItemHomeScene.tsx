@@ -13,10 +13,10 @@ type Stand = readonly [x: number, y: number, scale: number]
 
 /** From the back to the front. Huddled, the heroes fit between the entrances. */
 const stands: { place: number; spread: Stand; huddled: Stand }[] = [
-  { place: 0, spread: [86, 484, 1.3], huddled: [160, 436, 1.12] },
-  { place: 4, spread: [554, 484, 1.3], huddled: [480, 436, 1.12] },
-  { place: 1, spread: [196, 510, 1.42], huddled: [212, 510, 1.22] },
-  { place: 3, spread: [444, 510, 1.42], huddled: [428, 510, 1.22] },
+  { place: 0, spread: [86, 484, 1.3], huddled: [142, 428, 1.12] },
+  { place: 4, spread: [554, 484, 1.3], huddled: [498, 428, 1.12] },
+  { place: 1, spread: [196, 510, 1.42], huddled: [218, 514, 1.2] },
+  { place: 3, spread: [444, 510, 1.42], huddled: [430, 514, 1.2] },
   { place: 2, spread: [320, 530, 1.55], huddled: [320, 538, 1.35] },
 ]
 
