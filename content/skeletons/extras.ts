@@ -187,8 +187,8 @@ export const extras = {
   headcloth: {
     behind: ({ colour }) =>
       both(
-        painted('M0-58C22-60 34-46 36-24 38-8 44 2 46 10 34 12 24 8 18 0L0-10z', GOLD) +
-          line('M26-48L18-44M34-32L22-28M37-16L24-14M42-2L26 0', 4, colour),
+        painted('M0-58C22-60 34-46 36-24 38-8 44 2 46 10 34 12 24 8 18 0L0-10z', colour) +
+          line('M26-48L18-44M34-32L22-28M37-16L24-14M42-2L26 0', 4, GOLD),
       ),
   },
   ownWing: {
