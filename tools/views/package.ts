@@ -1,6 +1,6 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { afterBattle, beforeHome, shared } from '../../content/ui/theme/shared'
+import { afterBattle, beforeHome, shared, withLargePictures } from '../../content/ui/theme/shared'
 import type { ComponentEntry, PackageFile } from '../../src/uikit/format'
 import { writeAtlas } from '../atlas/atlas'
 import { isStretched, SCALE } from '../atlas/measures'
@@ -125,17 +125,19 @@ async function write(
 
 /**
  * On which of a package's pages a picture lies: what shows first; what is stretched, and so has to stay exact; what may show
- * anywhere; and large ones, which few views show.
+ * anywhere; and large ones, which few views show, by what shows them.
  */
 function groupsOf(file: PackageFile): (id: string, picture: Picture) => number {
   const early = earlyIn(file)
   const isCommon = file.name === COMMON
+  const large = withLargePictures.map(names => shownIn(file, isCommon ? names : []))
   return (id, picture) => {
     const isEarly = !early || early.has(address(file.name, id))
     // The title waits for one page.
     if (isStretched(picture) && !(isCommon && isEarly)) return 1
     if (isEarly) return 0
-    return isCommon && picture.width * picture.height > MOST_POINTS ? 3 : 2
+    if (!isCommon || picture.width * picture.height <= MOST_POINTS) return 2
+    return 4 + large.findIndex(shown => shown.has(address(file.name, id)))
   }
 }
 

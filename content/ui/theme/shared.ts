@@ -22,6 +22,16 @@ export const beforeHome = {
   ],
 }
 
+/**
+ * What shows large pictures of the common package. Those of each line lie on a page of their own, so that no panel waits for
+ * the others: the player's figure, the finger's rings in the lessons, and what hardly anybody ever sees.
+ */
+export const withLargePictures = [
+  ['ItemRoleFigure'],
+  ['ItemEffectGroundGuide'],
+  ['ViewTTFeedAlert', 'ViewRotateTip'],
+]
+
 /** Views of the battle's package that show only at its end. Their pictures lie on a page of their own: no battle waits for it. */
 export const afterBattle = /PvpEnd|pvpend|PvpReward|HurtSummary|Hunting\w*Result/
 
