@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { takeErrors } from '../../tests/errors'
 import { bundleOf } from '../../tools/bundleOf'
-import { type Fetcher, LIKELY, Loader, SOME_TIME, WHEN_IDLE } from './Loader'
+import { AT_ONCE, type Fetcher, LIKELY, Loader, SOME_TIME, WHEN_IDLE } from './Loader'
 import { fileFetcher } from './node/fileFetcher'
 import { TestTime } from './node/TestTime'
 import type { Texture } from './Texture'
@@ -233,6 +233,24 @@ test('what may never be needed is fetched only while nothing else is, unless som
   await answer('e.txt')
   expect(script).toHaveBeenCalledOnce()
   expect(fetched).toEqual(['a.txt', 'e.txt', 'c.txt', 'd.txt'])
+})
+
+test('what may never be needed leaves the line to what the player waits for, and comes afterwards', async () => {
+  let fail = (_: Error): void => {}
+  const stop = vi.fn(() => fail(new Error('stopped')))
+  loader.fetcher = { ...fetcher, stop }
+  files['early.txt'] = () =>
+    fetched.length > 2
+      ? 'early'
+      : new Promise((_, failed) => {
+          fail = failed
+        })
+  const early = new Promise(done => loader.load('early.txt', done, null, null, WHEN_IDLE))
+  loader.load('a.json', null, null, null, WHEN_IDLE)
+  loader.load(['b.txt', 'a.json'], null, null, null, AT_ONCE)
+  expect(await early).toBe('early')
+  expect(stop.mock.calls).toEqual([['early.txt']])
+  expect(fetched).toEqual(['early.txt', 'a.json', 'b.txt', 'early.txt'])
 })
 
 test('what is likely to be needed has the line to itself until its files are there, too', async () => {

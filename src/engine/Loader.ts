@@ -8,6 +8,8 @@ import { webFetcher } from './web/webFetcher'
 export interface Fetcher {
   /** Undefined: there is no such file. Throws when another try may help. */
   bytes(url: string): Promise<ArrayBuffer | undefined>
+  /** Has a fetch that is under way throw. */
+  stop?(url: string): void
   image(data: ArrayBuffer): Promise<Picture>
   /** Whatever the sound output plays. */
   sound(data: ArrayBuffer): Promise<unknown>
@@ -36,6 +38,9 @@ interface Job {
   waiting: ((resource: unknown) => void)[]
   fetch(): Promise<unknown>
 }
+
+/** What becomes of a file that has left the line to others. */
+const PUT_OFF = Symbol('put off')
 
 const TYPE_BY_ENDING: Record<string, ResourceType> = {
   png: 'image',
@@ -88,6 +93,8 @@ export class Loader {
   private readonly jobs = new Map<string, Job>()
   /** Players' pictures come from their hosts. Where these don't answer, the game's own files still come. */
   private readonly lines = { own: newLine(), hosts: newLine() }
+  /** Addresses of what has to leave the line to others, until it has. */
+  private readonly stopped = new Set<string>()
 
   constructor() {
     Texture.reload = texture => this.reload(texture)
@@ -235,6 +242,17 @@ export class Loader {
     const behind = queue.findIndex(other => other.priority > priority)
     queue.splice(behind < 0 ? queue.length : behind, 0, job)
     this.next(job.line)
+    // Among what is on its way may be more that the player has just asked for.
+    if (priority === AT_ONCE) queueMicrotask(() => this.makeWay(job.line))
+  }
+
+  /** The player waits: what may never be needed leaves them the line, and begins anew later. */
+  private makeWay({ running }: Line): void {
+    for (const { url, priority } of running) {
+      if (priority < LIKELY || !url || this.stopped.has(url)) continue
+      this.stopped.add(url)
+      this.fetcher.stop?.(this.address(this.formatUrl?.(url) ?? url))
+    }
   }
 
   private next({ queue, running }: Line): void {
@@ -250,6 +268,8 @@ export class Loader {
     running.add(job)
     const resource = await job.fetch()
     running.delete(job)
+    this.stopped.delete(job.url)
+    if (resource === PUT_OFF) return this.enqueue(job, job.priority)
     if (job.url) this.jobs.delete(job.url)
     if (resource !== undefined && job.cache) this.resources.set(job.url, resource)
     for (const then of job.waiting) then(resource)
@@ -264,6 +284,7 @@ export class Loader {
         report.note(`loader: there is no ${withoutQuery(url)}`)
         return undefined
       } catch (error) {
+        if (this.stopped.has(url)) return PUT_OFF
         if (tried < TRIES) continue
         report.error(`loader: ${withoutQuery(url)}`, error)
         // The line is broken. An empty texture takes the picture's place, and gets it once there is a line again. Not so for

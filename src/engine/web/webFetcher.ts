@@ -13,6 +13,9 @@ const SILENT_MS = 60_000
 
 const PACK = /\.data$/
 
+const underWay = new Map<string, AbortController>()
+const STOPPED = new Error('stopped')
+
 /** Fetches over the network, with the browser's own decoders. */
 export const webFetcher: Fetcher = {
   async bytes(url) {
@@ -21,10 +24,12 @@ export const webFetcher: Fetcher = {
       if (data && PACK.test(url)) await unpackAhead(data)
       return data
     } catch (error) {
+      if (error === STOPPED) throw error
       await new Promise(done => setTimeout(done, PAUSE))
       throw error
     }
   },
+  stop: url => underWay.get(url)?.abort(STOPPED),
   image: data => createImageBitmap(new Blob([data])),
   sound: decodeSound,
 }
@@ -36,6 +41,7 @@ async function read(url: string): Promise<ArrayBuffer | undefined> {
     clearTimeout(silence)
     silence = setTimeout(() => request.abort(), SILENT_MS)
   }
+  underWay.set(url, request)
   try {
     listen()
     const reply = await fetch(url, { signal: request.signal })
@@ -43,6 +49,7 @@ async function read(url: string): Promise<ArrayBuffer | undefined> {
     if (!isPassing(reply.status)) return undefined
     throw new Error(`status ${reply.status}`)
   } finally {
+    underWay.delete(url)
     clearTimeout(silence)
   }
 }
