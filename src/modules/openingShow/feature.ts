@@ -22,15 +22,16 @@ export function plugIn(): void {
 }
 
 /** Newcomers get each thing while they look at the one before: the story, the first lesson, the page of lessons. */
-function fetchNext(state: number): void {
+function fetchNext(state: number, before: number): void {
   if (state === GameState.launch && VOServeControl.getInstance().isNewcomer)
     SubloadingOpeningShow.fetchAhead(LIKELY)
   if (state === GameState.createRole) {
     SubloadingOpeningShow.fetchAhead(SOME_TIME)
     openStory.whenIdle(SOME_TIME)
-    SubloadingHome.fetchSkeletons(SOME_TIME, SOME_TIME)
     expectFirstLesson()
   }
+  // The name is chosen, and nothing more comes before the story than answers.
+  if (before === GameState.createRole) SubloadingHome.fetchSkeletons(SOME_TIME, SOME_TIME)
   if (state === GameState.openingShow) {
     expectFirstLesson(lessonHeroes())
     AssetControl.getInstance().fetchAhead(new SubloadingHomeGuide().getSubloadlist(), LIKELY)
