@@ -5,8 +5,8 @@ import type { Mode } from './matches/Mode'
 import type { Role } from './roles'
 import { mapOfOne } from './wire'
 
-/** A video's bonus for the next win of the ladder. */
-export const encouragement = kept('encouragement', () => ({ isDue: false, time: 0 }))
+/** A video's bonus for the next win of the ladder. The first one rests, too: nobody is asked to watch before they have played. */
+export const encouragement = kept('encouragement', ({ created }) => ({ isDue: false, time: created }))
 
 /** By so many trophies two may differ who meet with their own heroes. Beyond that a robot fits either of them better. */
 const FARTHEST = 300

@@ -2,8 +2,6 @@ import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { ItemId } from '@/modules/item_datas/itemKinds'
-import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
-import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { battlesLeft, bestWave } from '../server/cooperation'
 import { did } from '../server/deeds'
@@ -51,6 +49,12 @@ test('a beginner who does nothing is shown what to do, also beside a partner', a
   await partner.goHome()
 })
 
+test('in the first hour nobody is asked to watch a video', async () => {
+  await partner.open('pvpModerl', 'ViewSelectMatch')
+  expect(await game.sees('btn_encourage')).toBe(false)
+  await partner.confirm('ViewSelectMatch', 'btn_close')
+})
+
 test('after many battles the guard asks until an answer is right, and waits for it over midnight', async () => {
   const RIGHT = {
     guard_question_1: '15',
@@ -82,9 +86,7 @@ test('after many battles the guard asks until an answer is right, and waits for 
   await partner.open('pvpModerl', 'ViewSelectMatch')
 })
 
-test('a video encourages the next win once videos are offered, and is not offered again', async () => {
-  expect(await game.sees('btn_encourage')).toBe(false)
-  setAttribute(role, Attr.ROLE_ATTR_SCORE, 100)
+test('a video encourages the next win, and is not offered again', async () => {
   await game.tap('btn_encourage')
   await game.until('the encouragement', () => encouragement(role).isDue)
   await game.seeNo('btn_encourage')

@@ -1,6 +1,4 @@
 import { secondsUntil } from '@/common/time/serverClock'
-import { FunctionId } from '@/modules/newopenfunction/FunctionId'
-import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { setting } from '@/modules/utils/setting'
 import { today } from '../cooperation/coopDay'
 
@@ -9,7 +7,6 @@ export function isEncouragementLeft(): boolean {
   const { encourageNum, encourageDayNum, encourageTime } = today()
   const restEnds = encourageTime + setting('information_encourage_cd_time')
   return (
-    NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(FunctionId.videoBonus) &&
     !encourageNum &&
     encourageDayNum < setting('information_encourage_day_max_num') &&
     secondsUntil(restEnds) <= 0
