@@ -69,7 +69,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   oldFriends: { icon: 'waving-hand', secondBtn: 1, btnAreaIndex: 3 },
   matchGuess: { icon: 'thinking-face', btnArea: 6, btnAreaIndex: 4 },
   rechargeRanks: { icon: '1st-place-medal', secondBtn: 1, btnAreaIndex: 4, ...paid },
-  flashSale: { icon: 'high-voltage', btnArea: 3, btnAreaIndex: 1, ...paid, ...timed },
+  flashSale: { icon: 'high-voltage', btnArea: 3, btnAreaIndex: 1, ...paid, ...timed, ...afterVictories(3) },
   flashBag: { icon: 'shopping-bags', btnArea: 8, btnAreaIndex: 2, ...paid, ...timed },
   growthFund: { icon: 'bank', secondBtn: 1, btnAreaIndex: 4 },
   boxRebate: { icon: 'coin', secondBtn: 1, btnAreaIndex: 7 },

@@ -5,21 +5,26 @@ import type { Tour } from '../play/Tour'
 
 export const fromTheStart = true
 
-const GREETINGS = 5
+const MOST_OPENED = 5
 const SHOW_MS = 2500
 
 /** What somebody meets who plays on after the lessons: nothing is arranged, and nothing closed unseen. */
 export default (async (game, station) => {
   const pupil = new Pupil(game)
   const duelist = new Duelist(game)
-  /** Home, and before it whatever greets the player there. */
+  async function topPanel(): Promise<string | undefined> {
+    const views = (await game.screen()).match(/View\w+/g) ?? []
+    for (const view of views.reverse()) if (await game.sees(`${view} > btn_close`)) return view
+    return undefined
+  }
+  /** Home, and before it whatever has opened there by itself. */
   async function comeHome(when: string): Promise<void> {
-    for (let greeting = 1; greeting <= GREETINGS; greeting++) {
+    for (let opened = 1; opened <= MOST_OPENED; opened++) {
       await game.wait(3000)
-      const top = (await game.screen()).match(/View\w+/g)?.at(-1) ?? ''
-      if (!(await game.sees(`${top} > btn_close`))) break
-      await station(`${when}: ${top}`)
-      await game.tap(`${top} > btn_close`)
+      const panel = await topPanel()
+      if (!panel) break
+      await station(`${when}: ${panel}`)
+      await game.tap(`${panel} > btn_close`)
     }
     await station(`home ${when}`, 'pvpModerl')
   }
