@@ -77,6 +77,18 @@ const detours: [when: () => unknown, detour: () => Promise<void>][] = [
     },
   ],
   [
+    () => step()?.buttonName[0]?.endsWith('btn_upgrade'),
+    async () => {
+      const gold = [item(ItemId.gold, countOf(game.onServer.role, ItemId.gold))]
+      take(game.onServer.role, gold)
+      await game.tap('bone_finger')
+      // Where some lies, and from where the finger leads back.
+      await game.taps('ViewEmail > btn_close')
+      await game.seeNo('ViewEmail')
+      give(game.onServer.role, gold)
+    },
+  ],
+  [
     () => step()?.buttonName[0]?.endsWith(`-hero_${heroId('king')}`),
     async () => {
       await game.hold('bone_finger')

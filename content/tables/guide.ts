@@ -345,7 +345,7 @@ const forced: Record<number, Step[]> = {
     tapOnly(`${HERO_PAGE}-slot_1`),
     tapOnly('btn_information'),
     tap(`${growthOf('wizard')}-btn_upgrade`, says('level', 0)),
-    until(heroScenes.levelUp, unseen),
+    until(heroScenes.levelUp),
     // It stays for a moment, whatever is tapped.
     pass(settings.hero_cultivate_level_up_disable_click_time.value),
     // The finger stands beside the words that say so.

@@ -14,6 +14,8 @@ const MOST_LAG_MS = 4000
 const PATIENCE_MS = 40 * 60_000
 /** Who has looked so often without seeing a finger tries to get out. */
 const LOST_LOOKS = 20
+/** Another zone would be another role. */
+const LEADS_ASTRAY = /ViewGameServeChoose > btn_select/
 const WAYS_OUT = /begin|close|back|ensure|btn_pvp|skip|cancel/
 
 /** The lessons at home. Who has not won the battles before them doesn't come so far. */
@@ -135,7 +137,8 @@ export class Newcomer {
   private async tapAnything(like = /./): Promise<void> {
     const { stage } = await this.game.load<typeof import('@/engine/Stage')>('/src/engine/Stage.ts')
     const { targetsIn } = await this.game.load<typeof import('./targets')>('/tests/play/targets.ts')
-    const isMeant = ({ path }: Target): boolean => like.test(path.split(' > ').at(-1)!)
+    const isMeant = ({ path }: Target): boolean =>
+      like.test(path.split(' > ').at(-1)!) && !LEADS_ASTRAY.test(path)
     const targets = targetsIn(stage, '').filter(isMeant)
     if (!targets.length) return
     const { path, at } = this.luck.anyOf(targets)
@@ -154,6 +157,8 @@ export class Newcomer {
 
   private async loadAnew(): Promise<void> {
     this.note('the page is loaded anew')
+    // Else who is prone to it would never get through a battle.
+    this.habits.reload *= 0.8
     this.pupil.game = this.game = await reload(this.first, this.game)
     Object.assign(this.game, { lagMs: this.lagMs, fileMs: this.lagMs / 2 })
     await this.watchSteps()

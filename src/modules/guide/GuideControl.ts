@@ -23,7 +23,7 @@ import { VOGuideStateControl } from './vos/VOGuideStateControl'
 const WATCH_MS = 100
 /** For so long a forced step that waits for its target keeps taps off the screen. */
 const GUARD_MS = 1500
-/** So often the finger leads back on one trip. Whoever still gets no further is let go: the server may refuse them. */
+/** So often the finger leads back on one trip. Whoever still gets no further is let go: they may have spent what it takes. */
 const MOST_RETURNS = 5
 const GUIDED_STATES: readonly number[] = [GameState.home, GameState.battle, GameState.homeGuide]
 
@@ -228,7 +228,6 @@ export class GuideControl {
     if (next === undefined || ++this.returns > MOST_RETURNS) return void this.finishGuide()
     this.leaveStep()
     // Who has been elsewhere starts over.
-    if (!next) this.returns = 0
     this.lines.m_curGuideId = next ? guideId : this.lineGuideId
     for (let passed = 0; passed < next; passed++) this.lines.nextGuide()
     this.start()
