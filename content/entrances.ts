@@ -1,5 +1,6 @@
 import type { EntranceId } from '../src/modules/homepage/areabtn/EntranceId'
 import type { ButtonAreaTableData } from '../src/staticdata/home'
+import { VICTORY_TROPHIES } from './leagues'
 import type { RowOf } from './rows'
 
 type Look = Omit<RowOf<typeof ButtonAreaTableData.columns>, 'id'> & { icon: string }
@@ -8,8 +9,8 @@ const paid = { trial: 1 }
 const shaking = { tipType: 1 }
 const shining = { tipType: 2 }
 const timed = { showType: 1 }
-/** Home is quiet at first: with each of the first victories, which bring 30 trophies, more can be seen. */
-const afterVictories = (count: number) => ({ maxScore: 30 * count })
+/** Home is quiet at first: with each of the first victories more can be seen. */
+const afterVictories = (count: number) => ({ maxScore: VICTORY_TROPHIES * count })
 
 /**
  * Where each entrance of the home page stands and how it looks. Its caption is the word "entrance_" and its name.

@@ -1,6 +1,9 @@
 import type { WordKey } from './words'
 
-// What the rows, the pictures and the server's rules of both leagues follow from.
+// What the rows, the pictures and the server's rules of the ladder and both leagues follow from.
+
+/** That a ladder victory brings. */
+export const VICTORY_TROPHIES = 30
 
 export const LEAGUE_COIN = 626001
 /** The most trophies ever that open the gold league, and admit to its matches. */

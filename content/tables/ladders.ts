@@ -5,6 +5,7 @@ import {
   RoleScoreTableData,
   RoleScoreWinTableData,
 } from '../../src/staticdata/leagues'
+import { VICTORY_TROPHIES } from '../leagues'
 import { badgeAddress, grades, LEVEL_UP_PICTURE } from '../pictures/ladders'
 import { gold } from '../prizes'
 import { rows } from '../rows'
@@ -51,7 +52,11 @@ export const scoreSteps = rows(
   grades
     .flatMap(({ steps }) => steps)
     .map((score, below) => {
-      const won = [trophies(30), gold(250 + 50 * below + 5 * below ** 2), experience(40 + 5 * below)]
+      const won = [
+        trophies(VICTORY_TROPHIES),
+        gold(250 + 50 * below + 5 * below ** 2),
+        experience(40 + 5 * below),
+      ]
       const lost = [trophies(Math.min(30, 3 * below))]
       return {
         id: score,
