@@ -17,6 +17,7 @@ import { PveTrainerControl } from '../../../src/modules/battle/base/trainer/PveT
 import type { AbsPositionMarker } from '../../../src/modules/battle/base/vos/AbsPositionMarker'
 import { isTower } from '../../../src/modules/battle/base/vos/roleKinds'
 import { VOPveControl } from '../../../src/modules/battle/base/vos/VOPveControl'
+import type { VORole } from '../../../src/modules/battle/base/vos/VORole'
 import { PveDuelMatchLevelControl } from '../../../src/modules/battle/battle_duel/PveDuelMatchLevelControl'
 import { VOMythicPlusTaskControl } from '../../../src/modules/battle/battle_mythic_plus/vos/VOMythicPlusTaskControl'
 
@@ -44,10 +45,10 @@ const PASSING = [
 /** What nobody reads but whoever looks for a fault. */
 const TALLIES = ['m_damage', 'm__skillEnergy', 'm_heroUpLevel']
 
-/** All numbers and switches that a record holds itself. */
+/** All numbers and switches that a record holds itself, and where it stands. */
 const figuresOf = (record: object): Record<string, number | boolean> =>
   Object.fromEntries(
-    Object.entries(record).filter(
+    Object.entries({ ...record, ...(record as Partial<VORole>).spot }).filter(
       ([name, value]) =>
         ![...PASSING, ...TALLIES].includes(name) && (typeof value === 'number' || typeof value === 'boolean'),
     ),
