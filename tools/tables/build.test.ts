@@ -28,8 +28,9 @@ test('the client reads what is built: the first file under both names, words and
     new XMLFirstControl().parse(Object.assign(bytes, { endian: 'bigEndian' }))
   }
   const english = new CSVControl()
-  vi.spyOn(LanguageContorl.getInstance(), 'getLanguageWordKey').mockReturnValueOnce('en')
-  expect(english.parseFirst()).toBe(true)
+  const chosen = vi.spyOn(LanguageContorl.getInstance(), 'getLanguageWordKey').mockReturnValue('en')
+  expect([english.parseFirst(), english.parse()]).toEqual([true, true])
+  chosen.mockRestore()
   const { apprentice_greeting: greeting } = words
   const inEnglish = ['common_ensure', 'apprentice_greeting'].map(key =>
     english.getData(WordTableData, WordTableData.block, key),

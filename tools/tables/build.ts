@@ -15,7 +15,7 @@ import { eventsWith, sharedClientTypes } from './events'
 import { FIRST_ENTRIES } from './first'
 import { packEntries } from './pack'
 import { blocksOf } from './rows'
-import { wordRows } from './wordRows'
+import { isBeforeLogin, wordRows } from './wordRows'
 
 type Modules<T> = Record<string, T>
 
@@ -68,8 +68,16 @@ export async function buildTables(root: string, outFolder: string): Promise<void
   }
   const files: Record<string, Uint8Array> = {
     'config.data': entriesPack(),
-    'words_ch.data': packOf(BEFORE_LOGIN, wordsIn('ch')),
-    'words_en.data': packOf(BEFORE_LOGIN, wordsIn('en')),
+    'words_ch.data': packOf(BEFORE_LOGIN, wordsIn('ch', isBeforeLogin)),
+    'words_en.data': packOf(BEFORE_LOGIN, wordsIn('en', isBeforeLogin)),
+    'more_words_ch.data': packOf(
+      [],
+      wordsIn('ch', file => !isBeforeLogin(file)),
+    ),
+    'more_words_en.data': packOf(
+      [],
+      wordsIn('en', file => !isBeforeLogin(file)),
+    ),
     'csv.data': packOf(names.filter(name => !FIRST.includes(name))),
   }
   await mkdir(join(outFolder, 'cfg'), { recursive: true })
@@ -77,9 +85,9 @@ export async function buildTables(root: string, outFolder: string): Promise<void
 }
 
 /** The block of words. Each key stands before its row; in the row, too, it would be a fifth of the file. */
-function wordsIn(language: 'ch' | 'en'): object {
+function wordsIn(language: 'ch' | 'en', isWanted: (file: string) => boolean): object {
   const { block } = WordTableData
-  const texts = Object.entries(blocksOf([wordRows(language)]).blocks[block])
+  const texts = Object.entries(blocksOf([wordRows(language, isWanted)]).blocks[block])
   return { [block]: Object.fromEntries(texts.map(([key, [, ...cells]]) => [key, ['', ...cells]])) }
 }
 

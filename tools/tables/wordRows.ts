@@ -15,14 +15,19 @@ interface Text {
 /** The numbers in the texts of `words/patrol.json` stand in `words/patrol.ts`. */
 const numbers = import.meta.glob<Numbers>('../../content/words/*.ts', { eager: true, import: 'default' })
 
+/** Of these the title shows some, and the ways to a role. */
+const BEFORE_LOGIN = /(^|\/)(words|answers|browser|channels|online|panels|playTime)\.json$/
+export const isBeforeLogin = (file: string): boolean => BEFORE_LOGIN.test(file)
+
 /**
- * Every text as the game shows it; those of one language, if it is named. A key that code completes is written with an open
- * end.
+ * Every text as the game shows it; those of one language, if it is named, and of some files. A key that code completes is
+ * written with an open end.
  */
-export const wordRows = (language?: Language): TableRows =>
+export const wordRows = (language?: Language, isWanted = (_file: string) => true): TableRows =>
   rows(
     WordTableData,
     Object.entries(textFiles).flatMap(([file, texts]) => {
+      if (!isWanted(file)) return []
       const known = numbers[`../../${file.replace('.json', '.ts')}`] ?? {}
       const unused = new Set(Object.keys(known))
       const filled = (text: string): string =>

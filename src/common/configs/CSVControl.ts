@@ -1,5 +1,6 @@
 import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { type RowClass, type Rows, source } from '@/staticdata/table'
+import { WordTableData } from '@/staticdata/words'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
 import type { ConfigPack } from './ConfigPack'
@@ -56,11 +57,14 @@ export class CSVControl {
     return !!this.first
   }
 
-  /** The same for all other tables. */
+  /** The same for all other tables and words. */
   parse(): boolean {
     if (this.others) return true
-    this.others = openPack(ALL_OTHERS)
-    if (!this.others) return false
+    const others = openPack(ALL_OTHERS)
+    const words = others && openPack(LanguageContorl.getInstance().moreWordsFile)
+    if (!words) return false
+    Object.assign(this.first?.get(WordTableData.block) ?? {}, words.get(WordTableData.block))
+    this.others = others
     source.from = this
     this.completed()
     return true

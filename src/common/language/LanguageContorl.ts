@@ -40,9 +40,14 @@ export class LanguageContorl {
     return this._languageType === ENGLISH ? 'en' : 'ch'
   }
 
-  /** The pack of the words in this language, and of the little else that the title needs. */
+  /** The pack of the words in this language that show before the login, and of the little else that the title needs. */
   get wordsFile(): string {
     return `cfg/words_${this.getLanguageWordKey()}.data`
+  }
+
+  /** All other words. */
+  get moreWordsFile(): string {
+    return `cfg/more_words_${this.getLanguageWordKey()}.data`
   }
 
   /** The address of a web service, asked to answer in this language. */
