@@ -112,7 +112,7 @@ export const fighters = {
         const most = row.structTower.paramMult * 100
         k.tell(
           `每次命中追加随机伤害，最多为攻击的${most}%。`,
-          `Every hit deals a random extra, up to ${most}% of his attack.`,
+          `Every hit deals random extra damage, up to ${most}% of his attack.`,
         )
       })
     },
@@ -261,7 +261,7 @@ export const fighters = {
         })
         k.tell(
           `每${periodOf(storm)}秒，风暴把最前面的怪物卷回起点，每个怪物只会一次。`,
-          `Every ${periodOf(storm)} s a storm carries the leading monster back to the start, each of them only once.`,
+          `Every ${periodOf(storm)} s a storm carries the leading monster back to the start, once per monster.`,
         )
       })
     },
@@ -483,14 +483,14 @@ export const fighters = {
       })
       k.tell(
         `投出沉重的石块。每${periodOf(quake)}秒引发地震，震晕怪物${quake.hitCount}次，并补上一块巨石。`,
-        `Throws heavy rocks. Every ${periodOf(quake)} s the ground shakes: ${quake.hitCount} shocks that stun, and a boulder.`,
+        `Throws heavy rocks. Every ${periodOf(quake)} s, ${quake.hitCount} quakes stun the monsters and a boulder follows.`,
       )
       awakens(
         k,
         training,
         exposing(
           30,
-          ['土与无元素', 'earth and hits without an element'],
+          ['土与无元素', 'earth and non-elemental hits'],
           Mark.stone,
           BuffType.armour,
           BuffType.earthTaken,
@@ -533,7 +533,7 @@ export const fighters = {
       awakens(k, trade, () => {
         const row = k.effect(EffectType.damageScale, { p4: 2, structIntVec_ext: [MonsterType.elite] })
         k.sharpen(row)
-        k.tell(`对精英怪造成${row.p4}倍伤害。`, `Elites take ${row.p4} times the damage.`)
+        k.tell(`对精英怪造成${row.p4}倍伤害。`, `Elites take ${100 * (row.p4 - 1)}% more damage.`)
       })
     },
   },
@@ -619,7 +619,7 @@ export const fighters = {
         })
         k.tell(
           `每${periodOf(spark)}秒让最强的怪物带电，${secondsOf(charge)}秒后放电，对周围造成${shareOf(discharge)}%的伤害。`,
-          `Every ${periodOf(spark)} s she charges the strongest monster. After ${secondsOf(charge)} s it discharges for ${shareOf(discharge)}% all around.`,
+          `Every ${periodOf(spark)} s she electrifies the strongest monster. After ${secondsOf(charge)} s it discharges for ${shareOf(discharge)}% all around.`,
         )
       })
     },

@@ -111,7 +111,7 @@ export const formations = {
       k.passive(row)
       k.tell(
         `场上恰有${row.structIntVec.join('、')}个太阳神时，他们的攻击变为范围伤害。`,
-        `With exactly ${row.structIntVec.join(', ')} suns on the board, their shots burst over an area.`,
+        `With exactly ${row.structIntVec.join(', ').replace(/, (\d+)$/, ' or $1')} suns on the board, their shots burst over an area.`,
       )
       awakens(k, trade, () => {
         const steps = k.ladder(20, count => stronger(15 * count, GivenBy.highSun))

@@ -71,7 +71,7 @@ export const kinship: Talent = k => {
   const each = valueIn(steps[0])
   k.tell(
     `阵容中每有一名同性别英雄，攻击提高${each}%。`,
-    `+${each}% attack for each hero of its gender in the line-up.`,
+    `+${each}% attack for each hero of the same gender in the line-up.`,
   )
 }
 

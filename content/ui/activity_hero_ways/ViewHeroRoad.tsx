@@ -13,10 +13,10 @@ export const ViewHeroRoad = eventPage(
     },
     title: 'event_51009',
     // Nobody should save chests or upgrades for a task that is still locked.
-    line: ['后面的任务已在计数，走完一程有大奖！', 'Later steps already count. A big reward for each leg!'],
+    line: ['后面的任务已在计数，走完一程有大奖！', 'Later steps already count. A big reward for each stage!'],
     lineName: 'txt_line',
     time: false,
-    head: <TimeLeft name="txt_period" picture="triangular-flag" sample={['第1/3程', 'Leg 1 of 3']} />,
+    head: <TimeLeft name="txt_period" picture="triangular-flag" sample={['第1/3程', 'Stage 1 of 3']} />,
     alone: true,
   },
   <TaskList />,

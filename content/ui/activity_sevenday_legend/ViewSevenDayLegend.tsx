@@ -6,7 +6,7 @@ export const ViewSevenDayLegend = eventPage(
   {
     face: { colour: '#c2402f', host: 'dragon', picture: 'crown', motif: ['fire', 'crown'] },
     title: 'event_10600',
-    line: ['每天抽一份好礼，七天必得传说！', 'A lucky prize a day, and a sure legend after seven days!'],
+    line: ['每天抽一份好礼，七天必得传说！', 'A lucky prize a day, and a guaranteed legend after seven!'],
     lineName: 'txt_line',
     help: true,
   },

@@ -14,11 +14,11 @@ export const ViewGameTTSidebar = component(
     controllers: { receive: ['to do', 'can be claimed', 'claimed'] },
     sample: [{}, { pages: { receive: 'can be claimed' } }],
   },
-  <Panel fill titleName="txt_title" title={['侧边栏奖励', 'Side bar reward']}>
+  <Panel fill titleName="txt_title" title={['侧边栏奖励', 'Sidebar reward']}>
     <image src={icon('mobile-phone-with-arrow', 110)} alignSelf="center" />
     <Body
       name="txt_info"
-      text={['从侧边栏进入游戏即可领取', 'Enter from the side bar to claim']}
+      text={['从侧边栏进入游戏即可领取', 'Enter from the sidebar to claim']}
       on={{
         receive: {
           'can be claimed': { text: ['奖励可以领取了', 'Your reward is ready'] },

@@ -17,12 +17,6 @@ export const ViewHuntingMatchList = component(
       sample={4}
       on={{ note: { none: { extend: [0, 40] } } }}
     />
-    <Note
-      name="txt_note"
-      sample={['第3名', 'No. 3']}
-      align="center"
-      height={34}
-      show={{ note: 'own place' }}
-    />
+    <Note name="txt_note" sample={['第3名', '#3']} align="center" height={34} show={{ note: 'own place' }} />
   </Panel>,
 )

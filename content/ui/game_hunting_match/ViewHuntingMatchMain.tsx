@@ -29,7 +29,7 @@ export const ViewHuntingMatchMain = modePage(
         <Title name="txt_score" sample="2860" size={46} align={undefined} height={54} />
         <Count
           name="txt_rank"
-          sample={['第3名', 'No. 3']}
+          sample={['第3名', '#3']}
           align={undefined}
           color={theme.tints.gold[0]}
           height={28}

@@ -28,7 +28,7 @@ export const ViewMythicPlusRank = component(
         <image src={icon('hourglass-not-done', 84)} />
         <stack width={560} height={40}>
           <Caption
-            text={['限时通关即可上榜，名次只为荣誉', 'Beat the time to get on this list, just for honour']}
+            text={['限时通关即可上榜，名次只为荣誉', 'Beat the time to get on this list, just for glory']}
             size={24}
             fill
             show={{ own: 'not ranked' }}

@@ -10,7 +10,7 @@ const tabs = [
   ['shop', 'shopping-bags', ['商店', 'Shop']],
   ['bargain', 'scissors', ['砍价', 'Bargain']],
   ['feast', 'pot-of-food', ['宴会', 'Feast']],
-  ['matchWar', 'stadium', ['永恒回响', 'Resound']],
+  ['matchWar', 'stadium', ['永恒回响', 'Echo']],
 ] as const
 
 /** The guild's name over the tabs that it offers. */

@@ -47,7 +47,7 @@ export const ViewForeverResoundMain = component(
   },
   <Page
     titleName="txt_title"
-    sample="Forever Resound: season 26"
+    sample="Eternal Echo: season 26"
     backdrop="rays"
     gap={8}
     head={<ButtonHelp name="btn_help" />}
