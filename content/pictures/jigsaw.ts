@@ -71,8 +71,8 @@ const volcano = (): string[] => [
   hill('M0 270Q90 200 210 280T594 250', '#7a3a3a', 'far'),
   hill('M0 372Q297 320 594 380', '#a3574a', 'near'),
   place('rock', 4, 280, 90) + place('fire', 500, 230, 70),
-  hero('knight', 136, 470, 2),
-  hero('dragon', 420, 474, 2.8),
+  hero('knight', 104, 470, 2.1),
+  hero('dragon', 430, 474, 2.6),
   place('gem-stone', 236, 430, 60) +
     place('coin', 290, 446, 46) +
     place('crown', 530, 430, 56) +

@@ -60,10 +60,10 @@ export const fighters = {
     look: {
       head: 'wizard',
       build: 'robed',
-      weapon: 'staff',
+      weapon: 'fireStaff',
       colour: '#2f8df5',
       skin: HUMAN,
-      boots: '#3a4a8c',
+      boots: '#f0602a',
       extras: ['tallHat'],
     },
     shot: shown(Shot.fireball, Burst.explosion, SoundId.boom, SoundId.spell),
@@ -733,7 +733,6 @@ export const fighters = {
       colour: '#4f7fd8',
       skin: '#5b3fa0',
       boots: '#ff8a2a',
-      extras: ['flippers'],
     },
     shot: shown(Shot.icicle, Hit.frost, SoundId.tinkle),
     skills(k) {

@@ -194,7 +194,7 @@ export const tricksters = {
       build: 'whole',
       mount: 'nest',
       weapon: 'egg',
-      colour: '#ffb62e',
+      colour: '#c05a2a',
       skin: '#f4f4f8',
       boots: '#ff8a2a',
     },

@@ -20,12 +20,26 @@ export const scythe = (): string =>
 
 export const lance = (): string =>
   leaning(
-    10,
-    pole(-58, 26, '#e8ecf8', 5),
-    painted('M-5-56L0-82 5-56z', STEEL),
-    painted('M2-54L30-48 20-41 30-33 2-34z', '#e2304c'),
-    painted('M-10 2L-4-16H4L10 2z', GOLD),
+    12,
+    pole(0, 17, WOOD, 7),
+    painted('M-11-12L-2-92H2L11-12z', '#e2304c'),
+    painted('M-9-30L-8.1-38 7-46 8-38zM-6.5-52L-5.6-60 4.6-67 5.5-59z', '#fff2dc'),
+    painted('M-14-7C-14-16 14-16 14-7S-14 2-14-7z', GOLD),
   )
+
+export const fireStaff = (): string =>
+  pole(-38, 18, WOOD, 5) +
+  painted(
+    'M2-88C4-76 18-68 17-50 16-38 9-32 0-32S-16-38-17-49C-18-58-13-63-14-72-8-70-6-66-5-62-1-70-2-80 2-88z',
+    '#ff5a1f',
+  ) +
+  painted('M1-70C3-62 11-58 11-48 11-40 6-36 0-36S-11-40-11-48C-11-54-8-56-7-60-3-58 0-62 1-70z', '#ffc02e') +
+  dot(0, -45, 6, '#fff6d8') +
+  painted('M-9-38C-6-32 6-32 9-38L5-26H-5z', GOLD)
+
+/** Stands on the ground, below the hand. */
+export const luckyCoin = (): string =>
+  dot(10, 4, 18, '#e09a12') + dot(10, 4, 14.5, '#ffd23e') + painted('M5-1H15V9H5z', '#9a5a0c')
 
 export const glaive = (): string =>
   leaning(

@@ -41,10 +41,8 @@ export const extras = {
   tallHat: {
     head: ({ dye = '#2f8df5' }) =>
       moved(
-        painted(
-          'M-23-32C-17-52-10-70 2-82 10-90 24-88 32-76 22-78 16-74 17-66 18-54 21-44 23-32 8-38-8-38-23-32z',
-          dye,
-        ) + painted('M-23-32C-8-38 8-38 23-32L22-40C8-45-8-45-21-40z', GOLD),
+        painted('M-23-32C-17-52-10-70 2-82 10-90 24-88 32-76 22-78 16-74 17-66 18-54 21-44 23-32z', dye) +
+          painted('M-23-32C-8-30 8-30 23-32L22-40C8-45-8-45-21-40z', GOLD),
         0,
         5,
       ),
@@ -171,7 +169,7 @@ export const extras = {
     behind: () =>
       painted('M12-64C8-84-20-94-36-76-46-64-42-52-50-42-40-38-32-42-28-50-22-56-14-56-4-52z', '#e2304c'),
     head: ({ colour }) =>
-      painted('M-33-6C-14 2 14 2 33-6V3C14 12-14 12-33 3z', lighter(colour, 0.25)) +
+      painted('M-33-6C-14 2 14 2 33-6V3C14 12-14 12-33 3z', colour) +
       line('M-32 3C-14 11 14 11 32 3', 2.4, GOLD),
   },
   stalk: {
@@ -246,9 +244,9 @@ export const extras = {
       const teeth = spread(
         10,
         angle =>
-          `<rect x="-6" y="-58" width="12" height="14" rx="3" fill="#a9a6c0" transform="translate(0 -20) rotate(${((angle * 180) / Math.PI).toFixed(0)})"/>`,
+          `<rect x="-5" y="-59" width="10" height="11" rx="3" fill="#b8692a" transform="translate(0 -28) rotate(${((angle * 180) / Math.PI).toFixed(0)})"/>`,
       )
-      return `${teeth.join('')}<circle cy="-20" r="46" fill="none" stroke="#c6c4d8" stroke-width="8"/>`
+      return `${teeth.join('')}<circle cy="-28" r="50" fill="none" stroke="#e8a04a" stroke-width="5"/>`
     },
   },
   chain: {
@@ -287,11 +285,11 @@ export const extras = {
       both(painted('M24-30C32-44 46-52 58-50 62-42 56-38 54-36 56-28 50-26 46-25 44-18 34-18 24-22z', skin)),
   },
   luckyWings: {
-    back: ({ skin, colour }) =>
-      both(
-        `<path d="M12 10C16-10 34-32 54-34 62-26 56-20 52-19 58-12 52-7 47-7 50 0 42 5 37 4 30 13 18 16 12 10z" fill="${lighter(skin, 0.4)}"/>` +
-          line('M24 3C31-9 41-20 52-26M29 5C36-3 42-9 50-12', 2.2, colour),
-      ),
+    back: ({ skin, colour }) => {
+      const wing =
+        'M4 12C20 10 34-4 39-22 42-40 50-52 64-60 69-48 67-40 63-34 69-26 66-16 60-12 63-3 55 4 48 5 40 16 22 22 6 18z'
+      return both(painted(wing, colour) + moved(painted(wing, lighter(skin, 0.6)), 8, -1, 0.8))
+    },
   },
   owlWing: {
     back: () =>
@@ -299,13 +297,6 @@ export const extras = {
         'M-12-22C-26-40-42-54-56-58-64-56-64-46-58-43-66-38-64-29-57-27-63-21-60-13-52-12-56-4-50 2-42 1-40 8-30 10-24 4-18 0-14-6-12-14z',
         '#7a5236',
       ) + line('M-56-45C-46-43-38-38-30-30M-55-28C-46-28-38-24-30-19M-49-12C-42-13-34-12-28-9', 2, '#54361f'),
-  },
-  flippers: {
-    head: ({ colour, skin, cape = '#ffffff' }) =>
-      both(painted('M19-52C32-48 42-36 45-21 43-15 38-16 34-20 28-25 23-30 20-38z', darker(skin, 0.15))) +
-      painted('M10-36L21-35 24-15 13-13z', darker(colour, 0.15)) +
-      line('M14-19L22-21', 3, cape) +
-      painted('M-24-45Q0-35 24-45L25-37Q0-26-25-37z', colour),
   },
   twin: {
     back: () => moved(cutout({ icon: 'alien-monster', joint: [16, 16], size: 44 }), -42, -74),

@@ -1,5 +1,5 @@
 import { type Cutout, cutout } from '../art/cutout'
-import { spread } from '../art/strokes'
+import { moved } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
 import type { HeroLook } from './heroes'
 import { both, dot, line, painted, rounded } from './limbs'
@@ -50,35 +50,72 @@ export const faces = {
     wideEyes(12, -42, 9.5) +
     cheeks(22, -31, 4.4) +
     smile(-28, 6),
-  hen: ({ skin }) =>
+  hen: ({ skin, colour, boots }) =>
     painted(
-      'M-20-4C-44-8-58-24-58-44-50-42-46-40-42-38-46-50-42-58-36-60-32-48-24-38-14-34z',
-      darker(skin, 0.1),
+      'M-14-12C-38-14-56-32-62-60-52-58-47-54-43-48-46-62-43-74-36-82-29-76-27-66-26-56-20-62-14-62-9-60L0-30z',
+      colour,
     ) +
-    dot(-9, -81, 6.5, '#e2304c') +
-    dot(9, -81, 6.5, '#e2304c') +
-    dot(0, -85, 8, '#e2304c') +
+    dot(7, -85, 7, '#e2304c') +
+    dot(27, -84, 6, '#e2304c') +
+    dot(17, -90, 8.5, '#e2304c') +
     rounded(
-      'M0-84C13-84 20-74 20-62 20-46 36-42 39-22 41-2 26 6 0 6S-41-2-39-22C-36-42-20-46-20-62-20-74-13-84 0-84z',
+      'M16-86C29-86 35-77 34-66 33-54 42-44 42-24 42-4 26 6 4 6S-34-4-34-22C-34-36-24-42-13-42-1-43 1-52 0-66-1-78 5-86 16-86z',
       skin,
     ) +
-    both(painted('M26-36C40-34 46-18 40-2 30-3 22-10 20-20z', darker(skin, 0.12))) +
-    both(painted('M0-54C7-56 8-46 4-43 1-42 0-46 0-48z', '#e2304c')) +
-    painted('M-8-60C-3-67 3-67 8-60L0-50z', '#ffa62e') +
-    eyes(10, -67, 3.4) +
-    cheeks(14, -57, 3.4),
+    painted('M-27-25C-16-39 10-38 18-26 18-12 4-5-11-7-9-11-22-14-27-25z', lighter(colour, 0.4)) +
+    painted('M25-59C33-59 36-47 31-43 25-42 22-50 25-59z', '#e2304c') +
+    painted('M25-69C32-75 43-70 48-60 40-56 32-56 26-59 23-62 23-67 25-69z', boots) +
+    moved(eyes(7.5, -70, 3.6), 14, 0),
+  penguin: ({ skin, colour, boots, cape = '#ffffff' }) =>
+    both(painted('M3 4C3-4 10-7 17-6 26-4 30 2 28 5z', boots)) +
+    painted('M-18-48C-30-50-42-58-50-70-58-56-48-34-22-28z', darker(skin, 0.15)) +
+    painted('M18-46C30-46 42-40 48-30 40-23 30-22 22-28z', darker(skin, 0.15)) +
+    rounded(
+      'M2-76C19-76 26-66 25-54 24-46 31-34 31-18 31-4 18 1 0 1S-31-4-31-18C-31-34-24-46-22-54-22-66-14-76 2-76z',
+      skin,
+    ) +
+    rounded('M3-40C18-40 25-28 25-17 25-5 14-1 3-1S-20-5-20-17C-20-28-11-40 3-40z', '#f8f6ff') +
+    painted('M6-62C12-70 23-67 23-55 23-45 14-40 5-40S-11-45-11-55C-11-67 0-70 6-62z', '#f8f6ff') +
+    painted('M15-57C23-63 35-57 40-47 32-42 21-43 15-46 12-49 12-54 15-57z', boots) +
+    moved(eyes(7.5, -56, 3.4), 3, 0) +
+    painted('M8-36L20-35 22-15 11-13z', darker(colour, 0.15)) +
+    line('M13-19L20-21', 3, cape) +
+    painted('M-26-44Q2-34 27-44L28-36Q2-25-27-35z', colour),
+  hamster: ({ skin }) =>
+    both(dot(20, -46, 9, darker(skin, 0.3)) + dot(20, -46, 5, '#ffb0b8')) +
+    rounded(
+      'M0-53C15-53 24-46 27-36 36-30 39-21 36-12 31-2 15 2 0 2S-31-2-36-12C-39-21-36-30-27-36-24-46-15-53 0-53z',
+      darker(skin, 0.12),
+    ) +
+    painted(
+      'M0-42C4-42 5-32 8-28 19-31 32-27 33-17 32-6 15 0 0 0S-32-6-33-17C-32-27-19-31-8-28-5-32-4-42 0-42z',
+      '#fff2dc',
+    ) +
+    eyes(12.4, -31.5, 4.1) +
+    cheeks(24.1, -14.9, 5.4) +
+    painted('M-4-23C-2-25 2-25 4-23 3-19-3-19-4-23z', '#e2508c') +
+    painted('M-3-13H3V-7H-3z', '#ffffff') +
+    line('M0-20V-16M-8-16Q-4-12 0-15 4-12 8-16', 2, DARK),
+  sage: ({ skin }) =>
+    both(painted('M20-44C32-40 34-18 28-4L20-10z', '#f6f4ff')) +
+    rounded('M0-56C20-56 28-44 28-28 28-10 14-2 0-2S-28-10-28-28C-28-44-20-56 0-56z', skin) +
+    eyes(11, -24, 4.6) +
+    both(painted('M4-33C10-37 21-35 27-27 19-30 12-30 5-29z', '#ffffff')) +
+    cheeks(20, -16, 4.4) +
+    painted('M-20-12C-10-16 10-16 20-12 18 4 8 18 0 30-8 18-18 4-20-12z', '#f6f4ff') +
+    both(painted('M0-17C8-19 18-14 26-2 16-3 8-6 0-11z', '#dcd6ea')) +
+    line('M-4-9Q0-6 4-9', 2.2, '#c4506a'),
   pixiu: ({ skin, colour }) =>
-    spread(9, angle => dot(29 * Math.cos(angle), -28 + 27 * Math.sin(angle), 11, colour)).join('') +
-    painted('M-6-50C-7-62-3-74 8-82 10-72 10-60 7-50z', '#fff2dc') +
-    line('M-5-58L8-60M-4-66L9-68', 2, '#e0b878') +
+    both(painted('M0-61C18-63 33-54 35-38L42-28 35-21 37-8 26-6C18 3 8 4 0 4z', colour)) +
+    painted('M-12-46C-16-66-5-82 24-89 16-77 14-62 13-46z', '#fff2dc') +
+    line('M-11-57L12-60M-8-68L14-73', 3, '#e0a04a') +
     rounded('M0-54C20-54 29-42 28-26 27-8 14-1 0-1S-27-8-28-26C-29-42-20-54 0-54z', skin) +
     wideEyes(12, -33, 7.5) +
     both(painted('M4-44C10-51 20-50 26-43 19-45 12-44 6-40z', colour)) +
     rounded('M0-26C12-28 20-22 20-14S10-4 0-4-20-6-20-14-12-28 0-26z', lighter(skin, 0.55)) +
     painted('M-7-25C-3-28 3-28 7-25 6-20-6-20-7-25z', darker(colour, 0.3)) +
-    dot(0, -8, 10, GOLD) +
-    `<circle cy="-8" r="7.5" fill="none" stroke="#c9860f" stroke-width="1.6"/><path d="M-3-11h6v6h-6z" fill="#c9860f"/>` +
-    both(painted('M8-18H14L11-10z', '#ffffff')),
+    smile(-15, 9) +
+    both(painted('M6-13H12L9-5z', '#ffffff')),
   general: ({ skin, colour }) =>
     painted('M-27-34C-30-66-16-72 0-72S30-66 27-34z', colour) +
     rounded('M0-54C20-54 27-42 26-28 25-10 14-2 0-2S-25-10-26-28C-27-42-20-54 0-54z', skin) +

@@ -1,3 +1,5 @@
+import { cutout } from '../art/cutout'
+import { moved } from '../art/strokes'
 import { bossMounts } from './bossParts'
 import { both, dot, line, painted } from './limbs'
 
@@ -49,15 +51,15 @@ export const mounts = {
         [-10, -4, 11],
         [14, -4, 11],
       ]
-        .map(([x, y, radius]) => dot(x, y - 3, radius, '#dfe8ff'))
+        .map(([x, y, radius]) => dot(x, y - 3, radius, '#b9a2f8'))
         .join(''),
   },
   floe: {
-    lift: 12,
+    lift: 19,
     svg: () =>
-      painted('M-44-18L-28-23H30L46-16 56 1 30 4-10 2-34 5-56 0z', '#7fd0f8') +
-      painted('M-14-12L-10 2-34 5-40-14zM22-12L46-16 56 1 30 4z', '#5cb8ec') +
-      painted('M-44-18L-28-23H30L46-16 22-11-14-12-40-14z', '#f2fcff'),
+      painted('M-44-15L-28-20H30L46-14 56 1 30 4-10 2-34 5-56 0z', '#7fd0f8') +
+      painted('M-14-10L-10 2-34 5-40-12zM22-10L46-14 56 1 30 4z', '#5cb8ec') +
+      painted('M-44-15L-28-20H30L46-14 22-9-14-10-40-12z', '#f2fcff'),
   },
   saucer: {
     lift: 12,
@@ -76,10 +78,12 @@ export const mounts = {
   nest: {
     lift: 1,
     svg: () =>
+      moved(cutout({ icon: 'hatching-chick', joint: [16, 30], size: 34 }), -22, -4) +
       painted(
         'M-44-20L-58-26-50-16-60-14-48-8C-34 6 34 6 48-8L60-14 50-16 58-26 44-20C28-10-28-10-44-20z',
         '#a8702a',
-      ) + line('M-42-12C-20-2 10-2 40-12M-34-4C-10 2 14 2 32-5', 1.8, '#6f4718'),
+      ) +
+      line('M-42-12C-20-2 10-2 40-12M-34-4C-10 2 14 2 32-5', 1.8, '#6f4718'),
   },
   drum: {
     lift: 4,
