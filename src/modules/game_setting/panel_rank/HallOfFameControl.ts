@@ -36,7 +36,7 @@ export class HallOfFameControl extends PartControl<UI_ItemHallOfFame> {
       this.chosen === Enum_RANKLIST_TYPE.RANKLIST_TYPE_BATTLE ? RoleScoreTableDataUtils.getIcon(score) : ''
     view.c_null_state.pageIf('players', hall)
     view.m_txt_null.text = word(
-      store.isWaiting ? 'rank_loading' : store.isKnown ? 'rank_empty' : 'rank_not_loaded',
+      store.isWaiting ? 'list_loading' : store.isKnown ? 'rank_empty' : 'rank_not_loaded',
     )
     view.m_txt_type.text = hall ? word(`rank_hall_${this.chosen}`) : ''
     for (const [at, step] of [view.m_item_first, view.m_item_second, view.m_item_third].entries()) {

@@ -65,7 +65,7 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
     const rankType = LISTS[current]
     const data = store.pageOf(rankType)
     view.c_null_state.pageIf('rows', data?.maxpage)
-    view.m_txt_null.text = word(store.isWaiting ? 'rank_loading' : data ? 'rank_empty' : 'rank_not_loaded')
+    view.m_txt_null.text = word(store.isWaiting ? 'list_loading' : data ? 'rank_empty' : 'rank_not_loaded')
     if (!data) return
     const paging = {
       page: data.page,

@@ -37,7 +37,7 @@ export class ServeChooseAnnoucementControl extends PanelControl<UI_ViewAnnouceme
   override updateOnShow(): void {
     const url = PageGlobals.getNoticeUrl()
     if (url && !this.m_notice) this.hr.send(LanguageContorl.getInstance().asking(url))
-    this.updateData(url ? 'rank_loading' : 'UI_describe_73')
+    this.updateData(url ? 'list_loading' : 'UI_describe_73')
   }
 
   override updateOnHide(): void {
