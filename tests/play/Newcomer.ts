@@ -20,7 +20,7 @@ const WAYS_OUT = /begin|close|back|ensure|btn_pvp|skip|cancel/
 
 /** The lessons at home. Who has not won the battles before them doesn't come so far. */
 const LESSONS: Readonly<Record<string, (role: Role) => boolean>> = {
-  'opening a chest': role => !rackOf(role).slots[0],
+  'opening a chest': role => !rackOf(role).slots[0]?.endTime,
   'levelling a hero': role => stacksOf(role).some(({ id, level }) => id === heroId('wizard') && level === 2),
   'changing the line-up': role => lineUpOf(role, 1).includes(heroId('king')),
 }
