@@ -7,6 +7,14 @@ import { openGame } from './play/startGame'
 const game = await openGame()
 afterAll(() => game.stop())
 
+test('the notice on the title shows no bare key of a word that comes only after the login', async () => {
+  await game.tap('btn_annoucement')
+  await game.see('txt_top')
+  expect(await game.screen()).not.toMatch(/"[a-z]+_\w+"/)
+  await game.wait(500)
+  await game.tap('btn_close')
+})
+
 test('after a long look at the title screen the bar only goes forward, and nobody is asked to reload at once', async () => {
   await game.see('btn_begin')
   await game.wait(20_000)
