@@ -16,7 +16,7 @@ interface Text {
 const numbers = import.meta.glob<Numbers>('../../content/words/*.ts', { eager: true, import: 'default' })
 
 /** Of these the title shows some, and the ways to a role. */
-const BEFORE_LOGIN = /(^|\/)(words|answers|browser|channels|online|panels|playTime|ranks|settings)\.json$/
+const BEFORE_LOGIN = /(^|\/)(words|answers|browser|channels|online|panels|playTime)\.json$/
 export const isBeforeLogin = (file: string): boolean => BEFORE_LOGIN.test(file)
 
 /**
