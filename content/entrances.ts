@@ -46,7 +46,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   newYearCash: { icon: 'red-envelope', btnArea: 7, btnAreaIndex: 2, ...shaking },
   addToDesktop: { icon: 'mobile-phone', secondBtn: 1, btnAreaIndex: 2 },
   heroContest: { icon: 'military-medal', btnArea: 2, btnAreaIndex: 2 },
-  gifts: { icon: 'wrapped-gift', btnArea: 1, btnAreaIndex: 3, ...shaking, ...afterVictories(1) },
+  gifts: { icon: 'wrapped-gift', btnArea: 1, btnAreaIndex: 3, ...shaking },
   winterPass: { icon: 'snowman', btnArea: 6, btnAreaIndex: 3 },
   springPass: { icon: 'cherry-blossom', btnArea: 6, btnAreaIndex: 6 },
   summerPass: { icon: 'watermelon', btnArea: 6, btnAreaIndex: 6 },
@@ -87,7 +87,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   secondBingo: { icon: 'game-die', btnArea: 6, btnAreaIndex: 5 },
   dailySignIn: { icon: 'sun', secondBtn: 1, btnAreaIndex: 0 },
   friends: { icon: 'hugging-face', btnArea: 2, btnAreaIndex: 1, ...afterVictories(3) },
-  handbook: { icon: 'open-book', btnArea: 2, btnAreaIndex: 3, ...afterVictories(1) },
+  handbook: { icon: 'open-book', btnArea: 2, btnAreaIndex: 3 },
 }
 
 export const entrancePicture = (name: string): string => `__dynamics/entrance_${name}.png`

@@ -19,8 +19,6 @@ import { newPlayer } from './play/startGame'
 
 const game = await newPlayer()
 afterAll(() => game.stop())
-// The gift panel's entrance comes with the first victory.
-setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 30)
 
 const areas = AreaButtonsControl.getInstance()
 const rows = new Map<number, ButtonAreaTableData>()
