@@ -52,8 +52,8 @@ export const stoneWords: readonly StoneWord[] = [
   { id: 2, drawing: 'high-voltage', colour: '#2fbf8f', type: INTERVAL_PERCENT, amounts: [1.1, 1.4, 1.7, 2.1, 2.5, 3], school: ['疾风', 'Gale'], called: ['攻击速度', 'Attack speed'] },
   { id: 3, drawing: 'bullseye', colour: '#ffc93e', type: Attribute.critRate, amounts: [0.5, 0.8, 1.2, 1.6, 2.2, 3], school: ['会心', 'Precision'], called: ['暴击率', 'Crit rate'] },
   { id: 4, drawing: 'fire', colour: '#7a4be0', type: elements[0].id, amounts: [1, 2, 3, 5, 7, 10], school: ['元素', 'Elements'], called: ['元素伤害', 'Element damage'], rare: { type: elements[0].bonus, amount: ELEMENT_BOOST, text: boostText } },
-  { id: 5, drawing: 'shield', colour: '#bcd7f5', type: FINAL_DAMAGE, amounts: [0.5, 0.8, 1.2, 1.6, 2.2, 3], school: ['守护', 'Guard'], called: ['最终伤害', 'Final damage'], trainerType: TRAINER_DAMAGE },
-  { id: 6, drawing: 'collision', colour: '#35456f', type: Attribute.critDamage, amounts: [3, 5, 8, 12, 16, 24], school: ['破阵', 'Breaker'], called: ['暴击伤害', 'Crit damage'] },
+  { id: 5, drawing: 'shield', colour: '#bcd7f5', type: FINAL_DAMAGE, amounts: [0.5, 0.8, 1.2, 1.6, 2.2, 3], school: ['守护', 'Warding'], called: ['最终伤害', 'Final damage'], trainerType: TRAINER_DAMAGE },
+  { id: 6, drawing: 'collision', colour: '#35456f', type: Attribute.critDamage, amounts: [3, 5, 8, 12, 16, 24], school: ['破阵', 'Ruin'], called: ['暴击伤害', 'Crit damage'] },
 ]
 
 export const stoneId = (part: number, word: number, quality: number): number =>

@@ -32,7 +32,7 @@ export const ViewCreateRole = component(
         <ButtonMan name="btn_man" tab={['sex', 'man']} />
         <ButtonWoman name="btn_woman" tab={['sex', 'woman']} />
       </row>
-      <Caption size={28} width={520} text={['勇士，怎么称呼你？', 'What shall we call you, hero?']} />
+      <Caption size={28} width={520} text={['勇士，怎么称呼你？', 'What shall we call you?']} />
       <row width={520} gap={12}>
         <Field
           name="txt_name"
