@@ -111,8 +111,7 @@ export class Newcomer {
     else if (this.tends(elsewhere)) await this.tapAnything()
     else if (this.tends(cut)) await this.breakLine()
     else if (this.tends(reload)) await this.loadAnew()
-    else if (this.tends(twice)) await this.tapTwice()
-    else return false
+    else return this.tends(twice) && this.tapTwice()
     return true
   }
 
@@ -125,13 +124,15 @@ export class Newcomer {
     if (!(await this.game.sees('guide_mask'))) await this.pupil.hurry()
   }
 
-  private async tapTwice(): Promise<void> {
+  /** False: the finger shows how to drag. */
+  private async tapTwice(): Promise<boolean> {
     const at = await this.game.glimpse('bone_finger')
-    if (!at) return
+    if (!at) return false
     this.note(`twice at ${at.map(Math.round)}`)
     await this.game.tap(at)
     await this.game.wait(this.luck.between(50, 400))
     await this.game.tap(at)
+    return true
   }
 
   private async tapAnything(like = /./): Promise<void> {
