@@ -26,10 +26,9 @@ import { type NodeGame, newPlayer } from './play/startGame'
 
 // The way from the versus button to the door of the battle. The test speaks for the server, and no battle begins.
 
-vi.mock('@/modules/battle/enterBattle', () => ({
+vi.mock('@/modules/battle/enterBattle', async original => ({
+  ...(await original<object>()),
   enterBattle: vi.fn(),
-  expectBattle() {},
-  expectBattleWhenIdle() {},
 }))
 
 const OWL = 1003
