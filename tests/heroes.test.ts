@@ -31,6 +31,7 @@ import { lineUpOf, lineUps } from '../server/lineUps'
 import { sendMail } from '../server/mailbox'
 import { now } from '../server/time'
 import { int64Of } from '../server/wire'
+import { type OtherGame, reload } from './play/anotherPlayer'
 import { Duelist } from './play/Duelist'
 import { type NodeGame, veteran } from './play/startGame'
 import { takeRewards } from './play/steps'
@@ -465,4 +466,18 @@ test('the next battle has the heroes as their pages promise them', async () => {
     { id: DRAGON, skin: 1, skills: [818002], attributes: promised(DRAGON) },
     { id: WIZARD, skin: skins[1].id, skills: [], attributes: promised(WIZARD) },
   ])
+})
+
+test('a new hero still waits to be looked at when the page has been reloaded', async () => {
+  const cards = [item(COMMON, countOf(role(), COMMON))]
+  take(role(), cards)
+  give(role(), cards)
+  await game.wait(200)
+  const again = await reload(game, game as OtherGame)
+  await again.reachHome()
+  const { VOHeroCultivateControl: Store } = await again.load<
+    typeof import('@/modules/herocultivatemain/vos/VOHeroCultivateControl')
+  >('/src/modules/herocultivatemain/vos/VOHeroCultivateControl.ts')
+  expect([COMMON, WIZARD].map(id => Store.getInstance().isNew(id))).toEqual([true, false])
+  expect(Store.getInstance().hasNewHero).toBe(true)
 })

@@ -16,6 +16,31 @@ test('a new player comes home, and a new page takes them straight back there', a
   expect(game.onServer.role).toBe(role)
 })
 
+test.each(['mouse', 'finger'])(
+  'by %s, a tap into the name field and writing replace the suggested name',
+  async hand => {
+    const other = await game.openAnother()
+    await other.tap('btn_begin')
+    await other.see('btn_create')
+    const field = other.page.locator('input')
+    if (hand === 'mouse') await other.tap('txt_name')
+    else {
+      const session = await other.page.context().newCDPSession(other.page)
+      await session.send('Emulation.setTouchEmulationEnabled', { enabled: true })
+      const [x, y] = await other.placeOf('txt_name')
+      const scale: number = await other.page.evaluate('window.stage.pageScale')
+      await session.send('Input.synthesizeTapGesture', {
+        x: x * scale,
+        y: y * scale,
+        gestureSourceType: 'touch',
+      })
+    }
+    await field.waitFor()
+    await other.page.keyboard.type('Zoe')
+    expect(await field.inputValue()).toBe('Zoe')
+  },
+)
+
 test('where a browser keeps neither storage nor cookies, whatever it says, the player is told before the game begins', async () => {
   const forgetful = await game.openAnother(page =>
     page.addInitScript(`

@@ -24,6 +24,8 @@ export class InputSprite extends Sprite {
   enabled = true
   /** A password: dots stand for its letters. To be set before there is a text. */
   secret = false
+  /** If this text stands in the field when it opens, all of it is selected, so that writing replaces it. */
+  suggestion = ''
 
   private readonly shown: TextSprite
   private _text = ''

@@ -27,6 +27,14 @@ export class TextInput extends UIObject {
     this.displayObject.prompt = value
   }
 
+  /** Writing replaces this text, and changes any other. */
+  get suggestion(): string {
+    return this.displayObject.suggestion
+  }
+  set suggestion(value: string) {
+    this.displayObject.suggestion = value
+  }
+
   get color(): string {
     return this.style.color
   }

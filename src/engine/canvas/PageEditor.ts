@@ -49,6 +49,7 @@ export class PageEditor implements Editor {
     document.body.append(field)
     this.place()
     field.focus()
+    if (sprite.text === sprite.suggestion) field.select()
     frameLoop.add(this)
   }
 

@@ -24,8 +24,6 @@ const anyOf = (words: readonly string[]): string => words[RandomUtils.randomMinM
 export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
   static readonly getInstance = single(() => new CreateRoleControl(UI_ViewCreateRole, createRoleScenes.main))
 
-  private suggested = ''
-
   /** Fetches the screen's files ahead, so that it stands complete as soon as it is needed. */
   prefetch(): void {
     AssetControl.getInstance().fetchAhead([...this.scene.getSubloadlist(), ...pictureFiles([PICTURE])])
@@ -38,11 +36,7 @@ export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
     view.m_btn_random.onClick(this, () => this.suggest())
     view.m_btn_create.onClick(this, this.create)
     // What the player wrote themselves stays.
-    view.c_sex.on(
-      EventUI.STATE_CHANGED,
-      this,
-      () => view.m_txt_name.text === this.suggested && this.suggest(),
-    )
+    view.c_sex.on(EventUI.STATE_CHANGED, this, () => this.isSuggested && this.suggest())
   }
 
   override updateOnShow(): void {
@@ -55,8 +49,14 @@ export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
     const names: RandomNames = XMLFirstControl.getInstance().getResXMLObj(ConfigConsts.xml_random_name)
     const { first, second } = names[LanguageContorl.getInstance().getLanguageWordKey()]
     const name = anyOf(first) + anyOf(second[this.view.c_sex.selectedIndex])
-    this.suggested = faultOfName(name + number) ? name : name + number
-    this.view.m_txt_name.text = this.suggested
+    const field = this.view.m_txt_name
+    field.suggestion = faultOfName(name + number) ? name : name + number
+    field.text = field.suggestion
+  }
+
+  private get isSuggested(): boolean {
+    const { text, suggestion } = this.view.m_txt_name
+    return text === suggestion
   }
 
   private create(): void {
@@ -73,6 +73,6 @@ export class CreateRoleControl extends PanelControl<UI_ViewCreateRole> {
 
   /** In place of a suggested name that was refused. */
   private suggestAnother(): void {
-    if (this.view.m_txt_name.text === this.suggested) this.suggest(RandomUtils.randomMinMaxInt(2, 999))
+    if (this.isSuggested) this.suggest(RandomUtils.randomMinMaxInt(2, 999))
   }
 }

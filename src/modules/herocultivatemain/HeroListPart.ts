@@ -85,8 +85,10 @@ export class HeroListPart extends PartControl<UI_ItemHeroCultivateArray> {
       else if (row instanceof UI_ItemHeroCultivateRow && typeof line === 'object') drawCards(row, line)
     })
     // A new hero lights the tab, and stands below all that are rarer.
-    const { unseen } = VOHeroCultivateControl.getInstance().role
-    const withNew = lines.findIndex(line => typeof line === 'object' && line.some(({ id }) => unseen.has(id)))
+    const store = VOHeroCultivateControl.getInstance()
+    const withNew = lines.findIndex(
+      line => typeof line === 'object' && line.some(({ id }) => store.isNew(id)),
+    )
     this.view.m_list_have_hero.openAt(withNew)
   }
 

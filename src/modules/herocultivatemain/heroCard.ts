@@ -26,7 +26,7 @@ export function showCard(card: Card, hero: VOItemHero): void {
   const grade = isLocked ? RoleScoreGradeTableDataUtils.getGradeTableDataByGrade(unlockGrade) : undefined
   card.c_quality.selectedIndex = hero.baseData.quality
   card.c_is_have.page = hero.isMe ? 'owned' : isLocked ? 'locked' : 'not owned'
-  card.c_is_new.pageIf('new', store.role.unseen.has(hero.id))
+  card.c_is_new.pageIf('new', store.isNew(hero.id))
   card.m_loader_hero.url = hero.getHeroIcon()
   card.m_loader_professional.url = professional_icon_small
   card.m_loader_elem.url = hero.isMe ? professional_icon_element : ''

@@ -71,5 +71,10 @@ export const ClientSlot = {
 
 export type ClientSlot = (typeof ClientSlot)[keyof typeof ClientSlot]
 
+const NEW_ITEMS = 20_000_000
+
+/** Holds 1 from when the player has gained a hero or a skin until they look at it. */
+export const newItemSlot = (itemID: number): ClientSlot => slotOf(NEW_ITEMS + itemID)
+
 /** For slots that rows name or count on from: those of the guided levels, of sales, and of events. */
 export const slotOf = (row: number): ClientSlot => row as ClientSlot

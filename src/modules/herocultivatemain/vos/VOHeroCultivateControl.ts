@@ -4,9 +4,13 @@ import { type Drop, ItemType } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import type { PTCL_S_Role_SynItemData } from '@/modules/protocol/role'
+import { newItemSlot } from '@/modules/utils/ClientSlot'
+import { game } from '@/modules/utils/game'
 import { ItemHeroPithTableDataUtils, qualityOf } from '@/modules/utils/items'
 import { holds } from '@/modules/utils/owned'
 import { setting } from '@/modules/utils/setting'
+import { rowsOf } from '@/modules/utils/shapes'
+import { ItemHeroTableData } from '@/staticdata/heroes'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
 import { sumOf } from '@/utils/sumOf'
@@ -19,6 +23,8 @@ export interface Price {
   readonly cost: readonly Drop[]
 }
 
+const heroes = rowsOf(ItemHeroTableData)
+
 const bag = (): VOItemControl => VOItemControl.getInstance()
 
 export const evolveStone = (): number => setting('item_id_evolve_stone')
@@ -30,8 +36,6 @@ export class VOHeroCultivateControl extends Dispatcher<'ADD_HERO' | 'PITH_CHOICE
   static readonly getInstance = single(() => new VOHeroCultivateControl())
 
   readonly role = perRole(() => ({
-    /** Item ids of the heroes and skins that the player has gained and not looked at. */
-    unseen: new Set<number>(),
     /** The hero whose level-up was asked for last. */
     saveLvUpHero: undefined as VOItemHero | undefined,
     /** The myth hero that was called last. */
@@ -45,8 +49,13 @@ export class VOHeroCultivateControl extends Dispatcher<'ADD_HERO' | 'PITH_CHOICE
     this.event('PITH_CHOICE')
   }
 
+  /** Whether the player has gained this hero or skin and not looked at it. Kept with the role, so that a reload forgets none. */
+  isNew(id: number): boolean {
+    return game.clientData(newItemSlot(id)) === 1
+  }
+
   get hasNewHero(): boolean {
-    return [...this.role.unseen].some(id => ItemTableData.getData(id)?.type === ItemType.hero)
+    return heroes().some(({ id }) => this.isNew(id))
   }
 
   /** Percent of critical damage that the levels of all heroes give. */
@@ -61,13 +70,15 @@ export class VOHeroCultivateControl extends Dispatcher<'ADD_HERO' | 'PITH_CHOICE
       const type = ItemTableData.getData(itemID)?.type
       return (type === ItemType.hero || type === ItemType.heroSkin) && !bag().getItemByStaticId(itemID)
     })
-    for (const { itemID } of arrivals) this.role.unseen.add(itemID)
+    for (const { itemID } of arrivals) game.setClientData(newItemSlot(itemID), 1)
     if (arrivals.length) this.event('ADD_HERO')
   }
 
   /** The player has looked at it. */
   removeItem(id: number): void {
-    if (this.role.unseen.delete(id)) this.event('ADD_HERO')
+    if (!this.isNew(id)) return
+    game.setClientData(newItemSlot(id), 0)
+    this.event('ADD_HERO')
   }
 
   /** With the piths that may stand in for missing cards. */

@@ -59,6 +59,6 @@ export class VOHeroSkinControl extends Dispatcher<'RESOLVE_CHANGE'> {
   }
 
   getAddNewHeroSkin(hero: VOItemHero): boolean {
-    return hero.heroSkinList.some(({ id }) => VOHeroCultivateControl.getInstance().role.unseen.has(id))
+    return hero.heroSkinList.some(({ id }) => VOHeroCultivateControl.getInstance().isNew(id))
   }
 }

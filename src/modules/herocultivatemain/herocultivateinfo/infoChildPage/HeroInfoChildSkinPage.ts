@@ -82,10 +82,10 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
   }
 
   override updateOnShow(): void {
-    const { unseen } = VOHeroCultivateControl.getInstance().role
+    const store = VOHeroCultivateControl.getInstance()
     // The red point that led here stands for a new skin.
     this.m_skinIDGroupID ||=
-      this.groups.find(({ heroSkinID }) => heroSkinID.some(id => unseen.has(id)))?.heroSkinGroupID ?? 0
+      this.groups.find(({ heroSkinID }) => heroSkinID.some(id => store.isNew(id)))?.heroSkinGroupID ?? 0
     this.lastWorn = this.worn
     this.fallSilent()
   }
