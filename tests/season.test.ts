@@ -1,6 +1,8 @@
 import { afterAll, expect, test } from 'vitest'
+import type { UI_ItemHomeSeasonGrade } from '@/guicode/viewuicode/game_homepage'
 import { openSeasonRewards } from '@/modules/game_ad_reward/openSeasonRewards'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
+import { HomePageControl } from '@/modules/homepage/panel_homepage/HomePageControl'
 import { Honour } from '@/modules/homepage/season/seasonRules'
 import { openSeason } from '@/modules/homepage/season/seasonWays'
 import { ServiceSeasonControl } from '@/modules/homepage/vos/ServiceSeasonControl'
@@ -37,6 +39,11 @@ async function comeHome(): Promise<void> {
     await game.wait(1000)
   }
 }
+
+test("home offers a newcomer the first statue's rewards, which wait from the start", async () => {
+  const strip = HomePageControl.getInstance().view.m_place_counters.getChildAt(0) as UI_ItemHomeSeasonGrade
+  expect([store.firstUntaken, strip.m_btn_reward.c_state.page]).toEqual([stopAt(0), 'can be claimed'])
+})
 
 test('a new role is not greeted; a new grade is celebrated once, with the heroes that it unlocks', async () => {
   await comeHome()

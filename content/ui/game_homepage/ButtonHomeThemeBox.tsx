@@ -11,6 +11,7 @@ import {
   counterCorner,
   leftPicture,
 } from '../theme/homeCounters'
+import { wiggle } from '../theme/motion'
 import { Caption } from '../theme/texts'
 
 const counting = { countdown: 'countdown' }
@@ -23,6 +24,9 @@ export const ButtonHomeThemeBox = button(
       countdown: ['medals', 'countdown'],
       collect: ['nothing', 'prize', 'offer'],
       medal: ['nothing', 'doubled'],
+    },
+    transitions: {
+      shake: { auto: -1, page: ['collect', 'prize'], steps: wiggle({ child: 'img_gift', ms: 1400 }) },
     },
     sample: [
       { pages: { collect: 'prize' }, progress: { title: '' } },
@@ -50,7 +54,7 @@ export const ButtonHomeThemeBox = button(
       <image fill src={plate('red')} />
       <Caption text={['x2', 'x2']} size={18} />
     </stack>
-    <image src={icon('wrapped-gift', 38)} right={-1} top={18} show={{ collect: 'prize' }} />
+    <image name="img_gift" src={icon('wrapped-gift', 38)} right={-1} top={18} show={{ collect: 'prize' }} />
     <image src={icon('crown', 38)} right={-6} top={-14} show={{ collect: 'offer' }} />
     <ViewTipRedPoint name="redpoint" {...counterCorner} />
   </>,

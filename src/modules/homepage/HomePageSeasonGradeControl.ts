@@ -26,7 +26,7 @@ const TURN_SECONDS = 4
 export class HomePageSeasonGradeControl {
   constructor(private readonly view: UI_ItemHomeSeasonGrade) {
     view.m_btn_season.onClick(this, () => openSeason())
-    view.m_btn_reward.onClick(this, () => openSeason(store().getToRecieveSeasonPrizeList()[0]))
+    view.m_btn_reward.onClick(this, () => openSeason(store().firstUntaken))
   }
 
   updateData(): void {
@@ -58,7 +58,7 @@ export class HomePageSeasonGradeControl {
   private showRewardIcon(): void {
     const button = this.view.m_btn_reward
     const road = store().m_voItemSeasonPrizeList
-    const [waiting] = store().getToRecieveSeasonPrizeList()
+    const waiting = store().firstUntaken
     const next = road.find(stop => stop.scoreReward === ScoreReward.unreached && !stop.isPrize)
     const drop = (waiting ?? next)?.prize[0]
     button.visible = !!drop

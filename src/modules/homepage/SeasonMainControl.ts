@@ -93,11 +93,9 @@ export class SeasonMainControl extends PanelControl<UI_ViewSeasonMain> {
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     // Only to find the place: else the pictures of stops that nobody sees would come first.
     this.fillRoad(() => {})
-    const { untaken } = store()
-    const wanted = untaken.find(({ score }) => score === this.m_param)
-    const [first = untaken[0]] = store().getToRecieveSeasonPrizeList()
+    const wanted = store().untaken.find(({ score }) => score === this.m_param)
     // The red point that has led here may be a statue's, far from where the player stands.
-    this.moveListToPosition(wanted ?? first ?? this.current)
+    this.moveListToPosition(wanted ?? store().firstUntaken ?? this.current)
   }
 
   protected override draw(): void {

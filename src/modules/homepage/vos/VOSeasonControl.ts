@@ -127,6 +127,11 @@ export class VOSeasonControl extends Dispatcher<'SEASON_CHANGE'> {
     return this.role.road.filter(item => item.scoreReward === ScoreReward.claimable && !item.isPrize)
   }
 
+  /** Where the player is led first: to a statue only if nothing else waits. */
+  get firstUntaken(): VOItemSeasonPrize | undefined {
+    return this.getToRecieveSeasonPrizeList()[0] ?? this.untaken[0]
+  }
+
   getVoItemSeason(seasonID: number, prizeID: number): VOItemSeasonPrize | undefined {
     return this.role.road.find(item => item.seasonID === seasonID && item.prizeID === prizeID)
   }
