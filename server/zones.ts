@@ -4,6 +4,8 @@ import { ServeState, ServeType } from '@/modules/servechoose/vos/VOServe'
 export interface Zone {
   zoneid: number
   name: Label
+  /** What a new role finds there, if it isn't the usual. */
+  note: Label
   /** One of `ServeType`. */
   type: number
   /** One of `ServeState`. */
@@ -12,9 +14,10 @@ export interface Zone {
   hasVeterans?: boolean
 }
 
-const zone = (zoneid: number, name: Label, type: number): Zone => ({
+const zone = (zoneid: number, name: Label, type: number, note: Label = ['', '']): Zone => ({
   zoneid,
   name,
+  note,
   type,
   state: ServeState.smooth,
 })
@@ -23,7 +26,10 @@ const zone = (zoneid: number, name: Label, type: number): Zone => ({
 export const zones: readonly Zone[] = [
   zone(1, ['1区 翠绿草原', 'S1 Meadow'], ServeType.recommended),
   zone(2, ['2区 烈焰山谷', 'S2 Embers'], ServeType.usual),
-  { ...zone(3, ['3区 老兵体验', 'S3 Veterans'], ServeType.new), hasVeterans: true },
+  {
+    ...zone(3, ['3区 老兵体验', 'S3 Veterans'], ServeType.new, ['30级开局', 'Start at level 30']),
+    hasVeterans: true,
+  },
 ]
 
 export const isOpen = (id: number): boolean =>

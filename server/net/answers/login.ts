@@ -49,6 +49,7 @@ function login(call: Call, nameKey: string, tokenKey: string): ServerList {
       ...zone,
       ...address,
       name: inLanguage(query, zone.name),
+      note: inLanguage(query, zone.note),
       groupname: inLanguage(query, GROUP),
     }
     if (!role) return entry

@@ -58,7 +58,7 @@ export class ServeChooseControl extends PanelControl<UI_ViewGameServeChoose> {
     view.m_txt_serve_name.text = serve?.name ?? word('servechoose_no_serve_hint')
     view.m_txt_serve_state.text = serve ? stateWord(serve) : ''
     view.m_txt_role.text = serve ? roleLine(serve) : ''
-    view.m_txt_role.visible = !!serve?.rolename
+    view.m_txt_role.visible = !!view.m_txt_role.text
     view.c_serve_state.selectedIndex = serve?.state ?? ServeState.maintenance
     view.m_btn_begin.title = word(isConnecting ? 'servechoose_connecting' : 'servechoose_btn_begin')
     this.scene.layerMask = isConnecting

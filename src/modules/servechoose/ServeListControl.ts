@@ -52,7 +52,7 @@ export class ServeListControl extends PanelControl<UI_ViewServeList> {
     row.m_txt_name.text = serve.name
     row.m_txt_state.text = stateWord(serve)
     row.m_txt_role.text = roleLine(serve)
-    row.m_txt_role.visible = !!serve.rolename
+    row.m_txt_role.visible = !!row.m_txt_role.text
     row.c_state.selectedIndex = serve.state
     row.c_tag.selectedIndex = serve.type
     row.c_chosen.pageIf('yes', serve.zoneid === serves.m_zone)

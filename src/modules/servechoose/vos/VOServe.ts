@@ -15,6 +15,8 @@ export class VOServe {
   /** One of `ServeState`. */
   state: number = ServeState.smooth
   name = ''
+  /** What a new role finds there; "" for nothing special. */
+  note = ''
   groupname = ''
   /** The secure way to it, and the plain one. */
   serveIP1 = ''

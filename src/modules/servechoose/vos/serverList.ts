@@ -6,7 +6,8 @@ export const ListError = { none: 0, announcement: 1, maintenance: 11, closed: 13
 type Zone = 'zoneid' | 'type' | 'state' | 'name' | 'groupname' | 'serveIP1' | 'port1' | 'serveIP2' | 'port2'
 
 /** A zone, and the account's role there if it has one. */
-export type ServerEntry = Pick<VOServe, Zone> & Partial<Pick<VOServe, 'rolename' | 'rolelevel' | 'logintime'>>
+export type ServerEntry = Pick<VOServe, Zone> &
+  Partial<Pick<VOServe, 'note' | 'rolename' | 'rolelevel' | 'logintime'>>
 
 /** What the web service says to a login. */
 export interface ServerList extends Partial<Pick<VOServe, 'accountname' | 'time' | 'sign' | 'sdkID'>> {
