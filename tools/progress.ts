@@ -1,7 +1,7 @@
 const { stdout } = process
 
 /** Without a terminal every line stays, so there are few. What ends sooner needs none. */
-const EVERY_MS = 5000
+const EVERY_MS = 15_000
 
 let current = ''
 let saidAt = Date.now()
