@@ -26,7 +26,7 @@ export const guideLevels = [
     drawing: 'crossed-swords',
     prize: [gold(300), heroCards('wizard', 4)],
   },
-  { id: 28000, rival: 828013, hero: heroId('king'), drawing: 'troll', prize: [diamonds(80)] },
+  { id: 28000, rival: 828013, hero: heroId('king'), drawing: 'trollChief', prize: [diamonds(80)] },
 ] as const
 
 export const OWN_GROUP = 828001

@@ -3,6 +3,7 @@ import { glow } from './art/backgrounds'
 import { type Island, islandIn, type Look, sharedIsland } from './art/battlefield'
 import bursts from './art/bursts'
 import { chestBody, chestLid, chestLooks } from './art/chests'
+import { fitted } from './art/fitted'
 import { place } from './art/icons'
 import { letters } from './art/letters'
 import { BADGE, levelBadge, squareLight } from './art/pieces'
@@ -94,6 +95,10 @@ const foe = (name: Parameters<typeof standingMonster>[0], x: number, y: number):
 const number = (text: string, x: number, y: number, size: number, colour: string = colours.white): string =>
   outlined(letters(text, x, y, size, { face: 'latin', middle: true }), Math.ceil(size / 8), colour)
 
+/** As large as the way above the squares has room for. */
+const lord = (name: keyof typeof bosses): string =>
+  moved(fitted(figureOf(bosses[name], 'boss'), 102, 1), 262, 110)
+
 /** Energy: what something costs, or what is left. */
 function energy(amount: number, [x, y]: Spot): string {
   const box = { x: x - 49, y: y - 24, width: 98, height: 48, radius: 20 }
@@ -183,7 +188,7 @@ const moments = [
   // What a boss ruins is replaced.
   () => [
     inside(own(), 0, 0),
-    moved(figureOf(bosses.demonLord, 'boss'), 262, 104),
+    lord('demonLord'),
     line(SQUARES, ['wizard'], 3) + piece(a3, 'elf', 3) + piece(b1, 'king', 2) + piece(b3, 'ninja', 2),
     moved(bursts.explosion(0.45), a2[0] + 46, a2[1] + 46, 1),
     lit(b2) + piece(b2, 'princess'),
@@ -192,8 +197,8 @@ const moments = [
   // Held up, a boss stays under fire.
   () => [
     inside(own(), 0, 0),
-    moved(figureOf(bosses.trollChief, 'boss'), 262, 104),
-    moved(faded(thing('ice', 112), 0.55), 262, 62),
+    lord('trollChief'),
+    moved(faded(thing('ice', 112), 0.4), 262, 62),
     shot([184, 146], [196, 96], [226, 82], '#5fc6ff') + shot([364, 146], [350, 96], [300, 82], '#5fc6ff'),
     line(SQUARES, ['penguin', 'wizard', 'lich', 'elf', 'ninja', 'gunner'], 3),
     number('-980', 392, 70, 38, tints.gold[0]) + number('-640', 130, 60, 32),

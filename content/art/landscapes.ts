@@ -40,7 +40,8 @@ function scenery(
     place(landmark, 320 - size / 2, horizon - size + 32, size),
     hill(`M0 ${horizon + 24}Q320 ${horizon - 6} 640 ${horizon + 24}`, darker(colour, 0.34)),
     place(tall, 70, horizon - 76, 110) + place(tall, 490, horizon - 60, 92),
-    place(low, 178, horizon - 16, 52) + place(low, 424, horizon - 12, 46),
+    // Who lives there stands on the same spots.
+    people.length ? '' : place(low, 178, horizon - 16, 52) + place(low, 424, horizon - 12, 46),
     ...people.map((figure, at) => {
       const [aside, down, scale] = STANDS[at]
       return `<g transform="translate(${320 + aside} ${horizon + down}) scale(${scale})">${figure}</g>`

@@ -4,15 +4,8 @@ import { icon } from '../art/icons'
 import { moved, rimmed } from '../art/strokes'
 import { picture } from '../art/svg'
 import { guideLevels, guidePicture } from '../guide'
-import { bosses } from '../skeletons/bosses'
-import { heroes } from '../skeletons/heroes'
-import { portrait } from '../skeletons/portrait'
+import { asMet } from '../skeletons/portrait'
 import { theme } from '../theme'
-
-/** Whom the player meets in a level stands there whole. */
-const people = { panda: heroes.panda, troll: bosses.trollChief }
-const large = (drawing: string): Picture =>
-  drawing in people ? portrait(people[drawing as keyof typeof people], { size: 300 }) : icon(drawing, 300)
 
 /** To the rival's path, which begins above on the left. */
 const onwards = (): Picture =>
@@ -28,7 +21,7 @@ export default Object.fromEntries([
   [guidePicture('broken'), () => icon('broken-heart', 140)],
   [guidePicture('onwards'), onwards],
   ...guideLevels.flatMap(({ id, drawing }) => [
-    [guidePicture(id), () => icon(drawing, 96)],
-    [guidePicture(`${id}_big`), () => large(drawing)],
+    [guidePicture(id), () => asMet(drawing, 96)],
+    [guidePicture(`${id}_big`), () => asMet(drawing, 300)],
   ]),
 ]) satisfies Pictures

@@ -3,9 +3,11 @@ import { fitted } from '../art/fitted'
 import { icon } from '../art/icons'
 import { apart, inside, picture } from '../art/svg'
 import type { HeroName } from '../heroes'
+import { bosses } from './bosses'
 import { hero } from './hero'
 import { type HeroLook, heroes } from './heroes'
-import { atRest } from './standing'
+import { monsters } from './monsters'
+import { atRest, standingMonster } from './standing'
 
 /** By its head one knows a hero at a glance: here it is so much larger than on the board. */
 const HEAD = 1.25
@@ -30,6 +32,23 @@ export function portrait(look: HeroLook, { size = 128, behind = '' } = {}): Pict
     size,
     `<g transform="scale(${size / SIDE})">${drawing}</g>`,
   )
+}
+
+/** A monster with all that it carries, on its feet in a square. */
+const monsterPortrait = (name: keyof typeof monsters, size: number): Picture =>
+  picture(
+    `monster-${name}-${size}`,
+    size,
+    size,
+    `<g transform="translate(${size / 2} ${size})">${fitted(standingMonster(name), size, size / 66)}</g>`,
+  )
+
+const people: Readonly<Record<string, HeroLook>> = { ...heroes, ...bosses }
+
+/** The hero, boss or monster of that name as players meet it in battles, or else the drawing. */
+export function asMet(name: string, size: number): Picture {
+  if (name in people) return portrait(people[name], { size })
+  return name in monsters ? monsterPortrait(name as keyof typeof monsters, size) : icon(name, size)
 }
 
 /** People of whom `icon` has only the upper half, and the heroes who look like them. */

@@ -12,7 +12,7 @@ const BIRDS = Array.from({ length: 12 }, (_, at) => (at + 0.9) / 12.8)
 const [start, bend, end] = [
   { edge: 4, top: 212 },
   { edge: 110, top: 150 },
-  { edge: 206, top: 128 },
+  { edge: 194, top: 128 },
 ]
 
 const mark = (name: string, left: number, top: number) => (

@@ -1,4 +1,5 @@
 import type { Picture } from '#views'
+import { fitted } from '../../art/fitted'
 import { gradient, picture } from '../../art/svg'
 import type { HeroLook } from '../../skeletons/heroes'
 import { figureOf } from '../../skeletons/standing'
@@ -34,12 +35,12 @@ const looks = {
 export function lover(name: keyof typeof looks): Picture {
   const { width, height } = FIGURE
   const way = name === 'herdsman' ? 1 : -1
-  const body = figureOf({ id: 0, ...looks[name] }, name)
+  const body = fitted(figureOf({ id: 0, ...looks[name] }, name), width, 1)
   return picture(
     `qixi-${name}`,
     width,
     height,
-    `<g transform="translate(${width / 2} ${height - 8}) scale(${way} 1)">${body}</g>`,
+    `<g transform="translate(${width / 2} ${height}) scale(${way} 1)">${body}</g>`,
   )
 }
 

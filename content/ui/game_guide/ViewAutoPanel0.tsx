@@ -4,7 +4,7 @@ export const ViewAutoPanel0 = lesson(
   ['别让怪物走到路的尽头！', 'Stop the monsters before they reach the end of the path!'],
   'goblin',
   ['right'],
-  'man-mage',
+  'wizard',
   ['right'],
   'castle',
 )

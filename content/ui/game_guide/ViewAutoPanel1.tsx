@@ -2,9 +2,9 @@ import { lesson } from '../theme/lessons'
 
 export const ViewAutoPanel1 = lesson(
   ['合成会得到一位高一星的随机英雄', 'Merging brings a random hero with an extra star'],
-  'man-mage',
+  'wizard',
   ['plus'],
-  'man-mage',
+  'wizard',
   ['right'],
   'dragon',
 )

@@ -1,7 +1,7 @@
 import { component, type Label } from '#views'
 import { card } from '../../art/frames'
 import { type Mark, mark } from '../../art/marks'
-import { whole } from '../../skeletons/portrait'
+import { asMet } from '../../skeletons/portrait'
 import { theme } from '../../theme'
 import { fadeOut, popIn } from './motion'
 import { Sentences } from './texts'
@@ -28,7 +28,7 @@ export const lesson = (text: Label, ...things: (string | readonly [Mark])[]) =>
         {things.map((thing, at) => (
           <image
             name={`thing_${at}`}
-            src={typeof thing === 'string' ? whole(thing, 124) : mark(thing[0], 52, theme.tints.blue[1])}
+            src={typeof thing === 'string' ? asMet(thing, 124) : mark(thing[0], 52, theme.tints.blue[1])}
           />
         ))}
       </row>

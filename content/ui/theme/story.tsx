@@ -3,9 +3,7 @@ import { castle, homeLawn, landscape } from '../../art/homeland'
 import { icon } from '../../art/icons'
 import { gradient, picture } from '../../art/svg'
 import { heroes } from '../../skeletons/heroes'
-import { monsters } from '../../skeletons/monsters'
-import { portrait } from '../../skeletons/portrait'
-import { standingMonster } from '../../skeletons/standing'
+import { asMet } from '../../skeletons/portrait'
 import { theme } from '../../theme'
 import type { WordKey } from '../../words'
 import { fadeIn } from './motion'
@@ -33,8 +31,8 @@ const DAWN: Light = { sky: ['#ff9a4d', '#fff3c4'], tint: '#ffe6c0' }
 const STORY = {
   '1_1': [DAY, ['sun-with-face', 530, 220, 140], ['cloud', 120, 240, 170], ['wizard', 130, 745, 200], ['elf', 510, 745, 200], ['king', 320, 815, 240]],
   '1_2': [EVENING, ['crescent-moon', 530, 190, 100], ['sparkles', 120, 220, 90], ['house-with-garden', 80, 690, 150], ['houses', 560, 690, 150], ['penguin', 245, 800, 180], ['rabbit', 400, 800, 180]],
-  '1_3': [DARK, ['rift', 320, 330, 320], ['bat', 530, 300, 130], ['bat', 110, 360, 100], ['ghost', 150, 760, 150], ['skull', 500, 770, 150], ['imp', 320, 820, 190]],
-  '2_1': [DARK, ['fire', 176, 472, 130], ['fire', 464, 472, 130], ['bat', 110, 230, 100], ['mushroom', 520, 740, 150], ['goblin', 130, 770, 180], ['ogre', 330, 825, 270]],
+  '1_3': [DARK, ['rift', 320, 330, 320], ['bat', 530, 300, 130], ['bat', 110, 360, 100], ['ghost', 150, 760, 150], ['skull', 500, 775, 160], ['imp', 320, 825, 210]],
+  '2_1': [DARK, ['fire', 176, 472, 130], ['fire', 464, 472, 130], ['bat', 110, 230, 100], ['mushroom', 550, 750, 150], ['goblin', 105, 780, 200], ['ogre', 345, 835, 290]],
   '2_2': [WILDS, ['crescent-moon', 510, 200, 100], ['ninja', 140, 780, 220], ['elf', 500, 780, 220], ['fire', 320, 805, 120]],
   '2_3': [MAGIC, ['glowing-star', 110, 250, 90], ['glowing-star', 540, 310, 70], ['beam', 320, 800, 560], ['sparkles', 130, 640, 110], ['sparkles', 510, 700, 110]],
   '3_1': [MAGIC, ['glowing-star', 120, 270, 110], ['glowing-star', 530, 330, 80], ['beam', 320, 800, 560], ['crown', 320, 690, 230]],
@@ -70,20 +68,14 @@ const BEAM =
 
 const LIGHTS: Readonly<Record<string, string>> = { rift: RIFT, beam: BEAM }
 
-/** As large as the picture in which most show them, so that they share it. */
+/** Heroes are as large as the picture in which most show them, so that they share it. */
 const FIGURE = 220
 
 function draw(name: string, size: number): Picture {
   if (name in LIGHTS) return { ...picture(`story-${name}`, 320, 320, LIGHTS[name]), soft: true }
-  if (name in heroes) return portrait(heroes[name as keyof typeof heroes], { size: FIGURE })
-  if (!(name in monsters) || name === 'bat') return icon(name, size)
-  const figure = standingMonster(name as keyof typeof monsters)
-  return picture(
-    `story-${name}`,
-    FIGURE,
-    FIGURE,
-    `<g transform="translate(${FIGURE / 2} ${FIGURE * 0.94}) scale(${FIGURE / 72})">${figure}</g>`,
-  )
+  // A bat as dark as in battles would be lost in the night.
+  if (name === 'bat') return icon(name, size)
+  return asMet(name, name in heroes ? FIGURE : size)
 }
 
 /** They come one after the other, the nearest last; then each sways in a time of its own. */
