@@ -56,7 +56,7 @@ export const duelMatch = {
   clientType: EventType.duelMatch,
   ...amongModes,
   order: 80,
-  card: { colour: '#6a3fc4', host: 'hexer', picture: 'chains', motif: ['high-voltage', 'fire'] },
+  card: { colour: '#6a3fc4', host: 'berserker', picture: 'chains', motif: ['high-voltage', 'fire'] },
   rules: [
     ['smiling-face-with-horns', 'duel_match_rule_spirit'],
     ['castle', 'duel_match_rule_gate'],

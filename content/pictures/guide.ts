@@ -17,7 +17,7 @@ const onwards = (): Picture =>
   )
 
 export default Object.fromEntries([
-  [guidePicture('coach'), () => icon('owl', 140)],
+  [guidePicture('coach'), () => asMet('owl', 140)],
   [guidePicture('broken'), () => icon('broken-heart', 140)],
   [guidePicture('onwards'), onwards],
   ...guideLevels.flatMap(({ id, drawing }) => [

@@ -275,6 +275,7 @@ export const tricksters = {
       colour: '#3ecf94',
       skin: '#8a5cf0',
       boots: '#33294a',
+      dye: '#b58bff',
       extras: ['twin'],
     },
     shot: shown(Thing.bubbles, Hit.splash, SoundId.zap),

@@ -123,8 +123,8 @@ export const cards = (): string =>
     .map((turn, i) =>
       leaning(
         turn,
-        painted('M-9-42H9C11-42 11-12 9-12H-9C-11-12-11-42-9-42z', i % 2 ? '#ffffff' : '#ffe0e6'),
-        painted('M0-34L5-27 0-20-5-27z', i % 2 ? '#33294a' : '#e2304c'),
+        painted('M-9-34H9C11-34 11-4 9-4H-9C-11-4-11-34-9-34z', i % 2 ? '#ffffff' : '#ffe0e6'),
+        painted('M0-26L5-19 0-12-5-19z', i % 2 ? '#33294a' : '#e2304c'),
       ),
     )
     .join('')
@@ -212,6 +212,14 @@ export const cannon = (): string =>
   dot(-2, 13, 9.5, '#d9a05a') +
   line('M-2 4V22M-11 13H7', 3, '#8a5230') +
   dot(-2, 13, 3.6, GOLD)
+
+const cloud = { icon: 'cloud', joint: [16, 17], size: 17 } as const
+
+/** Its ends lie in clouds: bare ones would look cut off. */
+export const rainbow = (): string =>
+  moved(cutout({ icon: 'rainbow', joint: [17, 17], size: 36, turn: 45 }), 8, -16) +
+  moved(cutout(cloud), -9, -8) +
+  moved(cutout(cloud), 25, -8)
 
 export const tornado = (): string =>
   [

@@ -78,11 +78,12 @@ export const bossBuilds = {
     grip: 1,
     head: 0.86,
   },
-  /** One sees through its ribs. */
+  /** As pale as sand, so that it is dark between its ribs. */
   bones: {
     outline: 'M-14-5C-24-6-24 7-11 8L0 4 11 8C24 7 24-6 14-5L0-1z',
     dress: () => '',
-    over: ({ skin }) =>
+    over: ({ skin, boots }) =>
+      painted('M0-43C20-46 31-32 29-18 25-5 12 3 0 3S-25-5-29-18C-31-32-20-46 0-43z', darker(boots, 0.3)) +
       line('M0 2V-42', 6, darker(skin, 0.15)) +
       both(
         line('M0-41C16-48 30-46 40-38', 8, skin) +
@@ -198,6 +199,10 @@ export const bossExtras = {
     head: () =>
       painted('M-26-42L-36-66-20-56-14-74-2-59 6-78 14-59 26-72 27-55 40-64 26-42C9-49-9-49-26-42z', GOLD) +
       dot(0, -52, 4.2, '#e2304c'),
+  },
+  /** In the dark below a stone brow. */
+  emberEye: {
+    head: () => dot(6, -51, 5, '#ff7a1f') + dot(6, -51, 2.8, '#fff2a8'),
   },
   scowl: {
     head: () =>

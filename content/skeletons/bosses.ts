@@ -37,6 +37,7 @@ export const bosses = {
     colour: '#8b8b9c',
     skin: '#9a9aa8',
     boots: '#6f7080',
+    extras: ['emberEye'],
   },
   broodQueen: {
     id: 304,

@@ -2,6 +2,7 @@ import { cutout } from '../art/cutout'
 import { moved, spread } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
 import { bossExtras } from './bossParts'
+import { heads } from './heads'
 import type { HeroLook } from './heroes'
 import { both, dot, line, painted, spiky, tousled } from './limbs'
 
@@ -167,10 +168,15 @@ export const extras = {
   },
   crest: {
     behind: () =>
-      painted('M12-64C8-84-20-94-36-76-46-64-42-52-50-42-40-38-32-42-28-50-22-56-14-56-4-52z', '#e2304c'),
+      moved(
+        painted('M12-64C8-84-20-94-36-76-46-64-42-52-50-42-40-38-32-42-28-50-22-56-14-56-4-52z', '#e2304c'),
+        2,
+        4,
+        0.84,
+      ),
     head: ({ colour }) =>
-      painted('M-33-6C-14 2 14 2 33-6V3C14 12-14 12-33 3z', colour) +
-      line('M-32 3C-14 11 14 11 32 3', 2.4, GOLD),
+      painted('M-21-7C-10-2 8-2 19-7L21 1C8 7-10 7-23 1z', lighter(colour, 0.7)) +
+      line('M-22 1C-10 7 8 7 20 1', 2.4, GOLD),
   },
   stalk: {
     head: () =>
@@ -299,7 +305,17 @@ export const extras = {
       ) + line('M-56-45C-46-43-38-38-30-30M-55-28C-46-28-38-24-30-19M-49-12C-42-13-34-12-28-9', 2, '#54361f'),
   },
   twin: {
-    back: () => moved(cutout({ icon: 'alien-monster', joint: [16, 16], size: 44 }), -42, -74),
+    back: ({ dye = '#b58bff' }) =>
+      moved(
+        cutout({
+          icon: 'alien-monster',
+          joint: [16, 16],
+          size: 44,
+          dye: { strokes: heads.pixel.cloth, colour: dye },
+        }),
+        -42,
+        -74,
+      ),
   },
   sporeling: {
     back: () =>

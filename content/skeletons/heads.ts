@@ -79,7 +79,16 @@ export const heads = {
   tiger: { icon: 'tiger-face', joint: [16, 28], size: 60, bare: 33 },
   fox: { icon: 'fox', joint: [16, 28.5], size: 62 },
   panda: { icon: 'panda', joint: [16, 28], size: 60, bare: 36 },
-  lion: { icon: 'lion', joint: [16, 28], size: 66 },
+  /** Without its mane: it has a larger one. */
+  lion: {
+    icon: 'lion',
+    joint: [16, 28],
+    size: 66,
+    strokes: [
+      [0, 12],
+      [27, 60],
+    ],
+  },
   frog: { icon: 'frog', joint: [16, 29], size: 58 },
   rabbit: { icon: 'rabbit-face', joint: [16, 29], size: 62 },
   robot: { icon: 'robot', joint: [16, 29.5], size: 58 },
@@ -118,7 +127,16 @@ export const heads = {
   moon: { icon: 'last-quarter-moon-face', joint: [15, 30], size: 72 },
   pumpkin: { icon: 'jack-o-lantern', joint: [16, 29], size: 68 },
   sun: { icon: 'sun-with-face', joint: [16, 27], size: 72 },
-  ox: { icon: 'cow-face', joint: [16, 29], size: 64 },
+  /** Without its horns: it has larger ones. */
+  ox: {
+    icon: 'cow-face',
+    joint: [16, 29],
+    size: 64,
+    strokes: [
+      [0, 3],
+      [11, 60],
+    ],
+  },
   hamster: { paint: faces.hamster },
   unicorn: { icon: 'unicorn', joint: [18, 28], size: 66, flip: true },
   sage: { paint: faces.sage },
@@ -128,7 +146,7 @@ export const heads = {
   weaver: { paint: faces.star },
   koala: { icon: 'koala', joint: [16, 27], size: 66, strokes: [[12, 60]] },
   monocle: { icon: 'face-with-monocle', joint: [16, 29], size: 56 },
-  horse: { icon: 'horse-face', joint: [18, 28], size: 80, flip: true },
+  horse: { icon: 'horse-face', joint: [18, 30], size: 66, flip: true },
   dog: { icon: 'dog-face', joint: [16, 28], size: 62 },
   cat: { icon: 'cat-face', joint: [16, 28], size: 60, bare: 39 },
   wolf: { icon: 'wolf', joint: [16, 29], size: 62 },
@@ -146,7 +164,16 @@ export const heads = {
   santa: { icon: 'santa-claus', joint: [16, 28], size: 66 },
   hen: { paint: faces.hen },
   imp: { icon: 'smiling-face-with-horns', joint: [16, 29], size: 56 },
-  pixel: { icon: 'alien-monster', joint: [16, 30], size: 84 },
+  pixel: {
+    icon: 'alien-monster',
+    joint: [16, 30],
+    size: 84,
+    // All but its eyes.
+    cloth: [
+      [0, 4],
+      [9, 17],
+    ],
+  },
   mushroom: { paint: faces.mushroom },
   riddler: { icon: 'disguised-face', joint: [16, 29], size: 56 },
   nerd: { icon: 'nerd-face', joint: [16, 29], size: 56 },

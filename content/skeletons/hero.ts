@@ -28,7 +28,7 @@ export function hero(look: HeroLook): SkeletonSource {
     figure: {},
     glow: { on: 'figure', y: -42, scale: 5, svg: sized(glow('#ffc93e'), 1 / 5), alpha: 0 },
     ...(look.halo && { halo: { on: 'figure', y: -44, svg: halo(look.halo) } }),
-    tail: { on: 'body', x: -9 - ahead, y: -3, svg: look.tail && tails[look.tail](look.skin) },
+    tail: { on: 'body', x: -6 - ahead, y: -3, svg: look.tail && tails[look.tail](look.skin) },
     cape: { on: 'body', y: -neck, svg: onBack(look, neck) },
     footBack: { on: 'figure', x: -stance, y: -2, svg: foot },
     foot: { on: 'figure', x: stance, y: -2, svg: foot },

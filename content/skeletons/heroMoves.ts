@@ -79,7 +79,7 @@ export const skill: Movement = {
     260: {
       glow: { alpha: 0.9, scaleX: 1.1, scaleY: 1.1 },
       figure: { scaleX: 1.12, scaleY: 0.84 },
-      hand: { y: 6, x: -6, turn: -15 },
+      hand: { y: 6, x: 3, turn: 6 },
       handBack: { y: 6, x: 6 },
       head: { turn: 5 },
     },
@@ -87,14 +87,14 @@ export const skill: Movement = {
       ease: 'quadOut',
       figure: { scaleX: 0.9, scaleY: 1.16, y: -30 },
       shadow: { scaleX: 0.7, scaleY: 0.7 },
-      hand: { y: -34, x: -6, turn: -35 },
+      hand: { y: -34, x: 2, turn: -16 },
       handBack: { y: -30, x: 4 },
       head: { turn: -8 },
     },
     540: {
       glow: { alpha: 1, scaleX: 1.4, scaleY: 1.4 },
       figure: { scaleX: 0.94, scaleY: 1.08, y: -33 },
-      hand: { y: -36, turn: -42 },
+      hand: { y: -36, turn: -22 },
     },
     640: {
       ease: 'quadIn',
@@ -140,7 +140,7 @@ export const attacks: Record<Style, Movement> = {
       180: {
         figure: { turn: -7, x: -3, scaleY: 0.95 },
         head: { turn: 3 },
-        hand: { x: -12, y: -26, turn: -72 },
+        hand: { x: 0, y: -40, turn: -26 },
         handBack: { x: 8, y: -2 },
       },
       255: {
@@ -273,7 +273,7 @@ export const attacks: Record<Style, Movement> = {
     steps: {
       190: {
         figure: { turn: -8, x: -3 },
-        hand: { x: -18, y: -24, turn: -80 },
+        hand: { x: 0, y: -36, turn: -30 },
         handBack: { x: 10, y: -6 },
         head: { turn: 4 },
       },

@@ -9,7 +9,7 @@ import type { MonsterLook } from './monsters'
 const HEIGHT = { walk: 5, hop: 0, crawl: 0, scuttle: 0, float: 8, fly: 34 }
 
 /** The figure of a monster: one body, perhaps on feet or wings. It looks at the player or to the right. */
-export function monster({ gait, body, behind, feet, wings }: MonsterLook): SkeletonSource {
+export function monster({ gait, body, behind, face, feet, wings }: MonsterLook): SkeletonSource {
   const height = HEIGHT[gait]
   const foot = feet && boot(feet)
   const middle = body.size * (gait === 'fly' ? 0 : 0.45)
@@ -21,7 +21,7 @@ export function monster({ gait, body, behind, feet, wings }: MonsterLook): Skele
     wing: { on: 'body', x: 5, y: -3, svg: wings && cutout(wings[0]) },
     footBack: { on: 'figure', x: -9, y: -2, svg: foot },
     foot: { on: 'figure', x: 9, y: -2, svg: foot },
-    body: { on: 'figure', y: -height, svg: (behind?.() ?? '') + cutout(body) },
+    body: { on: 'figure', y: -height, svg: (behind?.() ?? '') + cutout(body) + (face?.() ?? '') },
     ...smoke(height + middle, body.size * 1.25),
   }
   return {

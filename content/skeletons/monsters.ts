@@ -12,6 +12,8 @@ export interface MonsterLook {
   body: Cutout
   /** What stands out behind the body, seen from the same point. */
   behind?: () => string
+  /** Drawn on the body, where that has none. */
+  face?: () => string
   /** Colour of its feet, where it has such. */
   feet?: string
   /** The wing on its right side and the one on its left, held at the shoulder. */
@@ -27,11 +29,23 @@ const purple: Cutout['dye'] = {
   colour: '#6a3fb0',
 }
 
+const DARK = '#3d2433'
+
+/** Wide eyes under angry brows, and a mouth turned down. */
+function cross(apart: number, y: number, size: number, mouth: number): string {
+  const [inner, outer] = [apart - size * 0.9, apart + size * 0.9]
+  const brow = line(`M${inner} ${y - size * 0.5}L${outer} ${y - size * 1.3}`, size * 0.5, DARK)
+  const white = `<circle cx="${apart}" cy="${y}" r="${size}" fill="#fff"/>`
+  const pupils = [1 - apart, 1 + apart].map(x => dot(x, y + 1, size / 2, DARK)).join('')
+  return both(white + brow) + pupils + line(`M-4 ${mouth + 3}Q0 ${mouth - 1} 4 ${mouth + 3}`, 2.2, DARK)
+}
+
 export const monsters = {
   mushroom: {
     id: 201,
     gait: 'walk',
     body: { icon: 'mushroom', joint: [16, 28.5], size: 52 },
+    face: () => cross(7, -18, 5.5, -10),
     feet: '#d98f86',
   },
   imp: {
@@ -97,7 +111,12 @@ export const monsters = {
   snail: { id: 209, gait: 'crawl', body: { icon: 'snail', joint: [16, 30], size: 62, flip: true } },
   beetle: { id: 210, gait: 'scuttle', body: { icon: 'lady-beetle', joint: [16, 29], size: 50 } },
   invader: { id: 211, gait: 'scuttle', body: { icon: 'alien-monster', joint: [16, 27], size: 56 } },
-  octopus: { id: 212, gait: 'float', body: { icon: 'octopus', joint: [16, 32], size: 64 } },
+  octopus: {
+    id: 212,
+    gait: 'float',
+    body: { icon: 'octopus', joint: [16, 32], size: 64, strokes: [[0, 30]] },
+    face: () => cross(8.5, -27, 7, -18),
+  },
   moneybag: {
     id: 213,
     gait: 'walk',

@@ -5,9 +5,9 @@ import type { UIObject } from './UIObject'
 
 /** So flat that it lies beside the last row in view, and covers no number on it. */
 const DEPTH = 14
-/** White with a dark rim, as all signs: it shows on any ground, and points down. */
+/** Golden with a dark rim, as the lessons' arrows: it shows on paper as on colours, and points down. */
 const RIM = { points: [-20, -9, 20, -9, 0, 9], paint: { color: '#20304f' } }
-const ARROW = { points: [-12, -6, 12, -6, 0, 5], paint: { color: '#ffffff' } }
+const ARROW = { points: [-12, -6, 12, -6, 0, 5], paint: { color: '#ffc93e' } }
 /** Where the edge cuts through a row, and so much of it lies on either side, everybody sees that the content goes on. */
 const TELLING = 20
 

@@ -27,9 +27,13 @@ const unpack = promisify<Uint8Array, Buffer>(inflateRaw)
 const SUBTRACTED = '<feComposite in2="hardAlpha" k2="-1" k3="1" operator="arithmetic"/>'
 const CUT_OUT = '<feComposite in="hardAlpha" operator="out"/>'
 
+/** They begin at the shape's hard rim, which is ragged in a picture of few pixels. With its soft rim they end smoothly. */
+const HARD_RIM = 'result="hardAlpha" values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 127 0"'
+const SOFT_RIM = HARD_RIM.replace('127', '1')
+
 /** Draws a picture. */
 export async function render(picture: Picture, scale = SCALE): Promise<Pixels> {
-  const svg = picture.svg.replaceAll(SUBTRACTED, CUT_OUT)
+  const svg = picture.svg.replaceAll(SUBTRACTED, CUT_OUT).replaceAll(HARD_RIM, SOFT_RIM)
   const options = {
     fitTo: { mode: 'zoom', value: scale },
     font: { loadSystemFonts: svg.includes('<text') },

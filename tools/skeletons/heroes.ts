@@ -10,7 +10,7 @@ import { render } from '../atlas/render'
 import { few } from '../few'
 
 /** Twice as large as in a battle, so that a figure is about 100 pixels high. */
-const CELL = { width: 150, height: 150 }
+const CELL = { width: 170, height: 160 }
 const COLUMNS = 10
 const LABEL = 22
 
@@ -48,7 +48,7 @@ export function figureOf(look: HeroLook, scale: number): Promise<Figure> {
       '',
       width,
       height,
-      `<g transform="translate(${width / 2} ${height - 10})">${apart(drawing, 'one')}</g>`,
+      `<g transform="translate(${width / 2} ${height - 18})">${apart(drawing, 'one')}</g>`,
     ),
     scale,
   )

@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { card, plate } from '../../art/frames'
-import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
+import { asMet } from '../../skeletons/portrait'
 import { theme } from '../../theme'
 import { fadeIn } from '../theme/motion'
 import { Caption } from '../theme/texts'
@@ -41,7 +41,7 @@ export const ViewGuideHint = component(
       bottom={12}
       width={128}
       height={128}
-      sample={icon('owl', 128)}
+      sample={asMet('owl', 128)}
       show={speaking}
       on={moved(440)}
     />

@@ -38,8 +38,9 @@ export const ViewHeroCultivateNewInfo = component(
   >
     <row gap={16} grow={1}>
       <image left={-16} right={-16} top={-16} bottom={-130} src={stageLight} on={inItsColour(0)} />
-      <image left={-119} bottom={-110} src={rays(theme.colours.white, 200)} width={540} height={540} />
-      <stack width={270} alignSelf="stretch">
+      {/* As high as on a short screen: on longer ones the hero stays beside the words. */}
+      <stack width={270} height={306}>
+        <image center="x" bottom={-110} src={rays(theme.colours.white, 200)} width={540} height={540} />
         <image center="x" bottom={-14} src={stage} on={inItsColour(0.45)} />
         <ItemHeroFigure name="item_figure" center="x" bottom={20} pages={{ light: 'off' }} />
       </stack>

@@ -1,4 +1,5 @@
 import { button } from '#views'
+import { medallion } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
@@ -8,7 +9,8 @@ import { Caption } from '../theme/texts'
 export const ButtonHomeTimed = button(
   { width: 76, height: 76 },
   <>
-    <loader name="icon" center="x" top={0} width={56} height={56} sample={icon('red-envelope', 76)} />
+    <image center="x" top={0} src={medallion(62)} />
+    <loader name="icon" center="x" top={9} width={44} height={44} sample={icon('red-envelope', 76)} />
     <Caption
       name="txt_time"
       sample="11:59:59"

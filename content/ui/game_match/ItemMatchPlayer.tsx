@@ -32,7 +32,7 @@ export const ItemMatchPlayer = component(
           height={46}
           align={undefined}
         />
-        <row gap={14}>
+        <row live gap={14} height={44}>
           <Amount
             text="txt_score"
             picture={icon('trophy', 40)}

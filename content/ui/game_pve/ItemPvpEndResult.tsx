@@ -58,7 +58,7 @@ export const ItemPvpEndResult = component(
       <Count text={['胜率', 'Win rate']} size={20} align="center" height={26} />
       <Caption name="txt_rate" sample="100%" size={34} color={theme.tints.gold[0]} height={42} />
     </column>
-    <Medals right={104} top={-12} />
+    <Medals right={134} top={-12} />
     <row live left={16} top={-34} width={400} height={32} gap={8} show={resound}>
       <Count name="txt_union_name" sample={['守城人', 'Wardens']} />
       <Count name="txt_foreveResound_sorce" sample="1200" color={theme.tints.gold[0]} />

@@ -16,7 +16,7 @@ export const item_leiminate_hero = component(
       src={cell('red')}
       on={{ kind: Object.fromEntries(COLOURS.map(colour => [colour, { src: cell(colour) }])) }}
     />
-    <ItemBoneBase name="item_bone" center="x" top={40} scale={0.85} touchable={false} />
+    <ItemBoneBase name="item_bone" center="x" top={42} scale={0.74} touchable={false} />
     <image fill src={cellHighlight()} show={{ selectState: 'selected' }} />
   </>,
 )

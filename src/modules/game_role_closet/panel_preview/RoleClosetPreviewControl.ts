@@ -14,18 +14,20 @@ import { RoleEquipmentInfoControl } from '../panel_roleCloset/RoleEquipmentInfoC
 import { closetScenes } from '../scenes'
 import { positionOf, VORoleClosetControl } from '../vos/VORoleClosetControl'
 
-/** The middle of a figure, and of each piece that it wears. */
-const WHOLE = [70, 89] as const
-const PLACES: Readonly<Record<number, readonly [x: number, y: number]>> = {
-  1: [70, 40],
-  2: [70, 70],
-  3: [70, 116],
-  4: [70, 150],
-  5: [96, 112],
-  6: [40, 132],
+type Place = readonly [x: number, y: number, scale: number]
+
+/** The middle of a figure, and of each piece that it wears. None cuts through the face. */
+const WHOLE: Place = [70, 89, 0.87]
+const PLACES: Readonly<Record<number, Place>> = {
+  1: [70, 44, 1.75],
+  2: [70, 70, 1.9],
+  3: [70, 136, 2.3],
+  4: [70, 150, 2.3],
+  5: [100, 136, 2.3],
+  6: [30, 140, 2.3],
 }
 
-function lookAt(frame: UI_ItemClosetWindow, [x, y]: readonly [x: number, y: number], scale: number): void {
+function lookAt(frame: UI_ItemClosetWindow, [x, y, scale]: Place): void {
   const { m_item_role: figure, width, height } = frame
   figure
     .pivot(0)
@@ -108,8 +110,7 @@ export class RoleClosetPreviewControl extends PanelControl<UI_ViewRoleClosetPrev
       const pieceAt = (position: number) => look.pieces.find(piece => positionOf(piece) === position)
       const { m_item_window: frame } = card
       dress(frame.m_item_role, VORoleClosetControl.getInstance().dressedIn(pieceAt))
-      if (this.tabs.current === 'suits') lookAt(frame, WHOLE, 0.87)
-      else lookAt(frame, PLACES[positionOf(look.pieces[0])], 1.9)
+      lookAt(frame, this.tabs.current === 'suits' ? WHOLE : PLACES[positionOf(look.pieces[0])])
       card.setClick(card, () => this.show(this.m_type_idx, looks.indexOf(look)))
     })
     view.m_list_suit.selectedIndex = this.m_list_idx

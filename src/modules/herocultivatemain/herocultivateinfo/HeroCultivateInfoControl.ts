@@ -31,10 +31,8 @@ import { HeroInfoChildSkinPage } from './infoChildPage/HeroInfoChildSkinPage'
 // It shows what was paid for here. In a script of its own it would come late, and an impatient second tap would pay again.
 export { HeroCultivateLvUpControl } from '../herolvup/HeroCultivateLvUpControl'
 
-/** The page is the hero's own: they are larger than elsewhere, and on longer screens grow as far as the widest wings fit. */
-const FIGURE = 1.12
-const SHORT_SCREEN = 1136
-const LARGEST_FIGURE = 1.2
+/** The page is the hero's own: they are larger than elsewhere, as far as the longest tail fits. */
+const FIGURE = 1.06
 
 const RATES = ['-', 'C', 'B', 'A', 'S', 'SS']
 
@@ -112,8 +110,8 @@ export class HeroCultivateInfoControl extends PanelControl<UI_ViewHeroCultivateN
 
   override updateOnShow(): void {
     const store = VOHeroCultivateControl.getInstance()
-    const { m_item_figure: figure, height } = this.view
-    figure.pivot(0.5, 1).scale(Math.min((FIGURE * height) / SHORT_SCREEN, LARGEST_FIGURE))
+    const { m_item_figure: figure } = this.view
+    figure.pivot(0.5, 1).scale(FIGURE)
     AttrChangeTipsControl.getInstance().figure = figure
     if (this.isOwnView) store.removeItem(this.given.id)
     watchHeroes(this)

@@ -16,6 +16,9 @@ export class HintAttrControl extends HintItems<HintAttrItem, AttrHint> {
   hint(content: string, reduce = false, over?: UIObject): void {
     const { renderSelf: view } = this.float({ content, reduce, width: over?.width }, 1)
     view.y -= ABOVE
-    if (over) view.x = root.displayObject.globalToLocal(over.displayObject.localToGlobal(new Point())).x
+    if (!over) return
+    // He may be drawn larger than he is.
+    const middle = over.displayObject.localToGlobal(new Point(over.width / 2, 0))
+    view.x = root.displayObject.globalToLocal(middle).x - over.width / 2
   }
 }
