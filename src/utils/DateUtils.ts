@@ -3,6 +3,7 @@ import { ServerTimeControl } from '@/common/time/ServerTimeControl'
 import { dateAt, startOfDay } from './localDay'
 
 const SUNDAY = 7
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
 
 /** Dates and times of day as texts, and the calendar. Times are UTC milliseconds, shown as the server's clock has them. */
 export class DateUtils {
@@ -26,12 +27,12 @@ export class DateUtils {
       ['mm', date.getMinutes()],
       ['ss', date.getSeconds()],
     ] as const
-    let text = inLanguage(pattern).replace('YYYY', String(date.getFullYear()))
+    let text = pattern.replace('YYYY', String(date.getFullYear()))
     for (const [token, value] of parts)
       text = text.includes(token)
         ? text.replace(token, String(value).padStart(2, '0'))
         : text.replace(token[0], String(value))
-    return text
+    return inLanguage(text)
   }
 
   static getDateByMilSecondStyle(time: number): string {
@@ -75,12 +76,13 @@ export class DateUtils {
   }
 }
 
-/** Patterns are written in Chinese; English has no signs for year, month and day. */
-function inLanguage(pattern: string): string {
-  if (LanguageContorl.getInstance().getLanguageWordKey() === 'ch') return pattern
-  return pattern
-    .replace(/[年月]/g, '-')
-    .replace(/日\s*/, ' ')
+/** Patterns are written in Chinese. English names the month, so that nobody takes it for the day: "5 Mar 2024 09:07". */
+function inLanguage(text: string): string {
+  if (LanguageContorl.getInstance().getLanguageWordKey() === 'ch') return text
+  return text
+    .replace(/(\d+年)?(\d+)月(\d+)日\s*/, (_, year = '', month, day) =>
+      [Number(day), MONTHS[month - 1], year.replace('年', ' ')].join(' '),
+    )
     .replace('时', ':00')
     .trimEnd()
 }

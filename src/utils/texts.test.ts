@@ -79,11 +79,11 @@ test('dates follow their patterns', () => {
   expect(DateUtils.getHMSByUtc(time)).toBe('9:07:03')
   vi.spyOn(LanguageContorl.getInstance(), 'getLanguageWordKey').mockReturnValue('en')
   expect([1, 2, 3, 7, 8].map(n => DateUtils.formater(time, (DateUtils as any)[`DATE_FORMAT_${n}`]))).toEqual([
-    '2024-03-05 09:07',
-    '03-05 09:07',
-    '03-05 09:00',
-    '2024-03-05',
-    '03-05',
+    '5 Mar 2024 09:07',
+    '5 Mar 09:07',
+    '5 Mar 09:00',
+    '5 Mar 2024',
+    '5 Mar',
   ])
   vi.restoreAllMocks()
 })

@@ -26,7 +26,7 @@ export const ViewSignInSendGifts = eventPage(
   },
   <>
     <TabList titles={['sign_in_gifts_free', 'sign_in_gifts_premium']} />
-    <Caption name="txt_period" sample="12.21 - 12.27" height={50} />
+    <Caption name="txt_period" sample={['12月21日 - 12月27日', '21 Dec - 27 Dec']} height={50} />
     <list
       name="list_day"
       of={ItemSignInSendGifts}

@@ -11,7 +11,7 @@ export const ViewSignInSendGiftsVipRewardPreview = component(
   <Panel fill title="sign_in_gifts_premium" tint="purple">
     <Body text="SigInSendGift_7" size={24} align="center" height={70} />
     <DropList layout="grid" align="center" gap={14} height={200} />
-    <Note name="txt_period" sample="12.21 - 12.27" align="center" height={30} />
+    <Note name="txt_period" sample={['12月21日 - 12月27日', '21 Dec - 27 Dec']} align="center" height={30} />
     <Foot>
       <ButtonPrice name="btn_buy" forMoney width={280} sample={{ title: '¥30' }} />
     </Foot>

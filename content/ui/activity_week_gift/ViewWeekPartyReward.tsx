@@ -43,7 +43,7 @@ export const ViewWeekPartyReward = eventPage(
     </Card>
     <Foot margin={[16, 0, 30, 0]}>
       <ButtonSecond name="btn_cooperate" title={['去合作', 'Co-op']} width={270} />
-      <ButtonMain name="btn_battle" title={['去对战', 'Battle']} width={270} />
+      <ButtonMain name="btn_battle" title={['去对战', 'Versus']} width={270} />
     </Foot>
   </>,
 )

@@ -69,7 +69,13 @@ export const ViewHeroCultivateNewInfo = component(
           </row>
           <graph name="btn_professional" left={0} right={0} top={-12} bottom={-12} opacity={0} />
         </stack>
-        <Caption name="txt_rates" sample="PvE S   PvP A" size={20} align={undefined} height={28} />
+        <Caption
+          name="txt_rates"
+          sample={['合作 S   对战 A', 'Co-op S   Versus A']}
+          size={20}
+          align={undefined}
+          height={28}
+        />
         <ItemFightValueLeft name="itemFightValue" alignSelf="start" />
         <Caption name="txt_element_word" sample="Fire damage +9%" size={22} align={undefined} height={32} />
       </column>

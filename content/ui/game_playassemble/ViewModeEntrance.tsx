@@ -51,7 +51,7 @@ export const ViewModeEntrance = component(
       <TimeLeft
         name="txt_time_activity"
         picture="spiral-calendar"
-        sample="12.21 - 12.28"
+        sample={['12月21日 - 12月28日', '21 Dec - 28 Dec']}
         width={370}
         height={40}
       />

@@ -28,7 +28,7 @@ export const ViewUnionBattle = component(
     <row gap={4} height={104}>
       <SideButton name="btn_rank" picture="trophy" title={['排行', 'Ranks']} />
       <SideButton name="btn_grade_prize" picture="wrapped-gift" title={['奖励', 'Rewards']} />
-      <SideButton name="btn_cheat" picture="balance-scale" title={['违规', 'Cheats']} />
+      <SideButton name="btn_cheat" picture="balance-scale" title={['违规', 'Penalties']} />
       <stack grow={1}>
         <ButtonMain
           name="btn_union_enter_war"

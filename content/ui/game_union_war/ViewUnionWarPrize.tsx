@@ -19,7 +19,7 @@ export const ViewUnionWarPrize = listDialog(ItemUnionBattleRank, {
     <>
       <DropList align="center" />
       <Foot>
-        <ButtonSecond name="btn_cheat" title={['违规名单', 'Cheats']} width={200} />
+        <ButtonSecond name="btn_cheat" title={['违规名单', 'Penalties']} width={200} />
         <ButtonMain name="btn_receive" title={['领取', 'Claim']} width={280} />
       </Foot>
     </>

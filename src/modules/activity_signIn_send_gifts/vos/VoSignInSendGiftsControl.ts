@@ -7,8 +7,8 @@ import type { Drop } from '@/modules/item_datas/itemKinds'
 import type { PTCL_S_Activity_SyncSignInData } from '@/modules/protocol/activity'
 import { ActivitySignInPrizeTableDataUtils } from '@/modules/utils/signIn'
 import type { ActivitySignInPrizeTableData } from '@/staticdata/activityStages'
-import { dateAt } from '@/utils/localDay'
 import { single } from '@/utils/single'
+import { TimeUtils } from '@/utils/TimeUtils'
 
 /** Client types. */
 export const Track = { free: EventType.signInGifts, premium: EventType.signInTrack } as const
@@ -19,11 +19,8 @@ export const daysOf = ({ m_atyID }: VOActivityInfo): readonly ActivitySignInPriz
 export const termsOf = ({ m_atyID }: VOActivityInfo) =>
   ActivitySignInPrizeTableDataUtils.getSignInData(m_atyID)!
 
-/** "12.21 - 12.27". */
-export function getTimeLine({ m_beginTime, endTime }: VOActivityInfo): string {
-  const dates = [m_beginTime, endTime - 1].map(seconds => dateAt(seconds * 1000))
-  return dates.map(date => `${date.getMonth() + 1}.${date.getDate()}`).join(' - ')
-}
+export const getTimeLine = ({ m_beginTime, endTime }: VOActivityInfo): string =>
+  `${TimeUtils.formater14(m_beginTime)} - ${TimeUtils.formater14(endTime - 1)}`
 
 /** The days that are signed on each track. */
 export class VoSignInSendGiftsControl extends ActivityRecords<PTCL_S_Activity_SyncSignInData> {

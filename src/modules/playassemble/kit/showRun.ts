@@ -14,7 +14,7 @@ import { LIVES, livesLeft, Revival, revivalCost } from '../lives'
 
 /** A prize may come for taking part. */
 export const winsLabel = (wins: number): string =>
-  wins ? `${wins}${word('banPK_text_win')}` : word('arena_taking_part')
+  wins ? word('banPK_text_win', wins) : word('arena_taking_part')
 
 export function showWinRecord(
   view: UI_ItemWinRecord,
