@@ -9,7 +9,7 @@ const paid = { trial: 1 }
 const shaking = { tipType: 1 }
 const shining = { tipType: 2 }
 const timed = { showType: 1 }
-/** Home is quiet at first: with each of the first victories more can be seen. */
+/** Home is quiet at first. What has gifts doesn't wait: some only play co-op, which brings no trophies. */
 const afterVictories = (count: number) => ({ maxScore: VICTORY_TROPHIES * count })
 
 /**
@@ -24,7 +24,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   firstCharge: { icon: 'gem-stone', btnArea: 3, btnAreaIndex: 2, ...paid },
   newPlayerBox: { icon: 'package', btnArea: 3, btnAreaIndex: 3, ...paid },
   timeLimitShop: { icon: 'hourglass-not-done', btnArea: 5, btnAreaIndex: 3, ...paid, ...timed },
-  activities: { icon: 'party-popper', btnArea: 1, btnAreaIndex: 2, ...afterVictories(2) },
+  activities: { icon: 'party-popper', btnArea: 1, btnAreaIndex: 2 },
   oneYuan: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking, ...afterVictories(3) },
   invitation: { icon: 'love-letter', btnArea: 4, btnAreaIndex: 2, platform_forbid_share: 1 },
   adBox: { icon: 'popcorn', btnArea: 5, btnAreaIndex: 1, showType: 2 },

@@ -8,7 +8,7 @@ function tell(text) {
 
 function tellThatTooOld() {
   tell(
-    '浏览器版本太旧，请更新后再玩。 This browser is too old for the game. Please update it: ' +
+    '浏览器版本太旧，请更新后再玩。\n\nThis browser is too old for the game. Please update it: ' +
       'Safari 15, Chrome 90, Firefox 100 or later.',
   )
 }
@@ -20,7 +20,7 @@ function reload() {
 function hearError(event) {
   if (/SyntaxError/.test(event.message)) tellThatTooOld()
   if (event.target.tagName !== 'SCRIPT') return
-  tell("游戏没有加载完，点这里再试一次。 The game couldn't load. Tap to try again.")
+  tell("游戏没有加载完，点这里再试一次。\n\nThe game couldn't load. Tap to try again.")
   window.addEventListener('pointerup', reload)
 }
 

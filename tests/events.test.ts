@@ -42,8 +42,6 @@ const game = await newPlayer()
 afterAll(() => game.stop())
 
 const { role } = game.onServer
-// Their entrance comes with the second victory.
-setAttribute(role, Attr.ROLE_ATTR_SCORE, 60)
 const registry = VOActivityControl.getInstance()
 const icons = (): number[] =>
   ActivitysControl.getInstance()
@@ -54,6 +52,17 @@ const ID = { rookie: 812030, decks: 812020, market: 812100, sun: 812110 }
 beforeEach(async () => {
   go.homeTab(3)
   await game.wait(3100)
+})
+
+test('the cards alone call nobody, until one that is held pays', async () => {
+  await game.seeNo('entrance_activities')
+  setAttribute(role, Attr.ROLE_ATTR_MONTH_CARD_NUM, 1)
+  setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_MONTHCARDTIME, now())
+  await game.taps('entrance_activities', 'gift_monthCard > btn_buy')
+  await takeRewards(game)
+  await game.taps('ViewActivity > btn_close')
+  await game.seeNo('entrance_activities')
+  setAttribute(role, Attr.ROLE_ATTR_PRIVILEGE_MONTHCARDTIME, 0)
 })
 
 test('nothing is for sale in the first minutes; one of the first packs shows only after a while', async () => {

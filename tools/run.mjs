@@ -10,6 +10,10 @@ import { gather } from './gather.mjs'
 
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))))
 
+/** Where packages are until all have come. Whoever installs them touches it with every dot. */
+const PLACE = '.cache/packages'
+const DOT_MS = 2000
+
 run()
 
 async function run() {
@@ -61,30 +65,47 @@ function packages(file) {
   return JSON.parse(fs.readFileSync(file, 'utf8')).packages
 }
 
+function isInstalling() {
+  try {
+    return Date.now() - fs.statSync(PLACE).mtimeMs < 3 * DOT_MS
+  } catch {
+    return false
+  }
+}
+
 /** Beside the old ones, which stay until all the new ones are there: there may be no network. */
 async function install() {
+  if (isInstalling()) console.log('Waiting for another command that installs packages ...')
+  while (isInstalling()) await new Promise(done => setTimeout(done, 500))
+  if (installed()) return
   const { bavail, bsize } = fs.statfsSync('.')
   // npm would call half a package installed.
   if (bavail * bsize < 5e8) fail('The disk is too full: the packages need half a gigabyte.')
-  const place = '.cache/packages'
-  fs.rmSync(place, { recursive: true, force: true })
-  fs.mkdirSync(place, { recursive: true })
-  for (const file of ['package.json', 'package-lock.json', '.npmrc']) fs.copyFileSync(file, join(place, file))
+  fs.rmSync(PLACE, { recursive: true, force: true })
+  fs.mkdirSync(PLACE, { recursive: true })
+  for (const file of ['package.json', 'package-lock.json', '.npmrc']) fs.copyFileSync(file, join(PLACE, file))
   process.stdout.write('Installing packages ...')
   // On a slow line it takes minutes.
-  const dots = setInterval(() => process.stdout.write('.'), 2000)
-  const npm = spawn('npm', ['ci', '--silent', '--prefix', place], {
+  const dots = setInterval(() => {
+    process.stdout.write('.')
+    fs.utimesSync(PLACE, new Date(), new Date())
+  }, DOT_MS)
+  const npm = spawn('npm', ['ci', '--silent', '--prefix', PLACE], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   })
-  const code = await new Promise(done => npm.on('error', done).on('close', done))
+  const code = await new Promise(done =>
+    npm.on('error', ({ message }) => fail(`\nnpm is needed: ${message}`)).on('close', done),
+  )
   clearInterval(dots)
   console.log()
-  if (code !== 0)
+  if (code !== 0) {
+    fs.rmSync(PLACE, { recursive: true, force: true })
     fail('The packages could not be installed. Is there a network? If so, "npm install" says what is wrong.')
-  if (fs.existsSync('node_modules')) fs.renameSync('node_modules', join(place, 'old'))
-  fs.renameSync(join(place, 'node_modules'), 'node_modules')
-  fs.rmSync(place, { recursive: true, force: true })
+  }
+  if (fs.existsSync('node_modules')) fs.renameSync('node_modules', join(PLACE, 'old'))
+  fs.renameSync(join(PLACE, 'node_modules'), 'node_modules')
+  fs.rmSync(PLACE, { recursive: true, force: true })
 }
 
 function fail(why) {

@@ -58,7 +58,7 @@ function shore(width: number, height: number, look: Look): string {
   const top: Box = { x: 8, y: 5, width: width - 16, height: height - 24, radius: 48 }
   const face = inset(top, 4)
   return [
-    `<defs>${gradient('grass', ...look.grass)}${gradient('soil', look.soil, darker(look.soil, 0.3))}${hollow}`,
+    `<defs>${gradient('grass', ...look.grass)}${gradient('soil', look.soil, darker(look.soil, 0.3))}${hollow}${markOf(look)}`,
     `<clipPath id="face">${rect(face, '#000')}</clipPath></defs>`,
     rect({ ...inset(top, -6), height: top.height + 25, radius: 54 }, '#fff', 0.3),
     rect({ ...top, height: top.height + 13 }, mix(look.soil, colours.night, 0.7)),
@@ -151,10 +151,16 @@ const square = (box: Box, { grass, mark }: Look): string =>
   rect({ ...box, y: box.y + 4 }, darker(grass[1], 0.25)) +
   rect(box, lighter(grass[0], 0.3)) +
   rect({ ...inset(box, 3), y: box.y + 4, height: box.height - 7 }, mix(grass[0], grass[1], 0.25)) +
-  (mark ? pressed(mark, darker(grass[1], 0.08), inset(box, box.width * 0.2)) : '')
+  (mark ? pressed(inset(box, box.width * 0.2)) : '')
 
-const pressed = (mark: string, colour: string, { x, y, width }: Box): string =>
-  `<g opacity=".55">${inside(toned(mark, colour, width), x, y)}</g>`
+const MARK = 64
+
+/** Drawn once, and then pressed into each square. */
+const markOf = ({ grass, mark }: Look): string =>
+  mark ? `<g id="mark" opacity=".55">${inside(toned(mark, darker(grass[1], 0.08), MARK), 0, 0)}</g>` : ''
+
+const pressed = ({ x, y, width }: Box): string =>
+  `<use href="#mark" transform="translate(${x} ${y}) scale(${width / MARK})"/>`
 
 const shadow = (x: number, y: number, size: number): string =>
   `<ellipse cx="${x + size / 2}" cy="${y + size * 0.94}" rx="${size * 0.4}" ry="${size * 0.1}" fill="${colours.nightDeep}" fill-opacity=".25"/>`

@@ -49,9 +49,12 @@ const records = single(() => {
 export const icon = (name: string, size = 64): Picture =>
   picture(`icon-${name}-${size}`, size, size, place(name, 0, 0, size))
 
+/** Shadows within a drawing: they have colours of their own, and take most of the time that drawing it takes. */
+const FILTERS = / filter="[^"]+"|<filter .+?<\/filter>/g
+
 /** One of them in a single colour: for a pattern on a ground of that colour. */
 export function toned(name: string, colour: string, size: number): Picture {
-  const drawing = place(name, 0, 0, size)
+  const drawing = place(name, 0, 0, size).replace(FILTERS, '')
   return {
     ...picture(`toned-${name}-${colour}-${size}`, size, size, dyer(drawing, colour)(drawing)),
     soft: true,

@@ -16,7 +16,7 @@ export const isFull = (guild: Guild): boolean => guild.members.length >= levelRo
 export const hasEnterScore = (guild: Guild, role: Role): boolean =>
   attribute(role, Attr.ROLE_ATTR_SCORE) >= guild.enterScore
 
-export const isInvitedTo = ({ id }: Guild, role: Role): boolean => id in guildLife(role).invitations
+const isInvitedTo = ({ id }: Guild, role: Role): boolean => id in guildLife(role).invitations
 
 // --- the player ---
 

@@ -27,7 +27,7 @@ function componentSize(source: ComponentSource): Size {
 
 const pictureSize = (picture?: Picture): Size | undefined => picture && [picture.width, picture.height]
 
-export const naturalSize: NaturalSize = (item, width) => {
+const naturalSize: NaturalSize = (item, width) => {
   const { type, props } = item
   if (typeof type !== 'string') return componentSize(type)
   if (type === 'text' || type === 'richtext') return textSize(item, styleOf(item), width)

@@ -69,7 +69,7 @@ export const PigButton = () => (
     title={['金猪', 'Piggy bank']}
     icon={icon('pig-face', 76)}
     right={8}
-    top={70}
+    top={8}
     show={{ show_pig: 'piggy-bank button shown' }}
   />
 )

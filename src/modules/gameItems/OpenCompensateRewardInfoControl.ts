@@ -242,7 +242,6 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     buttons.m_btn_buy.onClick(this, this.___on_btn_buy_clickHandler)
     view.m_txt_scoreInfo.text = word('txt_get_score_reward')
     view.m_txt_exp_info.text = word('player_role_exp_txt')
-    view.m_txt_close.text = word('championship_text_close_view')
     bag().on('ITEM_CHANGE', this, this.followBag)
     shareScreens.reward = this
     endsAwayFromHome(this)
@@ -266,6 +265,8 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
     view.c_show_exp.pageIf('experience line', showing.m_addExp > 0)
     view.m_txt_exp.text = `+${showing.m_addExp}`
     view.c_mask_close.page = 'a tap closes'
+    // The tutorial lets taps through at the button alone.
+    view.m_txt_close.text = game.guide.isRunning() ? '' : word('championship_text_close_view')
     showSharePrize(view.m_itemConfirmShare)
     showRebate(view, showing.m_boxID)
     this.followBag()

@@ -5,7 +5,7 @@ import { RandomUtils } from '@/utils/RandomUtils'
 import type { RollHero, Skill } from './RollHero'
 
 /** The road, in points from its upper left. Monsters come down it; the hero stands on its lower edge. */
-export const ROAD = { width: 480, height: 780 } as const
+const ROAD = { width: 480, height: 780 } as const
 const LINE_GAP = 26
 const RADIUS = { [Roll.monster.normal]: 40, [Roll.monster.boss]: 80, [Roll.monster.special]: 44 } as Record<
   number,

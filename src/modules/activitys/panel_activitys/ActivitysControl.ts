@@ -35,9 +35,9 @@ export class ActivitysControl {
     return (icons.find(({ id }) => id === this.role.chosen) ?? icons.at(0))?.id ?? -1
   }
 
-  /** Nobody is called to the cards alone, which are always for sale. */
+  /** Nobody is called to the cards alone, which are always for sale, but for what a card pays today. */
   get hasEvents(): boolean {
-    return this.icons(MAIN_GROUP).some(({ id }) => id !== EventType.monthCards)
+    return this.icons(MAIN_GROUP).some(({ id }) => id !== EventType.monthCards || hasGift(id))
   }
 
   /** For the entrance. An icon that is only new, or asks for a first look, calls nobody here from home. */

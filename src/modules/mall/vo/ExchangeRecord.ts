@@ -16,7 +16,7 @@ export interface ExchangeCounts {
   readonly weekNum: number
 }
 
-export const NO_LIMIT = -1
+const NO_LIMIT = -1
 const PAID_WITH_ITEMS = 1
 
 const leftOf = (limit: number, used: number): number => (limit ? Math.max(0, limit - used) : NO_LIMIT)
