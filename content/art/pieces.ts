@@ -1,6 +1,6 @@
 import type { Picture } from '#views'
 import { type Quality, type Tint, theme } from '../theme'
-import { darker, gradient, inset, lighter, picture, rect, sheen } from './svg'
+import { beamPath, beamsOfLight, darker, gradient, inset, lighter, picture, rect, sheen } from './svg'
 
 /** What lies under and over the pieces of a board. */
 
@@ -17,6 +17,28 @@ export function piecePlate(quality: Quality): Picture {
     rect(face, 'url(#plate)'),
   ]
   return picture(`piece-plate-${quality}`, cell.size, cell.size, body.join(''))
+}
+
+const MIDDLE = cell.size / 2
+
+/** Light on a plate, behind who stands there. */
+const onPlate = (key: string, drawing: string): Picture => {
+  const inPlate = `<clipPath id="in">${rect({ ...inset(square, 3.5), height: cell.size - 12 }, '#fff')}</clipPath>`
+  const body = `<defs>${inPlate}</defs><g clip-path="url(#in)">${drawing}</g>`
+  return { ...picture(key, cell.size, cell.size, body), soft: true }
+}
+
+export const plateBeams = (): Picture => onPlate('plate-beams', beamsOfLight(MIDDLE, MIDDLE, 80, 1))
+
+/** For a piece that has no equal: the sun, and dusk around it. */
+export const plateSun = (): Picture => {
+  const light = (id: string, ...colours: readonly string[]) =>
+    `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${MIDDLE}" cy="${MIDDLE}" r="62">${colours
+      .map((colour, i) => `<stop offset="${0.3 + 0.35 * i}" stop-color="${colour}"/>`)
+      .join('')}</radialGradient>`
+  const shades = light('dusk', '#ffe890', '#7a3fb0', '#241560') + light('beams', '#fff8d8', ...tints.gold)
+  const beams = `<path d="${beamPath(MIDDLE, MIDDLE, 70, 12)}" fill="url(#beams)"/>`
+  return onPlate('plate-sun', `<defs>${shades}</defs>${rect(square, 'url(#dusk)')}${beams}`)
 }
 
 /** Around the square of a piece with so many stars that few boards have one. */

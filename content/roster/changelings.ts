@@ -28,7 +28,7 @@ import {
 } from './phrases'
 import { Sign } from './signs'
 import { awakens, comrades, kinship, trade, veteran } from './talents'
-import { Attribute, Gender, HUMAN, Job } from './terms'
+import { Attribute, Gender, Job } from './terms'
 
 const KILLS_FOR_BELT = 60
 
@@ -48,6 +48,8 @@ export const changelings = {
       head: 'monkey',
       build: 'slim',
       weapon: 'cudgel',
+      gesture: ['thrust', 'grow', 'pounce', 'lash'],
+      habit: 'spar',
       colour: '#f5c13a',
       skin: '#c98a55',
       boots: '#e2304c',
@@ -106,6 +108,8 @@ export const changelings = {
     look: {
       head: 'warrior',
       weapon: 'greatAxe',
+      gesture: ['cleave', 'leap', 'roar'],
+      habit: 'fume',
       colour: '#5a3a2e',
       skin: '#e2504c',
       boots: '#33294a',
@@ -155,6 +159,7 @@ export const changelings = {
       head: 'general',
       build: 'armoured',
       weapon: 'glaive',
+      gesture: ['upswing', 'stride'],
       colour: '#2f9a55',
       skin: '#e2504c',
       boots: '#6a4a2c',
@@ -209,6 +214,8 @@ export const changelings = {
       head: 'bear',
       build: 'champion',
       weapon: 'champion',
+      gesture: ['uppercut', 'hop'],
+      habit: 'spar',
       colour: '#3b7fe8',
       skin: '#a8683a',
       boots: '#f4f4f8',
@@ -249,8 +256,9 @@ export const changelings = {
       build: 'seated',
       mount: 'lotus',
       weapon: 'ringedStaff',
+      gesture: ['tap', 'pray', 'gleam'],
       colour: '#e2504c',
-      skin: HUMAN,
+      skin: '#ffd9a8',
       boots: '#f5c13a',
       extras: ['nimbus'],
     },
@@ -304,6 +312,7 @@ export const changelings = {
       build: 'robed',
       mount: 'saucer',
       weapon: 'pill',
+      gesture: ['spin', 'rock'],
       colour: '#f4f4f8',
       skin: '#b9c4c9',
       boots: '#3fa9f5',
@@ -374,11 +383,13 @@ export const changelings = {
     interval: 0.8,
     badge: Badge.demonHunter,
     look: {
-      head: 'cowboy',
+      head: 'hunter',
       build: 'slim',
       weapon: 'crossbow',
+      gesture: ['shoot', 'recoil', 'unfurl'],
+      habit: 'lookout',
       colour: '#5a3f78',
-      skin: HUMAN,
+      skin: '#f0c8a0',
       boots: '#33294a',
       cape: '#33294a',
       extras: ['windCape', 'wideBrim'],
@@ -424,6 +435,8 @@ export const changelings = {
       build: 'beast',
       mount: 'drum',
       weapon: 'drumsticks',
+      gesture: ['drum', 'nod'],
+      habit: 'swing',
       colour: '#e2504c',
       skin: '#9a93a8',
       boots: '#33294a',

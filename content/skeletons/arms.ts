@@ -130,7 +130,7 @@ export const cards = (): string =>
     .join('')
 
 export const yinYang = (): string =>
-  `<g transform="translate(8 -24)"><circle r="20" fill="#fff"/><path d="M0-20a20 20 0 0 1 0 40a10 10 0 0 1 0-20a10 10 0 0 0 0-20z" fill="#33294a"/><circle cy="-10" r="3.5" fill="#33294a"/><circle cy="10" r="3.5" fill="#fff"/><circle r="20" fill="none" stroke="#a77af0" stroke-width="2.5"/></g>`
+  `<circle r="20" fill="#fff"/><path d="M0-20a20 20 0 0 1 0 40a10 10 0 0 1 0-20a10 10 0 0 0 0-20z" fill="#33294a"/><circle cy="-10" r="3.5" fill="#33294a"/><circle cy="10" r="3.5" fill="#fff"/><circle r="20" fill="none" stroke="#a77af0" stroke-width="2.5"/>`
 
 export const bolt = (): string => moved(painted('M4-34L-18 4H-3L-10 34 20-8H4L16-34z', '#ffd23e'), 10, -22)
 
@@ -223,12 +223,12 @@ export const rainbow = (): string =>
 
 export const tornado = (): string =>
   [
-    [12, -44, 25],
-    [9, -34, 20],
-    [14, -25, 15],
-    [9, -17, 11],
-    [12, -10, 7],
-    [9, -4, 4],
+    [1, -44, 25],
+    [-2, -34, 20],
+    [3, -25, 15],
+    [-2, -17, 11],
+    [1, -10, 7],
+    [-2, -4, 4],
   ]
     .map(([x, y, width], i) =>
       painted(
@@ -237,4 +237,4 @@ export const tornado = (): string =>
       ),
     )
     .reverse()
-    .join('') + line('M-4-45C4-41 20-41 28-45', 2.4, '#5a8fe0')
+    .join('') + line('M-15-45C-7-41 9-41 17-45', 2.4, '#5a8fe0')

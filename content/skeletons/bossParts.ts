@@ -319,7 +319,6 @@ export const bossMounts = {
 } satisfies Record<string, Mount>
 
 const held = (svg: () => string, more?: Partial<Weapon>): Weapon => ({
-  style: 'cast',
   tip: [0, -40],
   svg,
   ...more,
@@ -344,7 +343,7 @@ export const bossWeapons = {
       }</g>`,
     { hold: [2, -20] },
   ),
-  boulders: { ...held(drawn({ icon: 'rock', joint: [16, 18], size: 42 })), style: 'punch' },
+  boulders: { ...held(drawn({ icon: 'rock', joint: [16, 18], size: 42 })), paired: true },
   doomFire: held(drawn({ icon: 'fire', joint: [16, 33], size: 56 }), { hold: [20, -24] }),
   greatKey: held(drawn({ icon: 'old-key', joint: [23, 9], size: 74, turn: 148 })),
   stolenStar: held(drawn({ icon: 'glowing-star', joint: [16, 34], size: 44 }), { hold: [22, -16] }),

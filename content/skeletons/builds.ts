@@ -1,10 +1,10 @@
 import { darker, lighter } from '../art/svg'
 import { bossBuilds } from './bossParts'
 import type { HeroLook } from './heroes'
-import type { IdleName } from './heroMoves'
+import type { HabitName } from './heroMoves'
 import { both, dot, line, painted, spiky } from './limbs'
 
-/** What one knows a hero by from afar. All move alike, so that a build is only where things sit and how large they are. */
+/** What one knows a hero by from afar. All have the same joints, so that a build is only where things sit and how large they are. */
 export interface Build {
   /** Of the body, around the hips. */
   outline: string
@@ -31,7 +31,7 @@ export interface Build {
   hand?: number
   foot?: number
   /** How it stands about; calmly unless it says otherwise. */
-  idle?: IdleName
+  idle?: HabitName
   /** How far before the hips the neck is, and the tail behind them. */
   ahead?: number
   /** What it holds hovers before it. */

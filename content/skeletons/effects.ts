@@ -3,7 +3,7 @@ import { cutout } from '../art/cutout'
 import { letters } from '../art/letters'
 import { beamPath } from '../art/svg'
 import { theme } from '../theme'
-import { glow, puff } from './limbs'
+import { glow, puff, spiky } from './limbs'
 
 /** What appears around figures and over screens. */
 
@@ -16,6 +16,8 @@ export const icon = (name: string, size: number): string => cutout({ icon: name,
 /** A circle on the ground. */
 export const ring = (colour: string, width = 7): string =>
   `<ellipse rx="42" ry="17" fill="none" stroke="${colour}" stroke-width="${width}"/><ellipse rx="42" ry="17" fill="none" stroke="#fff" stroke-opacity=".8" stroke-width="${width / 3}"/>`
+
+const sparkle = `<path d="${spiky(0, 0, 4, 13, 3.6)}" fill="${tints.gold[1]}"/><path d="${spiky(0, 0, 4, 10, 2.6)}" fill="#fffbe6"/>`
 
 /** Light that rises from the ground. */
 const column = (colour: string): string =>
@@ -172,6 +174,21 @@ function crowned(): SkeletonSource {
         1300: { crown: round(1.3, { alpha: 0, y: -16 }) },
       }),
     },
+  )
+}
+
+/** Goes on around a piece with so many stars: now here, now there it sparkles. */
+function glory(): SkeletonSource {
+  const twinkle = (spark: string, at: number): Record<number, Step> => ({
+    [at]: { [spark]: round(0.2, { alpha: 0, turn: 0 }) },
+    [at + 240]: { [spark]: round(1, { alpha: 1, turn: 25 }) },
+    [at + 640]: { [spark]: round(0.2, { alpha: 0, turn: 60 }) },
+  })
+  const places = { left: [-38, -68], low: [40, -16], lowLeft: [-42, -18], right: [38, -62], top: [4, -98] }
+  const sparks = Object.entries(places)
+  return once(
+    Object.fromEntries(sparks.map(([spark, [x, y]]) => [spark, { x, y, svg: sparkle, alpha: 0 }])),
+    { length: 2600, steps: sparks.map(([spark], i) => twinkle(spark, 480 * i)).reduce(together, {}) },
   )
 }
 
@@ -507,6 +524,7 @@ export const effects = {
   canMerge,
   merge,
   triumph,
+  glory,
   crowned,
   joy,
   rivalsHeart,

@@ -1,5 +1,5 @@
 import { type Cutout, cutout } from '../art/cutout'
-import { moved } from '../art/strokes'
+import { moved, at as on, spread } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
 import type { HeroLook } from './heroes'
 import { both, dot, line, painted, rounded } from './limbs'
@@ -159,4 +159,69 @@ export const faces = {
     ]
       .map(([x, y, radius]) => dot(x, y, radius, lighter(skin, 0.2)))
       .join(''),
+  /** The hands of the clock are its moustache. */
+  clock: () =>
+    dot(0, -29, 29, '#e0a02e') +
+    dot(0, -29, 24.5, '#fffaf0') +
+    moved(spread(12, angle => line(`M${on(angle, 19)}L${on(angle, 22)}`, 2, '#8a6a4a')).join(''), 0, -29) +
+    eyes(8.5, -31, 4) +
+    `<circle cx="9" cy="-31" r="8.5" fill="none" stroke="${GOLD}" stroke-width="2.6"/>` +
+    both(painted('M0-21.5C6-20 9-16 12-17L13-21 21-12 10-10 11-13.5C7-13 3-15 0-17.5z', DARK)) +
+    line('M-3-10Q0-8 3-10', 2.2, '#c4506a'),
+  /** Peeled, and pleased with itself. */
+  banana: () =>
+    rounded('M-3-68C12-72 21-58 22-40 23-20 20-4 14 2H-14C-20-4-23-20-21-40-20-56-14-66-3-68z', '#fff0b8') +
+    painted('M-17-38C-22-38-25-40-25-44H25C25-40 22-38 17-38z', DARK) +
+    both(painted('M2-44H24C26-32 20-27 14-27 7-27 3-32 2-44z', '#33294a')) +
+    both(line('M8-40L12-33', 2.4, '#8f86b8')) +
+    line('M-7-20Q4-14 10-22', 2.6, DARK) +
+    both(painted('M2-12C14-16 26-22 36-16 46-10 47 0 42 10 36 2 26 2 16 6L2 8z', '#ffc82e')) +
+    painted('M-15-11C-6-6 6-6 15-11 14 2 8 12 0 18-8 12-14 2-15-11z', '#ffd84a'),
+  monk: ({ skin, colour }) =>
+    both(rounded('M24-32C31-34 33-26 32-18 31-8 25-8 24-14z', skin)) +
+    rounded('M0-56C20-56 27-44 27-29 27-10 14-2 0-2S-27-10-27-29C-27-44-20-56 0-56z', skin) +
+    both(line('M6-25Q11-20.5 17-25', 2.6, DARK) + line('M6-33Q12-36 18-33', 2, DARK)) +
+    cheeks(19, -17, 4.4) +
+    line('M-5-12Q0-8 5-12', 2.4, '#c4506a') +
+    [-22, 22, -11.5, 11.5, 0]
+      .map(x => {
+        const petal = 'M0 0C-8-3-9-14 0-25 9-14 8-3 0 0z'
+        const leans = moved(painted(petal, GOLD) + moved(painted(petal, colour), 0, -3, 0.68), 0, 0, 1, x)
+        return moved(leans, x, -40 - (22 - Math.abs(x)) / 5)
+      })
+      .join('') +
+    painted('M-28-36Q0-50 28-36L27-42Q0-56-27-42z', GOLD),
+  hunter: ({ skin, colour }) =>
+    both(painted('M16-48C32-46 36-26 33 2L26-4 22 4 16-8z', '#dfe3f2')) +
+    rounded('M0-56C18-56 25-44 25-30 25-12 12-1 0-1S-25-12-25-30C-25-44-18-56 0-56z', skin) +
+    both(painted('M4-26C8-33 16-35 21-32 20-24 9-22 4-26z', '#ffffff') + dot(11.5, -28, 3.4, '#e2304c')) +
+    both(painted('M2-29C9-36 17-39 24-36L23-32C16-35 9-32 3-26z', '#8b90a6')) +
+    line('M-17-38L-13-19', 2, '#c4506a') +
+    painted('M-26-21C-10-15 10-15 26-21 27-6 16 4 0 6-16 4-27-6-26-21z', '#c4283e') +
+    line('M-19-12C-8-8 8-8 19-12', 1.8, '#8a1f3a') +
+    painted('M-25-44C-26-66-14-76 0-69 14-76 26-66 25-44z', '#6a4230') +
+    painted('M-25-53C-8-49 8-49 25-53V-44C8-40-8-40-25-44z', colour),
+  riddler: ({ skin, cape = DARK }) =>
+    rounded('M0-56C19-56 26-44 26-30 26-16 10 4 0 4S-26-16-26-30C-26-44-19-56 0-56z', skin) +
+    painted(
+      'M-30-36C-16-42-6-36 0-33 6-36 16-42 30-36 28-22 16-18 8-21 4-23-4-23-8-21-16-18-28-22-30-36z',
+      cape,
+    ) +
+    wideEyes(12, -29, 6) +
+    painted('M-4-24C-3-18-9-12-4-11 2-9 6-12 4-16z', darker(skin, 0.12)) +
+    line('M-7-3Q2 2 9-6', 2.6, DARK),
+  professor: ({ skin }) =>
+    both(
+      painted(
+        'M14-50C24-62 34-58 33-52 44-54 48-44 41-40 52-36 48-24 41-25 46-14 34-6 24-12L18-30z',
+        '#f6f4ff',
+      ),
+    ) +
+    rounded('M0-56C19-56 26-44 26-29 26-10 14-2 0-2S-26-10-26-29C-26-44-19-56 0-56z', skin) +
+    both(dot(11, -29, 10.5, '#5b3a2e') + dot(11, -29, 8.2, '#f2fbff')) +
+    eyes(10, -28.5, 3.8) +
+    both(painted('M3-40C9-46 18-46 23-41 17-41 10-40 4-36z', '#f6f4ff')) +
+    rounded('M0-25C5-25 7-20 6-17 4-13-4-13-6-17-7-20-5-25 0-25z', darker(skin, 0.1)) +
+    both(painted('M0-15C8-18 18-14 21-5 14-6 6-5 0-8z', '#f6f4ff')) +
+    line('M-4-6Q0-3 4-6', 2.2, '#c4506a'),
 } satisfies Record<string, (look: HeroLook) => string>

@@ -3,9 +3,10 @@ import { type Cutout, cutout } from '../art/cutout'
 import { faded, jagged } from '../art/strokes'
 import { type Build, builds } from './builds'
 import { worn } from './extras'
+import { attack } from './gestures'
 import { type HeadSource, heads } from './heads'
 import type { HeroLook } from './heroes'
-import { attacks, born, hit, idles, skill } from './heroMoves'
+import { born, hit, idle, skill } from './heroMoves'
 import { arrow, boot, cape, glow, hand, shadow, torso } from './limbs'
 import { mounts } from './mounts'
 import { tails } from './tails'
@@ -13,13 +14,13 @@ import { type Weapon, weapons } from './weapons'
 
 /** The figure of a hero: a big head on a small body, hands that float, and a weapon. It looks to the right. */
 export function hero(look: HeroLook): SkeletonSource {
-  const { style, svg, tip, breath, hold = [0, 0], otherHand = [0, 0] }: Weapon = weapons[look.weapon]
-  const isFist = style === 'punch'
+  const weapon: Weapon = weapons[look.weapon]
+  const { svg, tip, above = [0, 0], paired, strung, breath, hold = [0, 0], otherHand = [0, 0] } = weapon
   const build: Build = builds[look.build ?? 'sturdy']
   const { neck, reach, grip, stance = 0, shaft, head: size = 1, ahead = 0 } = build
   const mount = look.mount && mounts[look.mount]
   const hips = build.hips + (mount?.lift ?? 0)
-  const palm = isFist ? svg(look) : build.handless ? undefined : sized(hand(look.skin), build.hand)
+  const palm = paired ? svg(look) : build.handless ? undefined : sized(hand(look.skin), build.hand)
   const foot = stance && !mount ? sized(boot(look.boots, shaft), build.foot) : undefined
   const hatted = look.crown ? crown : look.hat && hat(look.hat)
   const { bare = 46, brow }: HeadSource = heads[look.head]
@@ -37,7 +38,7 @@ export function hero(look: HeroLook): SkeletonSource {
       on: 'body',
       x: otherHand[0] - reach,
       y: otherHand[1] - grip,
-      svg: isFist ? mirrored(palm!) : palm,
+      svg: paired ? mirrored(palm!) : palm,
     },
     shield: {
       on: 'handBack',
@@ -48,9 +49,9 @@ export function hero(look: HeroLook): SkeletonSource {
     head: { on: 'body', x: ahead, y: -neck, svg: head(look, size) },
     crown: { on: 'head', x: brow, y: -bare * size, svg: hatted && resized(hatted, size) },
     flame: { on: 'head', x: 30, y: -24, svg: breath && cutout(breath), alpha: 0 },
-    arrow: { on: 'handBack', svg: style === 'draw' ? arrow() : undefined, alpha: 0 },
+    arrow: { on: 'handBack', svg: strung ? arrow() : undefined, alpha: 0 },
     hand: { on: 'body', x: reach + hold[0], y: hold[1] - grip },
-    weapon: { on: 'hand', svg: isFist ? undefined : svg(look) },
+    weapon: { on: 'hand', x: above[0], y: above[1], svg: paired ? undefined : svg(look) },
     palm: { on: 'hand', svg: palm },
     mount: { on: 'figure', svg: mount?.svg() },
   }
@@ -58,9 +59,9 @@ export function hero(look: HeroLook): SkeletonSource {
     parts,
     points: { ...points, point_attack: ['hand', ...tip] },
     animations: {
-      tower_idle: idles[build.idle ?? 'calm'],
+      tower_idle: idle([build.idle ?? 'calm', weapon.above ? 'floating' : 'calm', look.habit ?? 'calm']),
       tower_building: born,
-      tower_attack: attacks[style],
+      tower_attack: attack(look.gesture ?? []),
       tower_skill: skill,
       tower_hit: hit,
     },

@@ -1,7 +1,9 @@
 import { allHeroes, type HeroName } from '../heroes'
 import type { BuildName } from './builds'
 import type { ExtraName } from './extras'
+import type { MoveName } from './gestures'
 import type { Head } from './heads'
+import type { HabitName } from './heroMoves'
 import type { MountName } from './mounts'
 import type { TailName } from './tails'
 import type { WeaponName } from './weapons'
@@ -13,6 +15,10 @@ export interface HeroLook {
   /** Sturdy unless it says otherwise. */
   build?: BuildName
   weapon: WeaponName
+  /** How it attacks: several moves at once. Bosses don't. */
+  gesture?: readonly MoveName[]
+  /** What it does as it stands about, besides what its build does. */
+  habit?: HabitName
   /** Of the dress. */
   colour: string
   /** Of hands, bare arms and fur. */

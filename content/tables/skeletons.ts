@@ -77,6 +77,7 @@ export const bones = rows(CSVBoneTableData, [
   effect(TowerEffect.merged, 'merge'),
   effect(TowerEffect.triumph, 'triumph'),
   effect(TowerEffect.crowned, 'crowned'),
+  { ...effect(TowerEffect.glory, 'glory'), isNotShow: 1 },
   effect(HeartBone.flies, 'rivalsHeart', 'flies'),
   effect(HeartBone.breaks, 'rivalsHeart', 'breaks'),
   effect(HeartBone.joy, 'joy'),

@@ -35,7 +35,7 @@ import { VOPveStrengthLimitControl } from '../battle_pve/strength_limit/VOPveStr
 import { BattleFiles } from './BattleFiles'
 
 /** Nobody merges so high in the first seconds. */
-const HIGH_MERGES: readonly number[] = [TowerEffect.triumph, TowerEffect.crowned]
+const HIGH_MERGES: readonly number[] = [TowerEffect.triumph, TowerEffect.crowned, TowerEffect.glory]
 /** Skeletons that any battle may show. Those without a name are for rows to play; ones that don't exist are passed over. */
 export const COMMON_EFFECTS = [...Object.values(TowerEffect), 10005, 10009, 10010, 10011, 10012].filter(
   id => !HIGH_MERGES.includes(id),

@@ -17,7 +17,7 @@ import { PveTowerMixUtils } from '../utils/PveTowerMixUtils'
 import type { VOTower } from '../vos/VOTower'
 import { BattleFrames } from './BattleFrames'
 import { BattleScreen } from './BattleScreen'
-import { BoneEffect } from './BoneEffect'
+import { BoneEffect, isLeftOut } from './BoneEffect'
 import { RoleBase } from './RoleBase'
 import { cover } from './squares'
 import { TowerGauges } from './TowerGauges'
@@ -31,12 +31,12 @@ const LOCK_HEIGHT = 30
 const GUIDE_DELAY_MS = 600
 
 /** A figure's size at the first merge level, and what each further one adds. */
-const SIZE = { first: 0.87, step: 0.02 }
+const SIZE = { first: 0.86, step: 0.025 }
 /** How much larger it is for a moment, and how long it takes to spring back. */
 const POP = { merge: 0.5, call: 0.45, small: 0.22, ms: 380 }
 /**
  * A merge grows with the stars that come of it, from 2 to 7: how large its burst is, and the sun that rises behind it; from
- * when on the field shakes, and a golden rim stays.
+ * when on the field shakes, and there is a fanfare and a glory that stays.
  */
 const MERGE = {
   bursts: [1, 1.1, 1.2, 1.35, 1.55, 1.8],
@@ -90,10 +90,12 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     field.addToMarkLayer(area.displayObject)
     field.addToMarkLayer(this.gauges).reset(bo)
     this.plate.c_quality.selectedIndex = qualityOf(tower.heroID)
-    this.plate.c_stars.pageIf('most', tower.mixData.level >= MERGE.triumphs)
+    this.plate.c_level.selectedIndex = tower.mixData.level - 1
     area.m_mix_level.text = area.m_mix_level1.text = `${tower.mixData.level}`
     area.c_level.selectedIndex = tower.mixData.level - 1
     area.c_isPharaoh.pageIf('pharaoh', tower.skillEffectMap.has(EffectType.keepsNoLevel))
+    if (tower.mixData.level >= MERGE.triumphs && !isLeftOut(TowerEffect.glory))
+      this.addBoneEffect(TowerEffect.glory, true, Layer.before, 0)
     this.setSelectTower(false)
     this.setAnubisInfo(0)
     this.setBoxingNum(0, true)

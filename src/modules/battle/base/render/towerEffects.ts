@@ -6,6 +6,7 @@ export const TowerEffect = {
   merged: 10004,
   triumph: 10006,
   crowned: 10007,
+  glory: 10008,
   lockStart: 500505,
   lockLoop: 500506,
   lockEnd: 500507,
