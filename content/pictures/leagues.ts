@@ -32,7 +32,7 @@ function groundOf({ sign, colour }: (typeof leagueFaces)[number]) {
 export default Object.fromEntries([
   [
     cardPicture('king'),
-    () => modeCard({ colour: '#8f45e0', picture: 'crown', motif: ['star', 'fleur-de-lis'] }),
+    () => modeCard({ colour: '#8f45e0', host: 'king', picture: 'trophy', motif: ['star', 'fleur-de-lis'] }),
   ],
   ...tiers.map(({ colour, sign }, at) => [tierBadge(at + 1), () => largeBadge(colour, sign)]),
   ...[...leagueFaces.map(({ sign }) => sign), 'wrapped-gift'].map(sign => [

@@ -31,6 +31,17 @@ export function hidesMore(
   return true
 }
 
+/** The middle; in a grid beside its middle column, where the arrow would lie on a name. */
+function clearOfNames(owner: Component, edge: number): number {
+  const middle = owner.width / 2
+  for (let at = 0; at < owner.numChildren; at++) {
+    const { shown, x, y, width, height } = owner.getChildAt(at)!
+    const isBehind = shown && x < middle && x + width > middle && y < edge && y + height > edge - DEPTH
+    if (isBehind && width < middle) return x + width
+  }
+  return middle
+}
+
 /** An arrow at the far edge of a scroll pane, above its content. It takes no taps. */
 export class MoreMark extends Sprite {
   constructor(private readonly sideways: boolean) {
@@ -41,8 +52,9 @@ export class MoreMark extends Sprite {
   }
 
   /** `fade`: over so many points the content fades out behind the arrow. */
-  placeIn({ width, height }: Component, fade: number): void {
+  placeIn(owner: Component, fade: number): void {
+    const { width, height } = owner
     if (this.sideways) this.pos(width - fade, height / 2)
-    else this.pos(width / 2, height - fade)
+    else this.pos(clearOfNames(owner, height - fade), height - fade)
   }
 }

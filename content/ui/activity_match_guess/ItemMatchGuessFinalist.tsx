@@ -14,7 +14,7 @@ export const ItemMatchGuessFinalist = component(
       on={{ success: { lost: { alpha: 0.45 } } }}
     />
     <UnknownContender size={160} center="x" top={70} />
-    <WinnersCrown left={26} top={68} />
+    <WinnersCrown left={20} top={68} />
     <ButtonMatchGuessSupport name="btn_support" center="x" bottom={0} />
   </>,
 )

@@ -30,7 +30,6 @@ export const ItemTopRank = component(
       rank: ranks,
       null: ['player', 'nobody yet', 'not known yet'],
       look: ['head', 'figure'],
-      size: ['usual', 'large'],
       has_sociaty: ['no guild', 'guild'],
       series_win: ['hidden', 'shown'],
     },
@@ -45,11 +44,7 @@ export const ItemTopRank = component(
     <Plate top={82} show={{ look: 'figure' }} />
     <column fill align="center" padding={[0, 8, 10, 8]}>
       <stack width={100} height={96}>
-        <ItemHead
-          name="item_head"
-          show={{ ...player, look: 'head' }}
-          on={{ size: { large: { scale: 1.35 } } }}
-        />
+        <ItemHead name="item_head" show={{ ...player, look: 'head' }} />
         <ItemRoleFigure
           name="item_role"
           scale={0.75}
@@ -65,7 +60,7 @@ export const ItemTopRank = component(
           on={pageLooks('rank', ranks, (_, i) => ({ src: rankMedal(i, 50) }))}
         />
       </stack>
-      <column live grow={1} justify="center" alignSelf="stretch" on={{ size: { large: { move: [0, 12] } } }}>
+      <column live grow={1} justify="center" alignSelf="stretch">
         <row live justify="center" gap={2} alignSelf="stretch" height={30} show={player}>
           <ItemGender name="item_gender" />
           <Body name="txt_name" sample="小火龙勇士" size={20} />

@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { rays } from '../../art/backgrounds'
-import { icon } from '../../art/icons'
 import { theme } from '../../theme'
+import { Host } from '../theme/Host'
 import { Card } from '../theme/Panel'
 import { Body, Title } from '../theme/texts'
 import { ItemRoleLoader } from './ItemRoleLoader'
@@ -12,7 +12,7 @@ export const ViewApprenticeGraduate = component(
   <column fill justify="center" align="center" gap={20}>
     <stack height={300}>
       <image center src={rays(theme.tints.gold[0], 420)} />
-      <image src={icon('teacup-without-handle', 220)} />
+      <Host hero="sage" thing="teacup-without-handle" height={230} />
     </stack>
     <Title text={['桃李满天下', 'A master of masters']} />
     <Card look="warm" align="center" width={480} padding={[20, 16, 26, 16]}>

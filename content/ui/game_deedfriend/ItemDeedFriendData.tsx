@@ -1,11 +1,14 @@
 import { component } from '#views'
 import { card } from '../../art/frames'
+import { toned } from '../../art/icons'
 import { theme } from '../../theme'
 import { ROADSIDE, Road } from '../theme/invitations'
 import { Quiet } from '../theme/texts'
 import { ItemDeedFriendSlot } from './ItemDeedFriendSlot'
 
-/** Friends on their way from one mark to the next, or beyond the last. Their card is as wide as they need. */
+const STEPS = 4
+
+/** Friends on their way from one mark to the next, or beyond the last. Where nobody stands are their footprints. */
 export const ItemDeedFriendData = component(
   { width: 608, height: 172, controllers: { no_person: ['nobody', 'friends'] } },
   <>
@@ -21,8 +24,6 @@ export const ItemDeedFriendData = component(
       show={{ no_person: 'friends' }}
     />
     <row
-      live
-      hugs
       left={ROADSIDE}
       right={0}
       top={0}
@@ -30,7 +31,17 @@ export const ItemDeedFriendData = component(
       padding={[8, 14, 18, 14]}
       show={{ no_person: 'friends' }}
     >
-      <image fill src={card()} />
+      <image fill src={card('dull')} />
+      {Array.from({ length: STEPS }, (_, at) => (
+        <image
+          key={String(at)}
+          src={toned('footprints', theme.colours.paperEdge, 64)}
+          right={26 + 84 * at}
+          top={at % 2 ? 34 : 62}
+          rotation={62}
+          alpha={0.5}
+        />
+      ))}
       <list
         name="list"
         of={ItemDeedFriendSlot}

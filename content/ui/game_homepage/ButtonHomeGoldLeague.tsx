@@ -8,7 +8,7 @@ import {
   CounterText,
   counterBar,
   counterCorner,
-  counterPicture,
+  raisedPicture,
 } from '../theme/homeCounters'
 import { Count } from '../theme/texts'
 
@@ -21,24 +21,16 @@ export const ButtonHomeGoldLeague = button(
   },
   <>
     <image
-      {...counterPicture}
-      top={-8}
+      {...raisedPicture}
       src={icon('1st-place-medal', 58)}
-      on={{ enough_cup: { locked: { src: icon('locked', 58) } } }}
+      on={{ enough_cup: { locked: { src: icon('locked', 58), move: [0, 16] } } }}
     />
     <image {...counterBar} src={barGroove()} />
     <row live {...counterBar} gap={2} justify="center" show={{ enough_cup: 'locked' }}>
       <image src={icon('trophy', 24)} />
       <Count name="txt_info" sample="2500" height={32} />
     </row>
-    <CounterMark
-      name="txt_desc"
-      sample={['距截止', 'Closes in:']}
-      valign="bottom"
-      top={6}
-      height={50}
-      show={{ enough_cup: 'open' }}
-    />
+    <CounterMark name="txt_desc" sample={['距截止', 'Closes in:']} show={{ enough_cup: 'open' }} />
     <CounterText name="txt_time" sample={['16小时46分', '16h 46m']} show={{ enough_cup: 'open' }} />
     <ViewTipRedPoint name="redpoint" {...counterCorner} />
   </>,

@@ -9,7 +9,7 @@ import {
   CounterText,
   counterBar,
   counterCorner,
-  leftPicture,
+  raisedPicture,
 } from '../theme/homeCounters'
 import { wiggle } from '../theme/motion'
 import { Caption } from '../theme/texts'
@@ -34,7 +34,7 @@ export const ButtonHomeThemeBox = button(
     ],
   },
   <>
-    <loader name="icon" {...leftPicture} top={-8} src={icon('sports-medal', 58)} />
+    <loader name="icon" {...raisedPicture} left={6} src={icon('sports-medal', 58)} />
     <CounterMark
       name="txt_medal"
       sample="100"

@@ -4,7 +4,7 @@ import { plate } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
-import { COUNTER, counterBar, counterCorner, counterPicture } from '../theme/homeCounters'
+import { COUNTER, counterBar, counterCorner, leftPicture } from '../theme/homeCounters'
 import { Caption, Count } from '../theme/texts'
 
 const ready = { collect: ['can be opened', 'ten can be opened'] }
@@ -13,7 +13,7 @@ const ready = { collect: ['can be opened', 'ten can be opened'] }
 export const ItemHomeChest = button(
   { ...COUNTER, controllers: { collect: ['not enough cards', ...ready.collect] } },
   <>
-    <loader name="item_reward" {...counterPicture} sample={chestPicture('battle')} />
+    <loader name="item_reward" {...leftPicture} sample={chestPicture('battle')} />
     <ProgressCommon name="progress" {...counterBar} sample={{ title: '' }} />
     <row live {...counterBar} gap={2} justify="center">
       <loader name="img_card" width={24} height={24} src={icon('handshake', 24)} />

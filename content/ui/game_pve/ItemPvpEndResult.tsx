@@ -1,8 +1,16 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
-import { ItemRoleAvatar } from '../basic_component/ItemRoleAvatar'
-import { Medals, PlayerSide, resultPages, results, WornGem } from '../theme/results'
+import {
+  besideFighter,
+  Fighter,
+  FighterLine,
+  Medals,
+  PlayerSide,
+  resultPages,
+  results,
+  WornGem,
+} from '../theme/results'
 import { Caption, Count } from '../theme/texts'
 
 const resound = { is_foreverResound: 'forever resound' }
@@ -43,21 +51,13 @@ export const ItemPvpEndResult = component(
       width={90}
       height={34}
     />
-    <ItemRoleAvatar name="item_player" left={386} top={-22} scale={0.33} hidden />
     <WornGem />
-    <graph
-      name="itemResult"
-      right={76}
-      top={58}
-      width={1}
-      height={1}
-      scale={0.4}
-      on={{ is_has_stone: { 'gem shown': { scale: 0.32 } } }}
-    />
-    <column right={16} top={108} width={124}>
-      <Count text={['胜率', 'Win rate']} size={20} align="center" height={26} />
-      <Caption name="txt_rate" sample="100%" size={34} color={theme.tints.gold[0]} height={42} />
-    </column>
+    <graph name="itemResult" {...besideFighter} />
+    <Fighter />
+    <FighterLine>
+      <Count text={['胜率', 'Win rate']} size={18} />
+      <Caption name="txt_rate" sample="100%" size={24} color={theme.tints.gold[0]} />
+    </FighterLine>
     <Medals right={134} top={-12} />
     <row live left={16} top={-34} width={400} height={32} gap={8} show={resound}>
       <Count name="txt_union_name" sample={['守城人', 'Wardens']} />

@@ -39,7 +39,7 @@ export const ViewPvpEndDuel = component(
       />
       <EndButtons />
     </column>
-    <ItemPvpEndConsolation name="item_event" right={0} top={30} />
+    <ItemPvpEndConsolation name="item_event" right={16} top={30} />
     <ItemPvpEndLogPanel name="ItemLogPanel" left={150} top={12} />
   </>,
 )

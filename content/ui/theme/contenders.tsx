@@ -12,12 +12,12 @@ export const whenKnown = { success: outcomes }
 /** A player's figure with their head beside it, and under these name and guild: for `showContender`. */
 export const Contender = ({ width, large, ...box }: BoxProps & { width: number; large?: boolean }) => (
   <column width={width} align="center" {...box}>
-    <stack width={large ? 216 : 180} height={large ? 212 : 122}>
+    <stack width={large ? 232 : 180} height={large ? 212 : 122}>
       <ItemRoleFigure
         name="item_role"
         scale={large ? 0.95 : 0.62}
-        right={large ? 0 : -30}
-        top={large ? -10 : -32}
+        right={large ? -6 : -30}
+        top={large ? 12 : -32}
       />
       <ItemHead name="item_head" left={0} bottom={8} />
     </stack>

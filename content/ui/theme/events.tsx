@@ -49,7 +49,7 @@ const SPOTS = [
   [212, 18, 46, -16],
   [14, 196, 54, 14],
   [226, 206, 40, 10],
-  [104, 12, 32, 20],
+  [156, 10, 32, 20],
 ] as const
 
 /** The motif goes on down the page, faintly: from the left, from the top. */
@@ -202,7 +202,8 @@ export const eventPage = (
         {head}
       </column>
       {children}
-      {help && <ButtonHelp name="btn_help" right={14} top={84} />}
+      {/* Beside the close button, as on other pages: a host would reach under it. */}
+      {help && <ButtonHelp name="btn_help" right={88} top={10} />}
       {alone && <ButtonClose name="btn_close" right={12} top={12} />}
     </column>,
   )

@@ -18,20 +18,16 @@ import { Caption, Count, Heading } from './texts'
 
 // What the screens of both leagues and of their matches are composed from.
 
-/**
- * The first three of a ranking, the winner in the middle and highest: for `showPodium`, which gets the step's height. Where it
- * is the largest thing of a page, so are their heads.
- */
+/** The first three of a ranking, the winner in the middle and highest: for `showPodium`, which gets the step's height. */
 export const Podium = ({
   height = 240,
   step = 20,
-  size = 'usual',
   ...box
-}: Omit<BoxProps, 'height'> & { height?: number; step?: number; size?: 'usual' | 'large' }) => (
+}: Omit<BoxProps, 'height'> & { height?: number; step?: number }) => (
   <row justify="center" align="end" gap={12} height={height} {...box}>
-    <ItemTopRank name="item_second" height={height - step} pages={{ rank: 'second', size }} />
-    <ItemTopRank name="item_first" height={height} data={String(step)} pages={{ size }} />
-    <ItemTopRank name="item_third" height={height - 2 * step} pages={{ rank: 'third', size }} />
+    <ItemTopRank name="item_second" height={height - step} pages={{ rank: 'second' }} />
+    <ItemTopRank name="item_first" height={height} data={String(step)} />
+    <ItemTopRank name="item_third" height={height - 2 * step} pages={{ rank: 'third' }} />
   </row>
 )
 

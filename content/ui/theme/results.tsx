@@ -1,8 +1,9 @@
-import type { CommonProps } from '#views'
+import type { BoxProps, CommonProps } from '#views'
 import { banner, groove } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ItemMoney } from '../basic_component/ItemMoney'
+import { ItemRoleAvatar } from '../basic_component/ItemRoleAvatar'
 import { ItemPvpEndDiceInfo } from '../game_pve/ItemPvpEndDiceInfo'
 import { ItemPvpEndRole } from '../game_pve/ItemPvpEndRole'
 import { ItemStoneFigthShow } from '../game_pve/ItemStoneFigthShow'
@@ -43,11 +44,22 @@ export const PlayerSide = () => (
   </>
 )
 
+/** The player's figure stands beside their heroes. Below it is room for one line. */
+export const Fighter = () => <ItemRoleAvatar name="item_player" left={464} top={-8} scale={0.74} hidden />
+
+/** Where a figure stands, the sign of victory or defeat is above the heroes. */
+export const besideFighter = { left: 442, top: 58, width: 1, height: 1, scale: 0.34 } as const
+
+/** The line below a figure. */
+export const FighterLine = (props: BoxProps) => (
+  <row live right={8} top={152} width={136} height={32} gap={6} justify="center" {...props} />
+)
+
 /** The legend gem that the player wore. */
 export const WornGem = () => (
   <ItemStoneFigthShow
     name="item_stone"
-    left={354}
+    left={336}
     top={22}
     scale={0.6}
     show={{ is_has_stone: 'gem shown' }}

@@ -104,7 +104,7 @@ export class KingLeagueMainControl extends KingLeaguePage<UI_ViewKingLeagueMain>
     view.m_loader_preview.url = store.nextLeague?.titleUrl ?? ''
     view.m_txt_date.text = shortHoursOf(row)
     view.m_btn_shop.visible = VOKingleagueShopControl.getInstance().listNormalExchange.length > 0
-    view.m_btn_climb.url = levelRow(store.serverData.seasonLevel).danSmallUrl
+    view.m_btn_climb.icon = levelRow(store.serverData.seasonLevel).danSmallUrl
     showPartnerDrop(view.m_item_partner, FightType.kingsLeague, !store.isPlayedOut)
     this.drawPrizes(store.rewardlist)
     showBattleSpeed(view.m_item_speed, this.battleMode === BattleMode.plain && !store.isPlayedOut)

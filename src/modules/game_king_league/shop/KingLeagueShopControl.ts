@@ -8,6 +8,7 @@ import { showPurse } from '@/modules/activitys/kit/showCost'
 import { hint } from '@/modules/hint/hint'
 import { confirmGoods } from '@/modules/mall/shelves/wares'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendKingsLeague } from '@/modules/protocol/kingsleague'
 import { single } from '@/utils/single'
@@ -78,6 +79,7 @@ export class KingLeagueShopControl extends PanelControl<UI_ViewKingLeagueShop> {
         ? store.listNormalExchange
         : [...store.listActivityExchange, ...store.listLeagueExchange]
     view.m_list_goods.fill(inShopOrder(goods), showGood)
+    standBelow(view.m_host, view.m_list_goods)
     showPurse(view.m_item_kingscore.m_loader_icon, view.m_item_kingscore.m_txt_num, goods.at(0)?.needItem)
   }
 }

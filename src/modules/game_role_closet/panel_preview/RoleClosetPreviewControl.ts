@@ -4,6 +4,7 @@ import { type UI_ItemClosetWindow, UI_ViewRoleClosetPreview } from '@/guicode/vi
 import type { RealItem } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { VOItemFactory } from '@/modules/item_datas/VOItemFactory'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { ItemFashionTableDataUtils as fashions } from '@/modules/utils/fashion'
 import type { ItemFashionTableData } from '@/staticdata/fashion'
@@ -113,6 +114,7 @@ export class RoleClosetPreviewControl extends PanelControl<UI_ViewRoleClosetPrev
       lookAt(frame, this.tabs.current === 'suits' ? WHOLE : PLACES[positionOf(look.pieces[0])])
       card.setClick(card, () => this.show(this.m_type_idx, looks.indexOf(look)))
     })
+    standBelow(view.m_host, view.m_list_suit)
     view.m_list_suit.selectedIndex = this.m_list_idx
     view.m_list_suit.openAt(this.m_list_idx, false, name)
   }

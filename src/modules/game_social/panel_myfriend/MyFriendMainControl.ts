@@ -5,6 +5,7 @@ import { VODeedFriendControl } from '@/modules/deedfriend/vos/VODeedFriendContro
 import { fetchProfile, lookUp } from '@/modules/gameRole/profileWays'
 import { PartControl } from '@/modules/panels/PartControl'
 import { isComing } from '@/modules/panels/replies'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendFightLog } from '@/modules/protocol/fightlog'
 import { myfriend, PTCL_T_Friend_Base, SendMyFriend } from '@/modules/protocol/myfriend'
@@ -74,6 +75,7 @@ export class MyFriendMainControl extends PartControl<UI_ViewMyFriend> {
     }
     view.m_txt_friend_num.text = `${store.getGoodFriendLength()}/${settingText('friend_max_friend_list_num')}`
     view.m_list_people.fill(people, (row, one) => showFriend(row, one, standingOf(one)))
+    standBelow(view.m_host, view.m_list_people)
     view.c_empty.pageIf('people', people.length || LISTS.some(isComing))
     view.m_txt_null.text = word(`friend_empty_${this.tabs.current}`)
   }

@@ -1,5 +1,6 @@
 import { Aging } from '@/common/time/Aging'
 import { type UI_ItemUnionBattleRank, UI_ViewUnionBattleRank } from '@/guicode/viewuicode/game_union_war'
+import { fitToList } from '@/modules/panels/fitToList'
 import { fillPage } from '@/modules/panels/pages'
 import { isComing } from '@/modules/panels/replies'
 import { Tabs } from '@/modules/panels/Tabs'
@@ -18,6 +19,8 @@ export class UnionBattleRankControl extends WarPanel<UI_ViewUnionBattleRank> {
   )
 
   declare private tabs: Tabs<keyof typeof TopGrade>
+  /** Of the highest list since it was opened. */
+  private height = 0
 
   override initOnceWhenOnShow(): void {
     const opened = (): void => {
@@ -36,6 +39,7 @@ export class UnionBattleRankControl extends WarPanel<UI_ViewUnionBattleRank> {
     this.hear(Aging.getInstance(), 'OLD', () =>
       this.turnTo(this.war.data.sociatyWarRoleGetGradeRank?.page ?? 1),
     )
+    this.height = 0
     this.tabs.open('king')
   }
 
@@ -47,6 +51,8 @@ export class UnionBattleRankControl extends WarPanel<UI_ViewUnionBattleRank> {
     fillPage(view.m_list, sociatys, { page, pages, turnTo: to => this.turnTo(to) }, (row, entry) =>
       this.drawGuild(row, entry),
     )
+    fitToList(view, view.m_list, view.designHeight, this.height)
+    if (sociatys.length) this.height = view.height
     if (own[0]) this.drawGuild(view.m_item_rankSelf, own[0])
     else
       showGuildRank(view.m_item_rankSelf, ownGuild(war.data.unionWarRoleData?.warSocity.warScore ?? 0), {
