@@ -209,13 +209,15 @@ test('a stack of buffs has one look for as long as it lasts, which no later mons
   expect([RoleBase.of(target().voRole), render!.numChildren]).toEqual([render, 1])
 })
 
-test('a bar shows from the first hit until the death, a shield from the start', async () => {
+test('a bar shows from the first hit until the death, a shield from the start, and none over another', async () => {
   await emptyField()
   const barOf = ({ render }: ReturnType<typeof target>) => (render as RoleMonster).bar
-  const [plain, shielded] = [target({ hp: 200 }), target({ hp: 200, shield: 40 })]
+  const [plain, shielded] = [target({ hp: 200 }), target({ hp: 200, shield: 40, distance: 700 })]
+  const beside = target({ hp: 200, distance: 501 })
   await game.wait(66)
   expect([barOf(plain).visible, barOf(shielded).visible]).toEqual([false, true])
   plain.voRole.reduceHp(50, Camp.own)
+  beside.voRole.reduceHp(50, Camp.own)
   shielded.voRole.reduceHp(30, Camp.own)
   await game.wait(66)
   expect([barOf(plain).visible, barOf(plain).shares, barOf(shielded).shares]).toEqual([
@@ -223,9 +225,10 @@ test('a bar shows from the first hit until the death, a shield from the start', 
     { life: 0.75, shield: 0 },
     { life: 1, shield: 0.25 },
   ])
+  expect(barOf(beside).visible).toBe(false)
   plain.voRole.reduceHp(500, Camp.own)
   await game.wait(66)
-  expect(barOf(plain).visible).toBe(false)
+  expect([barOf(plain).visible, barOf(beside).visible]).toEqual([false, true])
 })
 
 test('both bosses land in dust, the own one shakes the field, and the music changes while they live', async () => {

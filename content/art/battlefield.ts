@@ -44,10 +44,10 @@ export function islandIn(look: Look, name: string, plan: Island): Picture {
   const { width, height, way, lawn, squares, home, things } = plan
   const body = [
     shore(width, height, look),
-    `<g clip-path="url(#face)">${meadow(lawn, look)}${steps(way, darker(look.way, 0.15))}</g>`,
+    `<g clip-path="url(#face)">${meadow(lawn, look)}${trodden(way, look)}${castShadow(home)}</g>`,
     hole(way[0]),
     stand(home),
-    ...squares.map(box => square({ ...box, radius: 18 }, look)),
+    ...squares.map(box => square({ ...box, radius: 18 }, look, shadeAt(box, width, height))),
     ...things.map(([name, x, y, size]) => shadow(x, y, size) + place(name, x, y, size)),
   ]
   return picture(`island-${name}`, width, height, body.join(''))
@@ -57,6 +57,7 @@ export function islandIn(look: Look, name: string, plan: Island): Picture {
 function shore(width: number, height: number, look: Look): string {
   const top: Box = { x: 8, y: 5, width: width - 16, height: height - 24, radius: 48 }
   const face = inset(top, 4)
+  const bed = inset(face, 6)
   return [
     `<defs>${gradient('grass', ...look.grass)}${gradient('soil', look.soil, darker(look.soil, 0.3))}${hollow}${markOf(look)}`,
     `<clipPath id="face">${rect(face, '#000')}</clipPath></defs>`,
@@ -65,7 +66,10 @@ function shore(width: number, height: number, look: Look): string {
     rect({ ...face, height: face.height + 13 }, 'url(#soil)'),
     rect({ ...face, height: face.height + 4 }, darker(look.way, 0.3)),
     rect(face, lighter(look.way, 0.6)),
-    rect({ ...face, y: face.y + 3, height: face.height - 3 }, look.way),
+    rect({ ...face, y: face.y + 3, height: face.height - 3 }, lighter(look.way, 0.25)),
+    // The way lies lower than its rim, which throws a shadow on it.
+    rect(bed, darker(look.way, 0.25)),
+    rect({ ...bed, x: bed.x + 4, y: bed.y + 6, width: bed.width - 4, height: bed.height - 6 }, look.way),
   ].join('')
 }
 
@@ -79,6 +83,7 @@ export interface SharedIsland extends Pick<Island, 'width' | 'height' | 'squares
 /** One island for two partners. */
 export function sharedIsland(name: string, look: Look, plan: SharedIsland): Picture {
   const { width, height, ways, lawns, squares, homes, things } = plan
+  const [endX, endY] = ways[0].at(-1)!
   const lawn = (area: Area): string => {
     const box = { ...area, radius: 24 }
     return (
@@ -90,9 +95,10 @@ export function sharedIsland(name: string, look: Look, plan: SharedIsland): Pict
   const body = [
     shore(width, height, look),
     `<g clip-path="url(#face)">${lawns.map(lawn).join('')}</g>`,
-    ...ways.map(way => steps(way, darker(look.way, 0.15)) + hole(way[0])),
+    ...ways.map(way => trodden(way, look) + hole(way[0])),
+    `<g clip-path="url(#face)">${[...homes, [endX + 24, endY + 16] as const].map(castShadow).join('')}</g>`,
     ...homes.map(stand),
-    ...squares.map(box => square({ ...box, radius: 18 }, look)),
+    ...squares.map(box => square({ ...box, radius: 18 }, look, shadeAt(box, width, height))),
     ...things.map(([name, x, y, size]) => shadow(x, y, size) + place(name, x, y, size)),
   ]
   return picture(`island-${name}`, width, height, body.join(''))
@@ -102,7 +108,7 @@ export function sharedIsland(name: string, look: Look, plan: SharedIsland): Pict
 function meadow(lawn: Area, { grass, way }: Look): string {
   const down = { ...lawn, height: lawn.height + 60, radius: 24 }
   return [
-    rect(inset(down, -6), darker(way, 0.12)),
+    rect({ ...inset(down, -4), x: down.x + 6 }, darker(way, 0.25)),
     rect(inset(down, -3), darker(grass[1], 0.35)),
     rect(down, lighter(grass[0], 0.35)),
     rect({ ...down, y: down.y + 3 }, 'url(#grass)'),
@@ -110,9 +116,12 @@ function meadow(lawn: Area, { grass, way }: Look): string {
   ].join('')
 }
 
-/** Arrows along the way show where monsters go. */
-function steps(way: readonly Spot[], colour: string): string {
-  const marks: string[] = []
+/** Paler where many have walked. Arrows show where monsters go. */
+function trodden(way: readonly Spot[], { way: sand }: Look): string {
+  const colour = darker(sand, 0.15)
+  const marks = [
+    `<path d="M${way.join('L')}" fill="none" stroke="${lighter(sand, 0.3)}" stroke-width="24" stroke-linecap="round" stroke-linejoin="round"/>`,
+  ]
   let next = 60
   for (let i = 1; i < way.length; i++) {
     const [[x0, y0], [x1, y1]] = [way[i - 1], way[i]]
@@ -130,13 +139,23 @@ function steps(way: readonly Spot[], colour: string): string {
 }
 
 const hollow =
-  '<radialGradient id="hollow"><stop offset="0" stop-color="#2a1050"/><stop offset=".55" stop-color="#6a2fc0"/><stop offset="1" stop-color="#c98bff"/></radialGradient>'
+  '<radialGradient id="hollow"><stop offset="0" stop-color="#2a1050"/><stop offset=".55" stop-color="#6a2fc0"/><stop offset="1" stop-color="#c98bff"/></radialGradient><radialGradient id="shine"><stop offset=".5" stop-color="#a44bff" stop-opacity=".55"/><stop offset="1" stop-color="#a44bff" stop-opacity="0"/></radialGradient>'
 
-/** Out of which monsters come. */
+/** Out of which monsters come. Its light falls on the ground. */
 const hole = ([x, y]: Spot): string =>
+  `<ellipse cx="${x}" cy="${y}" rx="40" ry="30" fill="url(#shine)"/>` +
   `<ellipse cx="${x}" cy="${y + 3}" rx="26" ry="19" fill="${colours.night}"/>` +
   `<ellipse cx="${x}" cy="${y}" rx="23" ry="16" fill="url(#hollow)"/>` +
   `<path d="M${x - 13} ${y + 2}a13 8 0 0 1 24-5M${x + 8} ${y + 5}a9 5 0 0 1-15 1" fill="none" stroke="#fff" stroke-opacity=".55" stroke-width="3" stroke-linecap="round"/>`
+
+/** Of what is defended. */
+const castShadow = ([x, y]: Spot): string =>
+  [50, 40]
+    .map(
+      wide =>
+        `<ellipse cx="${x - 4}" cy="${y + 6}" rx="${wide}" ry="${wide / 2}" fill="${colours.nightDeep}" fill-opacity=".2"/>`,
+    )
+    .join('')
 
 /** A round slab of stone. */
 function stand([x, y]: Spot): string {
@@ -146,11 +165,18 @@ function stand([x, y]: Spot): string {
   return disc(6, 3, colours.night) + disc(5, 0, dark) + disc(0, 0, light) + disc(0, -5, lighter(light, 0.4))
 }
 
+/** From 0 to 1, the further from the sun at the upper left. In few steps, since each colour more makes the file larger. */
+const shadeAt = ({ x, y }: Area, width: number, height: number): number =>
+  Math.round(4 * (x / width + y / height)) / 8
+
 /** Where a hero may stand. Calm, for heroes are what counts. */
-const square = (box: Box, { grass, mark }: Look): string =>
+const square = (box: Box, { grass, mark }: Look, shade: number): string =>
   rect({ ...box, y: box.y + 4 }, darker(grass[1], 0.25)) +
-  rect(box, lighter(grass[0], 0.3)) +
-  rect({ ...inset(box, 3), y: box.y + 4, height: box.height - 7 }, mix(grass[0], grass[1], 0.25)) +
+  rect(box, lighter(grass[0], 0.4 - 0.3 * shade)) +
+  rect(
+    { ...inset(box, 3), y: box.y + 4, height: box.height - 7 },
+    mix(lighter(grass[0], 0.15), grass[1], shade),
+  ) +
   (mark ? pressed(inset(box, box.width * 0.2)) : '')
 
 const MARK = 64

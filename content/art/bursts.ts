@@ -87,7 +87,7 @@ const lightning: Draw = share => {
   return ground + faded(outlined('none', 8, colours.night) + outlined(colour, 3, edge), fade)
 }
 
-/** A funnel of wind that rises, turns and blows away. */
+/** A funnel of wind that rises, turns and blows away. Whom it has caught shows through. */
 const whirlwind: Draw = share => {
   const grown = out(between(share, -0.1, 0.3))
   const coils = [0, 1, 2, 3, 4, 5].map(i => {
@@ -98,7 +98,7 @@ const whirlwind: Draw = share => {
       oval(wide, wide * 0.28, '#2273c9', 7) + oval(wide, wide * 0.28, i % 2 ? '#fff' : '#a8e6ff', 4)
     return moved(`<g ${dashes}>${coil}</g>`, Math.sin(phase) * 3, 26 - 11 * i * grown)
   })
-  return faded(coils.join(''), 1 - between(share, 0.7, 1.05))
+  return faded(coils.join(''), 0.75 * (1 - between(share, 0.7, 1.05)))
 }
 
 /** A rocket's end: a white flash, a wave, and black smoke. */

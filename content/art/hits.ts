@@ -21,17 +21,17 @@ const { tints } = theme
 
 const fading = (body: string, share: number): string => faded(body, 1 - between(share, 0.55, 1.1))
 
-/** Pieces that fly apart from a flash, with their tops towards it unless they stay upright. */
+/** Pieces that fly apart from a flash, with their tops towards it unless they stay upright. They soon leave the face free. */
 const scatter =
   (count: number, piece: string, flash: string, isUpright = false): Draw =>
   share => {
-    const far = 6 + 17 * out(share)
+    const far = 11 + 14 * out(share)
     const pieces = spread(count, (angle, i) => {
       const turn = isUpright ? 0 : (angle * 180) / Math.PI - 90
-      const size = (i % 2 ? 0.7 : 0.95) * (1 - 0.4 * share)
+      const size = (i % 2 ? 0.6 : 0.8) * (1 - 0.4 * share)
       return moved(piece, Math.cos(angle) * far, Math.sin(angle) * far, size, turn)
     })
-    return disc(0, 0, 17 * (1 - between(share, 0, 0.6)), flash, 0.85) + fading(pieces.join(''), share)
+    return disc(0, 0, 15 * (1 - between(share, 0, 0.5)), flash, 0.8) + fading(pieces.join(''), share)
   }
 
 /** A cut from left to right, which opens and closes. */

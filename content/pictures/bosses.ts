@@ -1,11 +1,10 @@
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
 import type { Pictures } from '../../tools/pictures'
-import { icon } from '../art/icons'
 import { wordPictures } from '../art/titles'
 import { bossIcon, bossName, sorts } from '../monsters'
 import { bosses } from '../skeletons/bosses'
 import { monsters } from '../skeletons/monsters'
-import { portrait } from '../skeletons/portrait'
+import { asMet, portrait } from '../skeletons/portrait'
 import { type WordKey, words } from '../words'
 
 /** Elites are announced with their wave. */
@@ -14,7 +13,7 @@ const elites = Object.entries(monsters).filter(
 )
 
 export default Object.fromEntries([
-  ...elites.map(([, { id, body }]) => [bossIcon(id), () => icon(body.icon, 160)]),
+  ...elites.map(([name, { id }]) => [bossIcon(id), () => asMet(name, 160)]),
   ...Object.values(bosses).flatMap(boss => [
     [bossIcon(boss.id), () => portrait(boss, { size: 160 })],
     ...wordPictures(bossName(boss.id), words[`boss_name_${boss.id}` as WordKey]),

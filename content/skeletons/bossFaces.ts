@@ -2,10 +2,10 @@ import { moved } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
 import type { HeroLook } from './heroes'
 import { both, dot, line, painted, rounded } from './limbs'
+import { EMBER, glare } from './monsterBodies'
 
 const DARK = '#2e1a2c'
 const BONE = '#fff4dc'
-const EMBER = '#ffdb3a'
 
 /** A mane of fire, blown back. */
 const burning =
@@ -22,7 +22,8 @@ const boar = ({ skin }: HeroLook): string =>
   line('M61-11V-3', 3.4, DARK) +
   line('M30 9C38 9 44 7 50 4', 2.6, DARK) +
   painted('M32 12C28-4 34-16 46-24 43-12 46 0 48 8 44 14 36 16 32 12z', BONE) +
-  dot(24, -12, 4.4, DARK) +
+  dot(24, -11, 5.5, EMBER) +
+  dot(25, -10, 2.4, DARK) +
   line('M15-22L32-16', 4.4, darker(skin, 0.5))
 
 /**
@@ -79,4 +80,22 @@ export const bossFaces = {
     painted('M38-9L42 0 45-10zM50-11L52-3 55-11zM34-2L37-8 40 0z', BONE) +
     dot(59, -20, 5, DARK) +
     painted('M14-26C19-32 25-30 30-24 24-21 18-21 14-26z', EMBER),
+  /** With wild hair, under a tiny hat. */
+  jester: ({ skin, colour, boots }) =>
+    both(painted('M8-48C12-58 24-62 37-60 33-56 35-51 45-49 39-45 39-40 45-35 37-33 33-28 26-20z', colour)) +
+    painted('M-11-53L2-76 13-53z', boots) +
+    dot(2, -76, 5, EMBER) +
+    rounded('M0-56C18-56 28-44 28-28 28-10 14 2 0 2S-28-10-28-28C-28-44-18-56 0-56z', skin) +
+    both(painted('M12-44L18-27 12-10 6-27z', boots)) +
+    glare(11, -27, 8) +
+    dot(0, -19, 4.5, '#e2304c') +
+    painted('M-22-17Q0-4 22-17C20 2 8 4 0 4S-20 2-22-17z', DARK) +
+    painted('M-17-12Q0-2 17-12L14-4Q0 1-14-4z', BONE),
+  /** Green all over, behind a black mask. */
+  thief: () =>
+    both(line('M8-52Q14-66 24-68', 4, '#3d9a4a') + dot(25, -69, 5, EMBER)) +
+    rounded('M0-60C24-60 38-48 36-32 34-14 16 2 0 2S-34-14-36-32C-38-48-24-60 0-60z', '#6fd45a') +
+    painted('M-36-36C-20-44 20-44 36-36L40-46 44-30 36-24C24-12 8-14 0-20-8-14-24-12-36-24z', DARK) +
+    glare(14, -28, 9) +
+    line('M-8-5Q2 0 10-8', 3, DARK),
 } satisfies Record<string, (look: HeroLook) => string>

@@ -4,6 +4,7 @@ import { darker, lighter } from '../art/svg'
 import type { Build } from './builds'
 import type { Extra } from './extras'
 import { both, dot, line, painted, spiky } from './limbs'
+import { glare } from './monsterBodies'
 import type { Mount } from './mounts'
 import type { Weapon } from './weapons'
 
@@ -200,14 +201,15 @@ export const bossExtras = {
       painted('M-26-42L-36-66-20-56-14-74-2-59 6-78 14-59 26-72 27-55 40-64 26-42C9-49-9-49-26-42z', GOLD) +
       dot(0, -52, 4.2, '#e2304c'),
   },
+  nightEyes: { head: () => glare(7.5, -19, 6.5) },
+  /** In the sockets of a skull. */
+  emberEyes: { head: () => both(dot(9, -25, 4.5, EMBER)) },
   /** In the dark below a stone brow. */
   emberEye: {
     head: () => dot(6, -51, 5, '#ff7a1f') + dot(6, -51, 2.8, '#fff2a8'),
   },
   scowl: {
-    head: () =>
-      both(line('M4-29L17-35', 4.6, '#4a2c1c')) +
-      both(painted('M0-15C8-21 18-19 24-11 16-9 8-9 0-11z', '#4a2c1c')),
+    head: () => glare(9.5, -25, 6.5) + both(painted('M0-15C8-21 18-19 24-11 16-9 8-9 0-11z', '#4a2c1c')),
   },
   demonHorns: {
     behind: () =>

@@ -16,7 +16,7 @@ export const bosses = {
     colour: '#6a4bb8',
     skin: '#efeaf6',
     boots: '#4a3a78',
-    extras: ['ironCrown'],
+    extras: ['ironCrown', 'emberEyes'],
   },
   trollChief: {
     id: 302,
@@ -49,7 +49,7 @@ export const bosses = {
     skin: '#7c5850',
     boots: '#33294a',
     cape: '#4a2a80',
-    extras: ['nightWings', 'batEars'],
+    extras: ['nightWings', 'batEars', 'nightEyes'],
   },
   ghostCaptain: {
     id: 305,
@@ -100,7 +100,7 @@ export const bosses = {
   },
   madJester: {
     id: 309,
-    height: 121,
+    height: 127,
     head: 'madJester',
     build: 'sunk',
     weapon: 'juggling',

@@ -1,7 +1,9 @@
 import type { Cutout, Strokes } from '../art/cutout'
+import { moved } from '../art/strokes'
 import { bossFaces } from './bossFaces'
 import { faces } from './faces'
 import type { HeroLook } from './heroes'
+import { spectre } from './monsterBodies'
 
 export type HeadSource = (Cutout | { paint: (look: HeroLook) => string }) & {
   /** What it wears, and can be dyed. */
@@ -102,7 +104,7 @@ export const heads = {
     strokes: [[28, 66]],
     bare: 36,
   },
-  ghostCaptain: { icon: 'ghost', joint: [16, 28], size: 62 },
+  ghostCaptain: { paint: () => moved(spectre(), 0, 8) },
   demonLord: { paint: bossFaces.demon },
   ogre: { icon: 'ogre', joint: [16, 28], size: 62 },
   moonWolf: { paint: bossFaces.wolf },
@@ -116,11 +118,11 @@ export const heads = {
       [43, 62],
     ],
   },
-  madJester: { icon: 'clown-face', joint: [16, 28], size: 62 },
+  madJester: { paint: bossFaces.jester },
   ironBoar: { paint: bossFaces.boar },
   furiousBoar: { paint: bossFaces.chargingBoar },
   jailer: { icon: 'police-officer', joint: [16, 20], size: 100, strokes: [[20, 63]] },
-  starThief: { icon: 'alien', joint: [16, 28], size: 62 },
+  starThief: { paint: bossFaces.thief },
   troll: { paint: bossFaces.troll },
   stone: { icon: 'moai', joint: [15, 29.5], size: 78, flip: true, bare: 73 },
   owl: { icon: 'owl', joint: [16, 30.5], size: 86 },

@@ -21,7 +21,11 @@ export function monster({ gait, body, behind, face, feet, wings }: MonsterLook):
     wing: { on: 'body', x: 5, y: -3, svg: wings && cutout(wings[0]) },
     footBack: { on: 'figure', x: -9, y: -2, svg: foot },
     foot: { on: 'figure', x: 9, y: -2, svg: foot },
-    body: { on: 'figure', y: -height, svg: (behind?.() ?? '') + cutout(body) + (face?.() ?? '') },
+    body: {
+      on: 'figure',
+      y: -height,
+      svg: (behind?.() ?? '') + ('paint' in body ? body.paint() : cutout(body)) + (face?.() ?? ''),
+    },
     ...smoke(height + middle, body.size * 1.25),
   }
   return {

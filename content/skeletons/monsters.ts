@@ -1,5 +1,7 @@
 import type { Cutout } from '../art/cutout'
+import { moved } from '../art/strokes'
 import { both, dot, line, painted } from './limbs'
+import { bodies, EMBER, frown, glare } from './monsterBodies'
 
 /** How it gets along: on two feet, in leaps, crawling, with tiny quick steps, hovering, on wings. */
 export type Gait = 'walk' | 'hop' | 'crawl' | 'scuttle' | 'float' | 'fly'
@@ -9,10 +11,10 @@ export interface MonsterLook {
   id: number
   gait: Gait
   /** Held where it touches the ground, or would. */
-  body: Cutout
+  body: Cutout | { paint: () => string; size: number }
   /** What stands out behind the body, seen from the same point. */
   behind?: () => string
-  /** Drawn on the body, where that has none. */
+  /** Drawn on the body, over its own face if it has one. */
   face?: () => string
   /** Colour of its feet, where it has such. */
   feet?: string
@@ -29,29 +31,18 @@ const purple: Cutout['dye'] = {
   colour: '#6a3fb0',
 }
 
-const DARK = '#3d2433'
-
-/** Wide eyes under angry brows, and a mouth turned down. */
-function cross(apart: number, y: number, size: number, mouth: number): string {
-  const [inner, outer] = [apart - size * 0.9, apart + size * 0.9]
-  const brow = line(`M${inner} ${y - size * 0.5}L${outer} ${y - size * 1.3}`, size * 0.5, DARK)
-  const white = `<circle cx="${apart}" cy="${y}" r="${size}" fill="#fff"/>`
-  const pupils = [1 - apart, 1 + apart].map(x => dot(x, y + 1, size / 2, DARK)).join('')
-  return both(white + brow) + pupils + line(`M-4 ${mouth + 3}Q0 ${mouth - 1} 4 ${mouth + 3}`, 2.2, DARK)
-}
-
 export const monsters = {
   mushroom: {
     id: 201,
     gait: 'walk',
     body: { icon: 'mushroom', joint: [16, 28.5], size: 52 },
-    face: () => cross(7, -18, 5.5, -10),
+    face: () => glare(8, -18, 6) + frown(-9),
     feet: '#d98f86',
   },
   imp: {
     id: 202,
     gait: 'walk',
-    body: { icon: 'smiling-face-with-horns', joint: [16, 29.5], size: 46 },
+    body: { paint: bodies.imp, size: 46 },
     behind: () =>
       both(painted('M6-38C14-42 18-48 18-58 27-50 28-38 20-28z', '#5b2a9c')) +
       line('M-12-6C-26 2-37-10-31-26', 4.5, '#5b2a9c') +
@@ -67,6 +58,7 @@ export const monsters = {
       painted('M3-57L32-75 27-42 17-51z', '#dfe3f2') +
       both(painted('M16-41C22-45 29-46 37-45 36-33 28-24 18-19z', '#c01c48')) +
       dot(-28, -7, 7.5, '#e2304c'),
+    face: () => moved(glare(7.5, -29, 7.5), 1.2, 0),
     feet: '#a01c38',
   },
   ogre: {
@@ -75,22 +67,23 @@ export const monsters = {
     body: { icon: 'ogre', joint: [16, 28], size: 64 },
     behind: () =>
       both(painted('M12-44C28-44 36-54 30-72 50-62 50-36 26-28z', '#f4c46a') + dot(35, -14, 11, '#a01c38')),
+    face: () => glare(10.7, -27, 8.5),
     feet: '#3c1a6e',
   },
-  ghost: { id: 205, gait: 'float', body: { icon: 'ghost', joint: [16, 33], size: 52 } },
+  ghost: { id: 205, gait: 'float', body: { paint: bodies.ghost, size: 54 } },
   bat: {
     id: 206,
     gait: 'fly',
-    body: { icon: 'bat', joint: [18, 19], size: 78, strokes: [[13, 43]], turn: 40, dye: purple },
+    body: { paint: bodies.bat, size: 56 },
     wings: [
-      { icon: 'bat', joint: [20.5, 15], size: 78, strokes: [[7, 12]], turn: 40, dye: purple },
-      { icon: 'bat', joint: [14.5, 21], size: 78, strokes: [[0, 6]], turn: 40, dye: purple },
+      { icon: 'bat', joint: [20.5, 15], size: 94, strokes: [[7, 12]], turn: 40, dye: purple },
+      { icon: 'bat', joint: [14.5, 21], size: 94, strokes: [[0, 6]], turn: 40, dye: purple },
     ],
   },
   pumpkin: {
     id: 207,
     gait: 'hop',
-    body: { icon: 'jack-o-lantern', joint: [16, 30], size: 52 },
+    body: { paint: bodies.pumpkin, size: 52 },
     behind: () =>
       both(painted('M6-36C14-48 36-44 36-22S20 2 10-2z', '#e0562a')) +
       painted('M-9-34C-4-44-8-52-16-58L-4-64C4-56 6-46 9-34z', '#4f8a3a') +
@@ -107,15 +100,22 @@ export const monsters = {
             .map(x => dot(x, x / -1.6 - 25, 4.5, '#d8cfe8') + dot(x * 1.1, x / -1.6 - 17, 4.5, '#d8cfe8'))
             .join(''),
       ),
+    face: () => both(dot(9.3, -20, 3.8, EMBER)),
   },
-  snail: { id: 209, gait: 'crawl', body: { icon: 'snail', joint: [16, 30], size: 62, flip: true } },
-  beetle: { id: 210, gait: 'scuttle', body: { icon: 'lady-beetle', joint: [16, 29], size: 50 } },
-  invader: { id: 211, gait: 'scuttle', body: { icon: 'alien-monster', joint: [16, 27], size: 56 } },
+  snail: { id: 209, gait: 'crawl', body: { paint: bodies.snail, size: 62 } },
+  beetle: { id: 210, gait: 'scuttle', body: { paint: bodies.beetle, size: 54 } },
+  invader: { id: 211, gait: 'scuttle', body: { paint: bodies.invader, size: 52 } },
   octopus: {
     id: 212,
     gait: 'float',
-    body: { icon: 'octopus', joint: [16, 32], size: 64, strokes: [[0, 30]] },
-    face: () => cross(8.5, -27, 7, -18),
+    body: {
+      icon: 'octopus',
+      joint: [16, 32],
+      size: 64,
+      strokes: [[0, 30]],
+      dye: { strokes: [[0, 30]], colour: '#3f6ae0' },
+    },
+    face: () => glare(9.5, -27, 8) + frown(-17),
   },
   moneybag: {
     id: 213,

@@ -19,9 +19,9 @@ import { RoleBase } from './RoleBase'
 import { RoleMonster } from './RoleMonster'
 
 const DAMAGE_STYLES: ForEach<typeof HitStyle, FloatStyle> = {
-  [HitStyle.plain]: { ink: 'plain', size: 0.56, lasts: 780 },
+  [HitStyle.plain]: { ink: 'plain', size: 0.56, lasts: 660 },
   [HitStyle.critical]: { ink: 'critical', size: 0.78, lasts: 900 },
-  [HitStyle.overTime]: { ink: 'overTime', size: 0.52, lasts: 700 },
+  [HitStyle.overTime]: { ink: 'overTime', size: 0.52, lasts: 600 },
   [HitStyle.special]: { ink: 'special', size: 0.66, lasts: 780 },
   [HitStyle.special + HitStyle.critical]: { ink: 'special', size: 1.1, lasts: 900 },
 }

@@ -10,6 +10,7 @@ import { DURATION } from '../rules'
 import type { IMonsterRender } from '../seams/renders'
 import { PveStateControl } from '../state/PveStateControl'
 import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
+import { VOPveControl } from '../vos/VOPveControl'
 import { BattleFrames } from './BattleFrames'
 import { BattleScreen } from './BattleScreen'
 import { Crossing } from './Crossing'
@@ -32,11 +33,22 @@ const STATE_TIMES: Readonly<Record<number, number | undefined>> = {
 const FLINCH_MS = 170
 /** How far a hit throws it, in points, and by what share it squashes. A boss hardly feels it. */
 const FLINCH = { way: 5, squash: 0.16, boss: 0.4 }
+/** As it flinches it blushes: in a crowd one sees who was hit. */
+const BLUSH = '#ff9080'
+const WHITE = '#ffffff'
 /** From so high a boss drops onto its path. */
 const BOSS_DROP = 320
 const BOSS_SHAKES = { landing: 4, fall: 3 }
 /** Half of what a boss covers from left to right. */
 const BOSS_REACH = 82
+/** So small it is beside pieces, which it would cover otherwise. */
+const BOSS_BY_PIECES = 0.7
+/** Whoever walks less than so many points before a boss doesn't hide it. */
+const BOSS_AHEAD = 30
+/** How far from the middle of the path a monster may walk, in points: so a crowd isn't one column. */
+const TRACKS = { x: 9, y: 5 }
+/** Scatters the numbers of a wave between 0 and 1. */
+const GOLDEN = 0.6180339887
 const FASTEST_GAIT = 2
 
 /** How far above the feet the bar stands, by avatar; measured when one of them first walks. */
@@ -56,6 +68,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   private inState = 0
   private sinceHit = FLINCH_MS
   private barHeight = USUAL_BAR_HEIGHT
+  private largest = 1
   /** How many corners of its path lie behind it. */
   private shownCorner = 0
 
@@ -68,6 +81,13 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     this.sinceHit = FLINCH_MS
     this.barHeight = USUAL_BAR_HEIGHT
     this.shownCorner = bo.voRole.movePointIndex
+    const battle = VOPveControl.getInstance()
+    // Partners' boards lie on both sides of their path.
+    this.largest = battle.isCooperationMod() && !battle.isUnionBoss() ? BOSS_BY_PIECES : 1
+    const track = this.isBoss ? 0 : ((bo.voRole.gid * GOLDEN) % 1) * 2 - 1
+    // Whole numbers: a browser makes an object of each fraction, in every frame.
+    this.glide.asideX = Math.round(track * TRACKS.x)
+    this.glide.asideY = Math.round(track * TRACKS.y)
     BattleFrames.getInstance().addMoving(this)
     overField.bars.addChild(this.bar.reset(this.isBoss))
     return BattleScreen.getInstance().m_viewPveContainer.addToMonsterLayer(this)
@@ -92,24 +112,35 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     bar.visible =
       bo.isCanBeAttacked &&
       !this.crossing.isUnderWay &&
-      (monster.isHurtShowHp || monster.shield > 0 || this.isBoss)
+      (this.isBoss || ((monster.isHurtShowHp || monster.shield > 0) && !this.placeBar().isCovered))
     if (bar.visible) bar.follow(monster)
   }
 
   override move(elapsedMs: number): void {
     super.move(elapsedMs)
     if (this.crossing.isUnderWay) this.cross(elapsedMs)
-    // Its path runs closer to the edges of the screen than it is wide.
-    if (this.isBoss) this.x = Math.min(Math.max(this.x, BOSS_REACH), overField.width - BOSS_REACH)
+    if (this.isBoss) {
+      const reach = BOSS_REACH * this.figureSize
+      this.x = Math.min(Math.max(this.x, reach), overField.width - reach)
+    }
     if (this.isBoss || this.sinceHit < FLINCH_MS) {
       this.inState += elapsedMs
       this.sinceHit += elapsedMs
       this.moveFigure()
     }
-    const { bar } = this
-    if (!bar.visible) return
-    bar.pos(this.x, Math.max(this.y - this.barHeight, overField.ceiling))
-    bar.melt(elapsedMs)
+    if (this.bar.visible) this.placeBar().melt(elapsedMs)
+  }
+
+  private placeBar(): HpBar {
+    const y = this.y - this.barHeight * this.figureSize
+    return this.bar.pos(this.x, Math.max(y, overField.ceiling))
+  }
+
+  /** A boss is small along the edge of the screen, and grows as its path leads away from there. */
+  private get figureSize(): number {
+    if (!this.isBoss) return 1
+    const room = Math.min(this.x, overField.width - this.x)
+    return Math.min(Math.max(room / BOSS_REACH, BOSS_BY_PIECES), this.largest)
   }
 
   /** One that has arrived, or is swept off at the end of a wave, goes up in smoke. */
@@ -122,11 +153,12 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   override resetToPool(): void {
     this.bar.removeSelf()
     this.crossing.end()
+    this._boneSprite.node?.dye(WHITE)
     super.resetToPool()
   }
 
   protected override updateRoleZOrder(): void {
-    if (!this.crossing.isUnderWay) super.updateRoleZOrder()
+    if (!this.crossing.isUnderWay) this.zOrder = Math.round(this.y) + (this.isBoss ? BOSS_AHEAD : 0)
   }
 
   /** It comes as it is, without the smoke of a birth. */
@@ -201,12 +233,14 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   private moveFigure(): void {
     const left = Math.max(1 - this.sinceHit / FLINCH_MS, 0)
     const swing = Math.sin(left * 2 * Math.PI) * left * (this.isBoss ? FLINCH.boss : 1)
+    this._boneSprite.node?.dye(left > 0.5 && !this.isBoss ? BLUSH : WHITE)
     const isDropping = this.isBoss && this.shownState === MonsterState.born
-    const height = isDropping ? 1 - eases.quadIn(Math.min(this.inState / DURATION.monsterBorn, 1)) : 0
+    const drop = isDropping ? 1 - eases.quadIn(Math.min(this.inState / DURATION.monsterBorn, 1)) : 0
     // Under the top bar a boss would lose its head: it stands lower by half of what lacks, and ducks by the rest.
-    const duck = this.isBoss ? Math.max(overField.ceiling - (this.y - this.barHeight), 0) / 2 : 0
-    const size = 1 - duck / this.barHeight
-    this._boneSprite.pos(swing * FLINCH.way, duck - BOSS_DROP * height)
+    const height = this.barHeight * this.figureSize
+    const duck = this.isBoss ? Math.max(overField.ceiling - (this.y - height), 0) / 2 : 0
+    const size = this.figureSize * (1 - duck / height)
+    this._boneSprite.pos(swing * FLINCH.way, duck - BOSS_DROP * drop)
     this._boneSprite.scale(size * (1 - swing * FLINCH.squash), size * (1 + swing * FLINCH.squash))
   }
 }

@@ -7,7 +7,9 @@ import { framesOf, SHEET_SCALE, showFrame } from './sheets'
 const HALF = 21
 /** The share of the bar by which the white rest of a hit melts in a millisecond. */
 const MELTING = 0.0012
-const BOSS_SCALE = 1.5
+const SCALE = { usual: 0.78, boss: 1.3 }
+/** Points between two bars. */
+const ROOM = { x: 34, y: 8 }
 
 /** A monster's hit points, under its shield. */
 export class HpBar extends Sprite {
@@ -33,7 +35,17 @@ export class HpBar extends Sprite {
     fromLeft(this.shield, 'shield')
     this.lifeShare = this.lostShare = this.shieldShare = 1
     this.visible = false
-    return this.scale(isBoss ? BOSS_SCALE : 1)
+    return this.scale(isBoss ? SCALE.boss : SCALE.usual)
+  }
+
+  /** Whether one that was there before shows in the same place: of a heap of bars none could be read. */
+  get isCovered(): boolean {
+    const { children } = this.parent!
+    for (let at = 0; children[at] !== this; at++) {
+      const { visible, x, y } = children[at]
+      if (visible && Math.abs(x - this.x) < ROOM.x && Math.abs(y - this.y) < ROOM.y) return true
+    }
+    return false
   }
 
   follow(monster: VOMonster): void {
