@@ -60,7 +60,7 @@ async function viewIn(script: string): Promise<string | undefined> {
  * Tells `onDemand` which view a panel's script shows, so that both are fetched side by side: on a phone's line each question
  * takes half a second.
  */
-const viewsAhead: Plugin = {
+export const viewsAhead: Plugin = {
   name: 'views-ahead',
   enforce: 'pre',
   async transform(code, id) {

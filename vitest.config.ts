@@ -1,3 +1,5 @@
+import { relative } from 'node:path'
+import { ssrModuleExportsKey } from 'vite/module-runner'
 import { defineConfig, type Plugin } from 'vitest/config'
 import { gather } from './tools/gather.mjs'
 
@@ -18,9 +20,24 @@ const patternsAnew: Plugin = {
     ),
 }
 
+/** Scenarios import from the script that `tools/oneScript.ts` builds of client and server. */
+const fromOneScript: Plugin = {
+  name: 'from-one-script',
+  load(id) {
+    const path = `/${relative('.', id)}`
+    if (!/^\/(src|server|content)\/.*(?<!\.test)\.ts$/.test(path)) return
+    return `import { ownModule } from '/tests/play/apart.ts'
+      const found = await ownModule('${path}')
+      Object.defineProperties(${ssrModuleExportsKey}, Object.getOwnPropertyDescriptors(found))`
+  },
+}
+
+/** They put something else in a module's place, for which that has to be a module. */
+const REPLACING = 'tests/**/*.replacing.test.ts'
+
 export default defineConfig({
   test: {
-    globalSetup: 'tools/freshContent.ts',
+    globalSetup: ['tools/freshContent.ts', 'tools/oneScript.ts'],
     experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/modules' },
     projects: [
       {
@@ -28,8 +45,19 @@ export default defineConfig({
         plugins: [patternsAnew],
         test: {
           name: 'node',
-          include: ['{src,content,server,tools,tests}/**/*.test.ts'],
+          include: ['{src,content,server,tools}/**/*.test.ts', REPLACING],
           exclude: ['**/*.page.test.ts'],
+          setupFiles: 'tests/errors.ts',
+          ...limits,
+        },
+      },
+      {
+        extends: './vite.config.ts',
+        plugins: [patternsAnew, fromOneScript],
+        test: {
+          name: 'scenarios',
+          include: ['tests/**/*.test.ts'],
+          exclude: ['**/*.page.test.ts', REPLACING],
           setupFiles: 'tests/errors.ts',
           ...limits,
         },

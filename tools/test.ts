@@ -56,7 +56,7 @@ function summary(details: string | undefined, counts: readonly Counts[]): Result
 
 /** Pages are tested at the same time, and all together must fit in 4 GB on eight cores. */
 async function testsInNode(): Promise<Result> {
-  const { details, counts } = await runTests('node', '--maxWorkers=60%')
+  const { details, counts } = await runTests('node', '--project=scenarios', '--maxWorkers=60%')
   return summary(details, counts)
 }
 

@@ -1,6 +1,8 @@
 import type { HostName } from '../../tools/hosts/simulateHost'
-import { type Load, modulesApart } from './apart'
+import type { Load } from '../../tools/oneScript'
+import { modulesApart } from './apart'
 import type { NodeGame } from './startGame'
+import { settle } from './wires'
 
 /**
  * A further whole client on the server of `game`. Whoever waits lets time pass for all. Its singletons are its own:
@@ -15,9 +17,12 @@ export async function openAnother(
   reloaded?: OtherGame,
   host?: HostName,
 ): Promise<OtherGame> {
-  const load = await modulesApart()
+  const stored = reloaded?.close()
+  // The server hears that a page has gone before the next one calls.
+  await settle()
+  const load = modulesApart()
   const { openBeside } = await load<typeof import('./startGame')>('/tests/play/startGame.ts')
-  return Object.assign(await openBeside(game, query, reloaded, host), { load })
+  return Object.assign(await openBeside(game, query, stored, host), { load })
 }
 
 /** A second new player, at home in the first zone. */

@@ -275,10 +275,10 @@ export async function openGame({ lost, host }: Opening = {}): Promise<NodeGame> 
 export function openBeside(
   first: NodeGame,
   query: string,
-  reloaded?: NodeGame,
+  stored: [key: string, text: string][] = [],
   host?: HostName,
 ): Promise<NodeGame> {
-  for (const [key, text] of reloaded?.close() ?? []) storage.setItem(key, text)
+  for (const [key, text] of stored) storage.setItem(key, text)
   const game = new NodeGame(first.server, '', [], first.date)
   browser.address += query
   game.company = first.company

@@ -31,7 +31,9 @@ subscribe('net.client.socket', told => {
 
 /** Bytes, or the news that the other end has gone. An end that doesn't listen is not waited for. */
 const isComing = (from: Socket, to: Socket): boolean =>
-  !to.destroyed && !!to.readableFlowing && (from.destroyed || to.bytesRead < from.bytesWritten)
+  !to.destroyed &&
+  !!to.readableFlowing &&
+  (from.destroyed || (from.writableEnded && !to.readableEnded) || to.bytesRead < from.bytesWritten)
 
 function isAnythingOnTheWires(): boolean {
   for (const [ports, { client, server }] of wires) {

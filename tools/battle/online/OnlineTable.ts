@@ -175,7 +175,7 @@ export class OnlineTable {
   static async open(): Promise<OnlineTable> {
     const clients: BareClient[] = []
     while (clients.length < 2) {
-      const load = await modulesApart()
+      const load = modulesApart()
       const script = await load<typeof import('./BareClient')>('/tools/battle/online/BareClient.ts')
       clients.push(new script.BareClient())
     }
