@@ -1,6 +1,6 @@
 import { relative } from 'node:path'
 import { ssrModuleExportsKey } from 'vite/module-runner'
-import { defineConfig, type Plugin } from 'vitest/config'
+import { configDefaults, defineConfig, type Plugin } from 'vitest/config'
 import { gather } from './tools/gather.mjs'
 
 gather()
@@ -20,6 +20,9 @@ const patternsAnew: Plugin = {
     ),
 }
 
+/** That a test puts something in a module's place, or spies on all that it exports. */
+const REPLACES = /vi\.mock\(|import \* as (\w+).*vi\.spyOn\(\1,/s
+
 /** Scenarios import from the script that `tools/oneScript.ts` builds of client and server. */
 const fromOneScript: Plugin = {
   name: 'from-one-script',
@@ -30,6 +33,11 @@ const fromOneScript: Plugin = {
       const found = await ownModule('${path}')
       Object.defineProperties(${ssrModuleExportsKey}, Object.getOwnPropertyDescriptors(found))`
   },
+  transform(code, id) {
+    // In that script it would replace nothing, and nobody would be told.
+    if (id.endsWith('.test.ts') && REPLACES.test(code))
+      this.error('A test that replaces modules needs a name like shop.replacing.test.ts')
+  },
 }
 
 /** They put something else in a module's place, for which that has to be a module. */
@@ -38,6 +46,8 @@ const REPLACING = 'tests/**/*.replacing.test.ts'
 export default defineConfig({
   test: {
     globalSetup: ['tools/freshContent.ts', 'tools/oneScript.ts'],
+    // While tests watch for changes: what the script is built of, they don't know as modules.
+    forceRerunTriggers: [...configDefaults.forceRerunTriggers, '**/{src,server,content,tests/play}/**/*.ts'],
     experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/modules' },
     projects: [
       {
