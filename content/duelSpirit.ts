@@ -5,6 +5,8 @@ export const duelSpirit = {
   id: 55001,
   head: 'ogre',
   weapon: 'axe',
+  gesture: ['chop', 'loom'],
+  manner: 'heavy',
   colour: '#4b2a86',
   skin: '#e8483a',
   boots: '#24123f',

@@ -110,6 +110,7 @@ export const changelings = {
       weapon: 'greatAxe',
       gesture: ['cleave', 'leap', 'roar'],
       habit: 'fume',
+      manner: 'heavy',
       colour: '#5a3a2e',
       skin: '#e2504c',
       boots: '#33294a',
@@ -168,7 +169,12 @@ export const changelings = {
     shot: shown(Thing.scroll, Hit.cross, SoundId.slash, SoundId.swish),
     skills(k) {
       k.attack({ flySpeed: 1.3 })
-      const robe = k.form({ colour: '#f4f0e0', weapon: 'book', halo: '#9be86a' })
+      const robe = k.form({
+        colour: '#f4f0e0',
+        weapon: 'book',
+        gesture: ['read', 'stride'],
+        halo: '#9be86a',
+      })
       const reading = k.buff({ type: 1213 })
       const inLine = k.buff(quicker(20, GivenBy.guanYuByCount))
       const taught = k.ladder(14, levels =>
@@ -256,7 +262,7 @@ export const changelings = {
       build: 'seated',
       mount: 'lotus',
       weapon: 'ringedStaff',
-      gesture: ['tap', 'pray', 'gleam'],
+      gesture: ['tap', 'pray', 'hop', 'radiate'],
       colour: '#e2504c',
       skin: '#ffd9a8',
       boots: '#f5c13a',
@@ -313,6 +319,7 @@ export const changelings = {
       mount: 'saucer',
       weapon: 'pill',
       gesture: ['spin', 'rock'],
+      manner: 'floating',
       colour: '#f4f4f8',
       skin: '#b9c4c9',
       boots: '#3fa9f5',
@@ -330,6 +337,7 @@ export const changelings = {
         colour: '#e2304c',
         skin: '#a05cf0',
         weapon: 'trident',
+        gesture: ['thrust', 'rock'],
         halo: '#ff3d34',
       })
       const row = k.effect(EffectType.magicPill, {
@@ -435,7 +443,7 @@ export const changelings = {
       build: 'beast',
       mount: 'drum',
       weapon: 'drumsticks',
-      gesture: ['drum', 'nod'],
+      gesture: ['drum', 'nod', 'rock'],
       habit: 'swing',
       colour: '#e2504c',
       skin: '#9a93a8',

@@ -220,6 +220,7 @@ export const collectors = {
       build: 'beast',
       weapon: 'coin',
       gesture: ['breathe', 'pounce'],
+      manner: 'winged',
       colour: '#e2304c',
       skin: '#ffb62e',
       boots: '#f5c13a',

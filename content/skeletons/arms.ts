@@ -20,10 +20,10 @@ export const scythe = (): string =>
 
 export const lance = (): string =>
   leaning(
-    12,
-    pole(0, 17, WOOD, 7),
-    painted('M-11-12L-2-92H2L11-12z', '#e2304c'),
-    painted('M-9-30L-8.1-38 7-46 8-38zM-6.5-52L-5.6-60 4.6-67 5.5-59z', '#fff2dc'),
+    5,
+    pole(0, 24, WOOD, 7),
+    painted('M-11-12L-2-78H2L11-12z', '#e2304c'),
+    painted('M-8.6-28L-7.5-35 6.5-42 7.7-35zM-5.8-47L-4.8-53 3.9-59 4.9-53z', '#fff2dc'),
     painted('M-14-7C-14-16 14-16 14-7S-14 2-14-7z', GOLD),
   )
 
@@ -43,17 +43,17 @@ export const luckyCoin = (): string =>
 
 export const glaive = (): string =>
   leaning(
-    8,
-    pole(-44, 30, '#c0392f'),
-    painted('M-4-42C-12-56-10-78 10-92 26-78 26-56 8-42 14-52 12-60 6-62 8-54 4-48-4-42z', STEEL),
-    painted('M-7-44H9V-38H-7z', GOLD),
+    5,
+    pole(-34, 36, '#c0392f'),
+    painted('M-4-32C-12-45-10-64 8-77 23-64 23-45 8-32 13-41 11-49 6-51 7-43 3-37-4-32z', STEEL),
+    painted('M-7-34H9V-28H-7z', GOLD),
   )
 
 export const axe = (): string =>
   leaning(
-    8,
+    3,
     pole(-50, 22, '#7a4a35', 6),
-    painted('M-4-46C8-46 16-52 20-64 36-52 38-28 22-14 18-24 10-30-4-30z', STEEL),
+    painted('M-4-46C6-46 13-52 16-63 30-52 32-28 18-15 15-24 8-30-4-30z', STEEL),
     painted('M-4-46L-14-42V-34L-4-30z', STEEL),
     painted('M-5-48H5V-28H-5z', GOLD),
   )
@@ -62,25 +62,25 @@ export const greatAxe = (): string =>
   leaning(
     4,
     pole(-62, 22, '#5b3a2e', 5.5),
-    both(painted('M2-53C10-55 16-60 19-70 30-57 30-35 19-22 16-31 10-36 2-38z', STEEL)),
+    both(painted('M2-53C7-55 11-60 13-69 21-57 21-35 13-23 11-31 7-36 2-38z', STEEL)),
     dot(0, -46, 6, '#e2304c'),
   )
 
 export const trident = (): string =>
   leaning(
-    10,
-    pole(-48, 28, '#8a2f2f'),
-    line('M-15-72V-56C-15-46 15-46 15-56V-72M0-48V-76', 5, GOLD),
-    both(painted('M9-70L15-84 21-70z', GOLD)),
-    painted('M-6-74L0-90 6-74z', GOLD),
+    4,
+    pole(-38, 36, '#8a2f2f'),
+    line('M-13-58V-46C-13-36 13-36 13-46V-58M0-38V-62', 5, GOLD),
+    both(painted('M7-56L13-70 19-56z', GOLD)),
+    painted('M-6-60L0-76 6-60z', GOLD),
   )
 
 export const mallet = (): string =>
   leaning(
     2,
-    pole(-50, 22, WOOD, 6),
-    painted('M-18-76H18V-44H-18z', '#b9becf'),
-    both(painted('M14-79H24V-41H14z', '#8b90a6')),
+    pole(-44, 26, WOOD, 6),
+    painted('M-16-68H16V-38H-16z', '#b9becf'),
+    both(painted('M13-71H22V-35H13z', '#8b90a6')),
   )
 
 export const ringedStaff = (): string =>
@@ -139,7 +139,7 @@ export const drumstick = ({ skin }: HeroLook): string =>
 
 export const lyre = (): string =>
   leaning(
-    8,
+    4,
     line('M-4-50V-10M2-50V-10M8-50V-10', 1.4, '#fff2dc'),
     line(
       'M2-6C-22-10-18-32-14-40-10-50-20-56-24-50M2-6C26-10 22-32 18-40 14-50 24-56 28-50M-16-44H20',
@@ -153,8 +153,8 @@ export const cudgel = (): string =>
 
 export const katana = (): string =>
   leaning(
-    30,
-    painted('M-3-8C-4-34 0-56 10-72 11-52 9-28 4-8z', STEEL),
+    24,
+    painted('M-3-8C-4-34 0-53 9-68 10-50 9-28 4-8z', STEEL),
     painted('M-2.6-6H3V14H-2.6z', '#3d3352'),
     painted('M-8-10H9V-5H-8z', GOLD),
   )
@@ -202,8 +202,8 @@ export const goblet = (): string =>
 
 /** The thread runs from the hand to the ball. */
 export const yarn = (): string =>
-  line('M0 0C8 10 16 4 18-8', 2.6, '#1f86d8') +
-  cutout({ icon: 'yarn', joint: [16, 16], size: 56 }).replace('rotate(0)', 'translate(22 -20)')
+  line('M0 0C8 10 14 4 15-8', 2.6, '#1f86d8') +
+  cutout({ icon: 'yarn', joint: [16, 16], size: 50 }).replace('rotate(0)', 'translate(16 -20)')
 
 export const cannon = (): string =>
   painted('M-22-5C-28-2-27 12-19 13L36-2 32-20z', '#3d4258') +
@@ -223,9 +223,9 @@ export const rainbow = (): string =>
 
 export const tornado = (): string =>
   [
-    [1, -44, 25],
-    [-2, -34, 20],
-    [3, -25, 15],
+    [1, -44, 21],
+    [-2, -34, 17],
+    [3, -25, 13],
     [-2, -17, 11],
     [1, -10, 7],
     [-2, -4, 4],
@@ -237,4 +237,4 @@ export const tornado = (): string =>
       ),
     )
     .reverse()
-    .join('') + line('M-15-45C-7-41 9-41 17-45', 2.4, '#5a8fe0')
+    .join('') + line('M-12-45C-5-41 8-41 14-45', 2.4, '#5a8fe0')

@@ -1,7 +1,6 @@
 import type { Movement, SkeletonSource } from '../../tools/skeletons/source'
 import type { BossLook } from './bosses'
 import { hero } from './hero'
-import { born, skill } from './heroMoves'
 import { monsterMoves, smoke } from './monster'
 import { gaits } from './monsterMoves'
 
@@ -17,8 +16,8 @@ export function boss(look: BossLook): SkeletonSource {
       ...monsterMoves,
       monster_move: look.mount ? ride : march,
       monster_idle: figure.animations.tower_idle,
-      monster_born: born,
-      monster_skill: skill,
+      monster_born: figure.animations.tower_building,
+      monster_skill: figure.animations.tower_skill,
     },
   }
 }

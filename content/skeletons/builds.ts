@@ -3,6 +3,7 @@ import { bossBuilds } from './bossParts'
 import type { HeroLook } from './heroes'
 import type { HabitName } from './heroMoves'
 import { both, dot, line, painted, spiky } from './limbs'
+import type { MannerName } from './manners'
 
 /** What one knows a hero by from afar. All have the same joints, so that a build is only where things sit and how large they are. */
 export interface Build {
@@ -32,6 +33,8 @@ export interface Build {
   foot?: number
   /** How it stands about; calmly unless it says otherwise. */
   idle?: HabitName
+  /** How it comes, leaps and takes a blow; heartily unless it says otherwise. */
+  manner?: MannerName
   /** How far before the hips the neck is, and the tail behind them. */
   ahead?: number
   /** What it holds hovers before it. */
@@ -77,6 +80,7 @@ export const builds = {
     dress: () => belt(-4, 4),
     over: ({ colour }) =>
       both(painted('M8-22C15-21 20-16 22-9 20-4 15-4 13-8 12-12 10-14 8-14z', lighter(colour, 0.1))),
+    manner: 'nimble',
     hips: 20,
     neck: 21,
     reach: 22,
@@ -93,6 +97,7 @@ export const builds = {
     dress: ({ colour }) =>
       `<path d="M0-34V10" stroke="${darker(colour, 0.3)}" stroke-width="2"/><circle cy="-17" r="2.2" fill="#ffc445"/>${belt(-6, 6)}`,
     idle: 'heavy',
+    manner: 'heavy',
     hips: 13,
     neck: 28,
     reach: 31,
@@ -110,6 +115,7 @@ export const builds = {
       both(
         `<path d="M8-29C18-27 25-18 29-5 24 0 18 0 13-4z" fill="${lighter(colour, 0.12)}"/><path d="M29-5C24 0 18 0 13-4L12.5-8C18-4 23-4 27.5-9z" fill="${boots}"/>`,
       ),
+    manner: 'showy',
     hips: 10,
     neck: 29,
     reach: 24,
@@ -121,6 +127,7 @@ export const builds = {
     outline: 'M-9-17C-14-13-15-5-14 0-13 5 13 5 14 0 15-5 14-13 9-17 5-20-5-20-9-17z',
     dress: ({ boots }) => `<path d="M-20-8Q0-1 20-8V9H-20z" fill="${boots}"/>`,
     idle: 'hop',
+    manner: 'springy',
     hips: 9,
     neck: 17,
     reach: 20,
@@ -140,6 +147,7 @@ export const builds = {
         `<path d="M11-20C10-33 20-39 29-36 38-33 39-22 36-13 29-17 19-19 11-15z" fill="#ffc445"/><path d="M11-20C10-33 20-39 29-36 37-33 39-25 37-18 29-22 19-24 11-20z" fill="${lighter(colour, 0.25)}"/><path d="M18-32C23-36 30-34 33-29 28-31 23-32 18-32z" fill="#fff" fill-opacity=".6"/>`,
       ),
     idle: 'heavy',
+    manner: 'heavy',
     hips: 11,
     neck: 28,
     reach: 28,
@@ -157,6 +165,7 @@ export const builds = {
       `<path d="M-2-46H12C10-30 16-20 15-4 12 8-10 10-12-2-12-18-4-30-2-46z" fill="${lighter(colour, 0.6)}"/><path d="M-20-34H24M-20-25H24M-20-16H24M-20-7H24M-20 2H24" stroke="${skin}" stroke-width="1.6"/>`,
     over: ({ skin }) => both(`<ellipse cx="19" cy="5.5" rx="11" ry="6.5" fill="${darker(skin, 0.12)}"/>`),
     fur: true,
+    manner: 'wild',
     hips: 10,
     neck: 41,
     reach: 21,
@@ -175,6 +184,7 @@ export const builds = {
         `<ellipse cx="17" cy="5.5" rx="10" ry="6.5" fill="${darker(skin, 0.12)}"/><path d="M13 1v4M17 0v4M21 1v4" stroke="${darker(skin, 0.45)}" stroke-width="1.6" stroke-linecap="round"/>`,
       ),
     fur: true,
+    manner: 'wild',
     hips: 10,
     neck: 24,
     reach: 25,
@@ -188,6 +198,7 @@ export const builds = {
       `<path d="M-30-4Q0 4 30-4V30H-30z" fill="${skin}"/><path d="M-30-8Q0 0 30-8V-3Q0 5-30-3z" fill="#ffc445"/>`,
     over: ({ skin }) => both(painted('M14-27C24-28 31-22 31-14 28-8 22-9 21-14 20-18 17-20 14-20z', skin)),
     idle: 'hover',
+    manner: 'floating',
     hips: 19,
     neck: 25,
     reach: 27,
@@ -202,6 +213,7 @@ export const builds = {
     dress: ({ colour, boots }) =>
       `<path d="M-50 2Q-37 12-25 4-12 14 0 5 12 14 25 4 37 12 50 2V22H-50z" fill="${boots}"/><path d="M-9-20H9V-15H-9z" fill="#ffc445"/><path d="M-6-15C-14-6-18 6-18 18M6-15C14-6 18 6 18 18" fill="none" stroke="${lighter(colour, 0.4)}" stroke-width="2.5"/>`,
     over: ({ colour }) => both(painted('M8-34C18-36 24-28 20-20 14-16 8-20 7-26z', lighter(colour, 0.2))),
+    manner: 'showy',
     hips: 10,
     neck: 33,
     reach: 27,
@@ -216,6 +228,7 @@ export const builds = {
       `<path d="M-30-10H30V10H-30z" fill="${darker(colour, 0.5)}"/><rect x="-13" y="-31" width="26" height="15" rx="3" fill="#33405c"/><path d="M-9-20V-24M-3-20V-28M3-20V-23M9-20V-27" stroke="#5cf0c0" stroke-width="3"/>`,
     over: ({ boots }) => both(line('M20-30C27-29 28-22 27-16', 6, darker(boots, 0.1))),
     idle: 'heavy',
+    manner: 'machine',
     hips: 18,
     neck: 34,
     reach: 27,
@@ -237,6 +250,7 @@ export const builds = {
       ),
     fur: true,
     idle: 'hop',
+    manner: 'springy',
     hips: 11,
     neck: 20,
     reach: 30,
@@ -251,6 +265,7 @@ export const builds = {
       `<path d="M-20 6H20V30H-20z" fill="${skin}"/><path d="M-20 12L20 15V30H-20z" fill="${boots}"/><path d="M-20-7Q0-2 20-7V-3Q0 2-20-3z" fill="#ffc445"/>`,
     over: ({ skin }) => both(painted('M9-20C16-20 23-17 24-9 21-4 16-5 14-9 13-12 11-13 9-13z', skin)),
     idle: 'hover',
+    manner: 'winged',
     hips: 24,
     neck: 20,
     reach: 24,
@@ -262,10 +277,11 @@ export const builds = {
   whole: {
     outline: 'M-1-34H1V-32H-1z',
     dress: () => '',
+    manner: 'springy',
     hips: 4,
     neck: 0,
     idle: 'hop',
-    reach: 34,
+    reach: 31,
     grip: 18,
     handless: true,
   },
@@ -273,6 +289,7 @@ export const builds = {
   handy: {
     outline: 'M-1-34H1V-32H-1z',
     dress: () => '',
+    manner: 'springy',
     hips: 4,
     neck: 0,
     idle: 'hop',
@@ -285,6 +302,7 @@ export const builds = {
     outline: 'M-1-34H1V-32H-1z',
     dress: () => '',
     idle: 'hover',
+    manner: 'ghostly',
     hips: 14,
     neck: 0,
     reach: 34,
@@ -300,6 +318,7 @@ export const builds = {
       painted('M0-14L10-14 11 2 16 12H7L3 2zM-30-12L-18-10-23 0-34 10-42 5-34-4z', darker(skin, 0.1)) +
       painted('M7 12H16L14 7H5zM-42 5L-34 10-31 7-39 1z', boots),
     fur: true,
+    manner: 'wild',
     hips: 13,
     neck: 28,
     reach: 25,
@@ -314,6 +333,7 @@ export const builds = {
       'M-9-32C-18-28-17-14-16-8-34-10-44-2-40 6-24 12 24 12 40 6 44-2 34-10 16-8 17-14 18-28 9-32 4-35-4-35-9-32z',
     dress: ({ boots }) =>
       `<path d="M-14-40 18-4 26-10-2-42z" fill="${boots}"/><path d="M-36 6C-14-2 14-6 34-4M36 6C14-2-14-6-34-4" fill="none" stroke="#000" stroke-opacity=".22" stroke-width="2"/>`,
+    manner: 'floating',
     hips: 10,
     neck: 30,
     reach: 30,

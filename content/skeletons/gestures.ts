@@ -1,4 +1,5 @@
-import type { Movement, Stance, Step } from '../../tools/skeletons/source'
+import type { Movement } from '../../tools/skeletons/source'
+import { at, type Beat, inTime, type Move, pass, shaped, sized } from './moves'
 
 /**
  * How heroes attack. Each names some of these moves, which go on at once, and no other hero has the same ones: players know a
@@ -9,76 +10,87 @@ import type { Movement, Stance, Step } from '../../tools/skeletons/source'
  * When a part does what its move tells: it draws back, strikes, swings on, comes home, and rests. In battles the shot leaves at
  * the second moment: 180 of the 500 milliseconds for which an attack is seen.
  */
-const BEATS = [120, 200, 300, 430, 560]
-const EASES = ['quadOut', 'quadIn', 'quadOut', 'smooth', 'smooth'] as const
-const [, HIT] = BEATS
-const END = BEATS.at(-1)!
+const BEATS: readonly Beat[] = [
+  [120, 'quadOut'],
+  [200, 'quadIn'],
+  [300, 'quadOut'],
+  [430, 'smooth'],
+  [560, 'smooth'],
+]
+const [, [HIT]] = BEATS
 
-type Move = Readonly<Record<string, readonly Stance[]>>
-
-const at = (x: number, y: number, turn = 0, more?: Stance): Stance => ({ x, y, turn, ...more })
-const shaped = (scaleX: number, scaleY: number, more?: Stance): Stance => ({ scaleX, scaleY, ...more })
-const sized = (scale: number, more?: Stance): Stance => shaped(scale, scale, more)
-/** As it was, or on its way. */
-const pass: Stance = {}
 /** What has left a hand grows anew in it. */
 const gone = sized(0.3, { alpha: 0, x: 0, y: 0, turn: 0 })
 
+/** A long weapon that comes down towards who looks on seems shorter, and leaves the next square alone. */
+const foreshortened: Move = { weapon: [pass, { scaleY: 0.78 }, { scaleY: 0.78 }, { scaleY: 0.9 }] }
+
 /** What hands do, and what they hold: it stands upright on the right, and nothing may pass the face. */
 const hands = {
-  chop: { hand: [at(0, -40, -26), at(9, -2, 74), at(5, 6, 98)] },
-  slash: { hand: [at(6, -28, -40), at(14, 0, 80), at(-6, 6, 140)] },
-  slam: { hand: [at(0, -48, -30), at(8, 4, 88), at(8, 6, 92), { turn: 70 }] },
+  chop: { ...foreshortened, hand: [at(0, -34, -26), at(-4, -2, 70), at(-10, 6, 94)] },
+  slash: { hand: [at(6, -28, -40), at(4, 0, 76), at(-12, 6, 140)] },
+  slam: { ...foreshortened, hand: [at(0, -30, -30), at(-14, 2, 84), at(-14, 4, 88), { turn: 60 }] },
   cleave: {
-    hand: [at(-2, -50, -16), at(12, 2, 80), at(10, 8, 96)],
-    handBack: [at(40, -46), at(56, 2), at(52, 8)],
+    ...foreshortened,
+    hand: [at(-2, -34, -16), at(-10, 2, 76), at(-14, 8, 94)],
+    handBack: [at(40, -30), at(38, 2), at(34, 8)],
   },
-  thrust: { hand: [at(-8, -2, 64), at(18, -8, 84), at(22, -8, 86), { turn: 50 }] },
-  reap: { hand: [at(14, -26, 10), at(8, 4, 100), at(-22, 6, 165), { turn: 90 }] },
-  upswing: { hand: [at(0, 8, 120), at(16, -12, 50), at(14, -34, 4), { y: -26 }] },
-  heave: { hand: [at(14, 12, 130), at(18, -24, 10), at(18, 0, 80)] },
-  bonk: { hand: [at(0, -24, -34), at(12, -8, 66), at(6, -18, 14), at(8, -4, 50)] },
-  command: { hand: [at(0, -44, -26), at(16, -14, 58), at(18, -14, 62), at(16, -12, 58)] },
+  thrust: { ...foreshortened, hand: [at(-40, -2, 70), at(-26, -8, 84), at(-22, -8, 86), { turn: 40 }] },
+  reap: { ...foreshortened, hand: [at(10, -26, 10), at(-4, 4, 100), at(-26, 6, 165), { turn: 90 }] },
+  upswing: { ...foreshortened, hand: [at(-14, 8, 120), at(0, -12, 50), at(4, -34, 4), { y: -26 }] },
+  heave: { hand: [at(0, 12, 130), at(8, -26, 10), at(4, 0, 76)] },
+  bonk: { hand: [at(0, -24, -34), at(4, -8, 66), at(0, -18, 14), at(2, -4, 50)] },
+  command: { ...foreshortened, hand: [at(0, -44, -26), at(-8, -14, 58), at(-6, -14, 62), at(-8, -12, 58)] },
   hammer: {
-    hand: [at(10, -26, 16), at(0, 8, 62), at(8, -16, 20), at(0, 8, 62)],
+    hand: [at(6, -26, 16), at(-8, 8, 62), at(4, -16, 20), at(-8, 8, 62)],
     mount: [pass, { scaleY: 0.88 }, { scaleY: 1 }, { scaleY: 0.9 }],
   },
   pinch: {
     hand: [at(0, -10), at(16, -8, 56), at(2, -16, 10)],
     weapon: [{ scaleX: 1.5 }, { scaleX: 1.5 }, { scaleX: 0.5 }, { scaleX: 0.6 }],
   },
-  grow: { weapon: [{ scaleY: 0.8 }, { scaleY: 1.3 }, { scaleY: 1.35 }] },
+  grow: { weapon: [{ scaleY: 0.6 }, { scaleY: 1.05 }, { scaleY: 1.1 }] },
 
-  brandish: { hand: [at(0, 6, -8), at(12, -28, 26), at(10, -24, 18)], weapon: [sized(0.9), sized(1.25)] },
-  tap: { hand: [at(0, -26), at(0, 7), at(0, 3)] },
+  brandish: { hand: [at(0, 6, -8), at(-2, -28, 10), at(-2, -24, 8)], weapon: [sized(0.85), sized(1.2)] },
+  tap: { hand: [at(0, -32), at(0, 9), at(0, 5)] },
   raise: { hand: [at(0, 8), at(6, -34, 6), at(6, -38, 6), at(4, -30)] },
   toast: { hand: [at(0, 6), at(8, -28, 6), at(14, -22, 56), at(4, -8, 8)] },
-  pour: { hand: [at(10, -14, -10), at(14, -18, 100), at(16, -10, 116), { turn: 40 }] },
+  pour: { hand: [at(4, -14, -10), at(-6, -20, 100), at(-4, -12, 116), { turn: 40 }] },
   pray: { handBack: [at(26, -6), at(26, -8), at(26, -8), at(20, -4)] },
-  orbit: { hand: [at(-2, 14, 50), at(16, -16, 10), at(4, -44, -40), at(0, -20, -20)] },
+  orbit: { hand: [at(-2, 14, 50), at(10, -16, 10), at(4, -44, -40), at(0, -20, -20)] },
   dangle: { hand: [at(6, -20, -50), at(14, -8, 50), at(8, 0, 80), { turn: -16 }] },
 
   /** Of what hovers over a hand. */
   spin: {
     weapon: [
       sized(0.8, { turn: -40 }),
-      sized(1.3, at(8, 0, 90)),
+      sized(1.25, at(0, 0, 90)),
       { turn: 210 },
       { turn: 320 },
       { turn: 360 },
     ],
   },
   swell: { weapon: [sized(0.6), sized(1.45, at(8, -8)), sized(1.35, at(10, -8))] },
-  turnOver: { weapon: [at(0, -8, -20), at(0, -12, 150), at(0, 0, 180), { turn: 200 }, { turn: 360 }] },
-  weigh: { weapon: [{ turn: -24 }, sized(1.3, at(6, -8, 24)), sized(1.3, at(6, -8, -14)), { turn: 8 }] },
+  turnOver: {
+    weapon: [
+      sized(1, at(0, 4, -30)),
+      sized(1.5, at(0, -20, 130)),
+      at(0, -16, 180),
+      sized(1, at(0, 0, 200)),
+      { turn: 360 },
+    ],
+  },
+  weigh: {
+    weapon: [at(0, -16, -40), sized(1.45, at(-2, 0, 36)), sized(1.4, at(-2, 0, -24)), sized(1, { turn: 12 })],
+  },
   pop: { weapon: [shaped(1.25, 0.6, { y: 6 }), shaped(0.85, 1.4, { y: -16 }), shaped(-1, 1), { scaleX: 1 }] },
   whirlwind: {
-    weapon: [sized(0.8), shaped(1.5, 1.3, at(6, 0, 16)), shaped(1.1, 1.5, at(10, 0, -8)), shaped(1.4, 1.1)],
+    weapon: [sized(0.8), shaped(1.35, 1.3, at(0, 0, 12)), shaped(1.1, 1.5, at(0, 0, -8)), shaped(1.3, 1.1)],
   },
-  read: { weapon: [{ scaleX: 0.2 }, sized(1.35, at(14, -6)), sized(1.3, at(14, -6)), { scaleX: 0.2 }] },
-  mash: { weapon: [{ turn: -24 }, at(0, 3, 24), at(0, 0, -24), at(0, 3, 24)] },
+  read: { weapon: [{ scaleX: 0.2 }, sized(1.3, at(4, -6)), sized(1.25, at(4, -6)), { scaleX: 0.2 }] },
+  mash: { weapon: [{ turn: -34 }, sized(1.3, at(0, 3, 34)), at(0, 0, -34), sized(1, at(0, 3, 24))] },
   deal: {
-    hand: [at(-4, 0, -20), at(14, -10, 30), at(12, -10, 40)],
+    hand: [at(-4, 0, -20), at(8, -10, 30), at(6, -10, 40)],
     weapon: [{ scaleX: 0.3 }, { scaleX: 1.4 }, { scaleX: 1.3 }, { scaleX: 0.8 }],
   },
 
@@ -121,8 +133,8 @@ const hands = {
   twirl: { hand: [at(6, -6), at(8, -8), at(16, -14, -110), at(12, -6, -260), { turn: -360 }] },
 
   jab: {
-    hand: [at(-14, 0, -12), sized(1.2, at(24, -9, 70)), sized(1, at(-6, -6))],
-    handBack: [at(8, -6), at(-4, -5), sized(1.2, at(66, -10, 62)), sized(1, at(4, -8))],
+    hand: [at(-18, 0, -12), sized(1.2, at(14, -9, 70)), sized(1, at(-10, -6))],
+    handBack: [at(8, -6), at(-4, -5), sized(1.2, at(58, -10, 62)), sized(1, at(4, -8))],
   },
   uppercut: {
     hand: [at(2, 40, 70), sized(1.25, at(20, -4, 30)), at(16, -12, 10)],
@@ -153,7 +165,7 @@ const bodies = {
     footBack: [pass, { x: -8 }],
   },
   charge: {
-    figure: [at(-12, 0, -8), at(17, 0, 14), at(18, 0, 13)],
+    figure: [at(-14, 0, -8), at(12, 0, 14), at(13, 0, 13)],
     head: [{ turn: 8 }, at(3, 0, 20), at(3, 0, 16)],
   },
   stride: { figure: [at(-4, 0), at(8, 0, -4), at(10, 0, -8)], foot: [at(0, -8), at(8, 0), at(8, 0)] },
@@ -206,10 +218,17 @@ const bodies = {
   sway: { figure: [{ turn: -9 }, { turn: 9 }, { turn: -6 }, { turn: 4 }] },
   loom: { figure: [sized(0.88), sized(1.16), sized(1.14), sized(1.04)] },
   squash: { figure: [shaped(1.14, 0.82), shaped(0.92, 1.12), shaped(1.05, 0.95)] },
-  flicker: {
-    figure: [{ x: -12 }, at(12, -10), at(12, 0), { x: -6 }],
+  /** As on a screen that loses its picture. */
+  glitch: {
+    figure: [
+      shaped(1.3, 0.55, { x: -8 }),
+      shaped(0.7, 1.45, at(6, -8)),
+      shaped(1.25, 0.65, at(-6, 0)),
+      sized(1, { x: 4 }),
+    ],
     cape: [{ y: -10 }, { y: 6 }, { y: -10 }],
   },
+  pendulum: { figure: [at(-9, 0, -26), at(9, 0, 26), at(6, 0, 18), { turn: -14 }] },
   fade: { head: [{ alpha: 0.35 }, { alpha: 1 }], cape: [{ alpha: 0.35 }, { alpha: 1 }] },
   laugh: {
     body: [{ scaleY: 0.92 }, { scaleY: 1.08 }, { scaleY: 0.95 }, { scaleY: 1.05 }],
@@ -235,6 +254,11 @@ const bodies = {
   cock: { head: [{ turn: 14 }, { turn: 14 }, { turn: -12 }, { turn: -6 }] },
   peck: { body: [{ turn: -12 }, { turn: 22 }, { turn: 2 }, { turn: 10 }] },
   jackInTheBox: { head: [{ y: 4 }, at(0, -18, -12), at(0, -20, 12), at(0, 0)] },
+  /** What shines behind a head. */
+  radiate: {
+    cape: [sized(0.7), sized(1.45), sized(1.5), sized(1.1)],
+    glow: [sized(0.8, { alpha: 0.4 }), sized(1.3, { alpha: 1 }), { alpha: 0.7 }, { alpha: 0 }],
+  },
   gleam: { glow: [{ alpha: 0.3 }, sized(1.1, { alpha: 0.8 }), { alpha: 0.5 }, { alpha: 0 }] },
 } satisfies Record<string, Move>
 
@@ -243,15 +267,11 @@ const moves = { ...hands, ...bodies }
 export type MoveName = keyof typeof moves
 
 /** All these moves at once. */
-export function attack(names: readonly MoveName[]): Movement {
-  const steps: Step[] = EASES.map(ease => ({ ease }))
-  for (const name of names)
-    for (const [part, stances] of Object.entries<readonly Stance[]>(moves[name]))
-      for (const [beat, stance] of stances.entries())
-        steps[beat][part] = { ...(steps[beat][part] as Stance), ...stance }
-  return {
-    length: END,
-    steps: Object.fromEntries(steps.map((step, beat) => [BEATS[beat], step])),
-    labels: [{ at: HIT, name: 'event_pve_attack' }],
-  }
-}
+export const attack = (names: readonly MoveName[]): Movement => ({
+  ...inTime(
+    560,
+    BEATS,
+    names.map(name => moves[name]),
+  ),
+  labels: [{ at: HIT, name: 'event_pve_attack' }],
+})

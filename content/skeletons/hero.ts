@@ -6,8 +6,9 @@ import { worn } from './extras'
 import { attack } from './gestures'
 import { type HeadSource, heads } from './heads'
 import type { HeroLook } from './heroes'
-import { born, hit, idle, skill } from './heroMoves'
+import { idle } from './heroMoves'
 import { arrow, boot, cape, glow, hand, shadow, torso } from './limbs'
+import { inManner } from './manners'
 import { mounts } from './mounts'
 import { tails } from './tails'
 import { type Weapon, weapons } from './weapons'
@@ -60,10 +61,8 @@ export function hero(look: HeroLook): SkeletonSource {
     points: { ...points, point_attack: ['hand', ...tip] },
     animations: {
       tower_idle: idle([build.idle ?? 'calm', weapon.above ? 'floating' : 'calm', look.habit ?? 'calm']),
-      tower_building: born,
       tower_attack: attack(look.gesture ?? []),
-      tower_skill: skill,
-      tower_hit: hit,
+      ...inManner(look.manner ?? build.manner ?? 'hearty'),
     },
   }
 }

@@ -4,6 +4,7 @@ import type { ExtraName } from './extras'
 import type { MoveName } from './gestures'
 import type { Head } from './heads'
 import type { HabitName } from './heroMoves'
+import type { MannerName } from './manners'
 import type { MountName } from './mounts'
 import type { TailName } from './tails'
 import type { WeaponName } from './weapons'
@@ -19,6 +20,8 @@ export interface HeroLook {
   gesture?: readonly MoveName[]
   /** What it does as it stands about, besides what its build does. */
   habit?: HabitName
+  /** How it comes, leaps and takes a blow, if not as its build does. */
+  manner?: MannerName
   /** Of the dress. */
   colour: string
   /** Of hands, bare arms and fur. */

@@ -1,6 +1,11 @@
 import { expect, test } from 'vitest'
+import { boxOf } from '../art/fitted'
 import { bones } from '../tables/skeletons'
+import { theme } from '../theme'
 import { skeletons } from './all'
+import { heroes } from './heroes'
+import { piece } from './piece'
+import { atRest } from './standing'
 
 test('every animation that the tables name is there', () => {
   const animations = Object.entries(skeletons).flatMap(([name, source]) => [
@@ -9,4 +14,18 @@ test('every animation that the tables name is there', () => {
   ])
   const missing = bones.rows.filter(({ skUrl }) => !animations.includes(String(skUrl).replace('/left', '')))
   expect(missing).toEqual([])
+})
+
+test('nobody on a board stands before a neighbour, whatever is in their hands', () => {
+  const reaches = Object.entries(heroes).map(([name, look]) => {
+    const { parts, size = 1 } = piece(look)
+    const { x, width } = boxOf(atRest(parts, name))
+    return [name, Math.round(size * Math.max(-x, x + width))]
+  })
+  expect(reaches.filter(([, reach]) => Number(reach) > 0.75 * theme.cell.size)).toEqual([])
+})
+
+test('no two heroes attack alike', () => {
+  const gestures = Object.values(heroes).map(({ gesture = [] }) => gesture.toSorted().join())
+  expect(gestures.filter((one, at) => gestures.indexOf(one) !== at)).toEqual([])
 })

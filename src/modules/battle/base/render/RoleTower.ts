@@ -174,8 +174,13 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
   setLocked(isLocked: boolean): void {
     this.lockEffect?.dismiss()
     this.lockEffect = undefined
-    if (isLocked) this.lockEffect = this.addLock(TowerEffect.lockStart, false, this.holdLock)
-    else this.addBoneEffect(TowerEffect.lockEnd, false, Layer.lock, 0)
+    if (isLocked) {
+      this.lockEffect = this.addLock(TowerEffect.lockStart, false, this.holdLock)
+      this.takeBlow()
+    } else {
+      this.addBoneEffect(TowerEffect.lockEnd, false, Layer.lock, 0)
+      this._voRole.isInvalidAnimationId = true
+    }
   }
 
   setEnergyIsSleep(isAsleep: boolean): void {
@@ -287,6 +292,12 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
 
   private play(boneId: number, layer: number = Layer.before): BoneEffect {
     return this.addBoneEffectToLayer(BoneEffect.pool.getObj().resetEffect(boneId), layer)
+  }
+
+  /** Then it stands still until it moves by its record again. */
+  private takeBlow(): void {
+    this.followAnimation()
+    this._boneSprite.play('tower_hit', false)
   }
 
   private addLock(boneId: number, loop: boolean, ended?: () => void): BoneEffect {
