@@ -829,7 +829,7 @@ export const formations = {
       head: 'wolf',
       build: 'slim',
       weapon: 'ankh',
-      gesture: ['raise', 'gleam'],
+      gesture: ['raise', 'gleam', 'loom'],
       manner: 'floating',
       colour: '#f5c13a',
       skin: '#6a6484',

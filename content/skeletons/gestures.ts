@@ -74,20 +74,20 @@ const hands = {
   turnOver: {
     weapon: [
       sized(1, at(0, 4, -30)),
-      sized(1.5, at(0, -20, 130)),
-      at(0, -16, 180),
+      sized(1.4, at(10, -14, 130)),
+      at(10, -12, 180),
       sized(1, at(0, 0, 200)),
       { turn: 360 },
     ],
   },
   weigh: {
-    weapon: [at(0, -16, -40), sized(1.45, at(-2, 0, 36)), sized(1.4, at(-2, 0, -24)), sized(1, { turn: 12 })],
+    weapon: [at(8, -12, -40), sized(1.4, at(6, 4, 36)), sized(1.35, at(6, 4, -24)), sized(1, { turn: 12 })],
   },
   pop: { weapon: [shaped(1.25, 0.6, { y: 6 }), shaped(0.85, 1.4, { y: -16 }), shaped(-1, 1), { scaleX: 1 }] },
   whirlwind: {
     weapon: [sized(0.8), shaped(1.35, 1.3, at(0, 0, 12)), shaped(1.1, 1.5, at(0, 0, -8)), shaped(1.3, 1.1)],
   },
-  read: { weapon: [{ scaleX: 0.2 }, sized(1.3, at(4, -6)), sized(1.25, at(4, -6)), { scaleX: 0.2 }] },
+  read: { weapon: [{ scaleX: 0.2 }, sized(1.25, at(8, -2)), sized(1.2, at(8, -2)), { scaleX: 0.2 }] },
   mash: { weapon: [{ turn: -34 }, sized(1.3, at(0, 3, 34)), at(0, 0, -34), sized(1, at(0, 3, 24))] },
   deal: {
     hand: [at(-4, 0, -20), at(8, -10, 30), at(6, -10, 40)],
@@ -133,7 +133,7 @@ const hands = {
   twirl: { hand: [at(6, -6), at(8, -8), at(16, -14, -110), at(12, -6, -260), { turn: -360 }] },
 
   jab: {
-    hand: [at(-18, 0, -12), sized(1.2, at(14, -9, 70)), sized(1, at(-10, -6))],
+    hand: [at(-10, 5, -12), sized(1.2, at(14, -9, 70)), sized(1, at(-10, -6))],
     handBack: [at(8, -6), at(-4, -5), sized(1.2, at(58, -10, 62)), sized(1, at(4, -8))],
   },
   uppercut: {

@@ -135,8 +135,8 @@ export const manners = {
     skill: {
       figure: [
         shaped(1.14, 0.78),
-        shaped(-0.95, 1.1, { y: -42 }),
-        shaped(0.95, 1.05, { y: -46 }),
+        shaped(-0.95, 1.1, { y: -34 }),
+        shaped(0.95, 1.05, { y: -37 }),
         shaped(1.16, 0.8, { y: 0 }),
         shaped(0.97, 1.05),
       ],
@@ -156,9 +156,10 @@ export const manners = {
         at(0, -2),
       ],
       cape: [{ scaleX: 0.6 }, { scaleX: 1.25 }, { scaleX: 0.7 }, { scaleX: 1.2 }, { scaleX: 0.85 }],
+      hand: [pass, at(4, 0), at(4, 0), at(6, -6), at(4, -4)],
     },
     skill: {
-      figure: [shaped(1.08, 0.88, at(-4, 3, -6)), at(-8, -40, -16), at(2, -42, 4), at(10, -2, 18), at(2, -6)],
+      figure: [shaped(1.08, 0.88, at(-4, 3, -6)), at(-8, -34, -16), at(2, -36, 4), at(10, -2, 18), at(2, -6)],
       cape: [{ scaleX: 0.65 }, { scaleX: 1.15 }, { scaleX: 0.75 }, { scaleX: 1.1 }, { scaleX: 0.8 }],
     },
     hit: { figure: [at(-10, -8, -22), at(-3, 3, 9)], cape: [{ scaleX: 0.6 }, { scaleX: 1.2 }] },
@@ -212,7 +213,7 @@ export const manners = {
         shaped(1.12, 0.84, { y: 0 }),
         at(0, 0),
       ],
-      head: [{ y: 6 }, at(0, -12, -14), at(0, -12, 14), at(0, 6), at(0, -3)],
+      head: [{ y: 6 }, at(0, -6, -14), at(0, -6, 14), at(0, 6), at(0, -3)],
     },
     hit: { figure: [at(-5, 0, -5), at(5, 0, 5)], head: [at(0, -4, -22), at(0, 0, 18)] },
   },
@@ -230,8 +231,8 @@ export const manners = {
     skill: {
       figure: [
         shaped(1.32, 0.6),
-        shaped(0.82, 1.26, { y: -38 }),
-        shaped(1, 1, { y: -44 }),
+        shaped(0.82, 1.24, { y: -30 }),
+        shaped(1, 1, { y: -36 }),
         shaped(1.28, 0.62, { y: 0 }),
         shaped(0.88, 1.16, { y: -10 }),
       ],
