@@ -80,6 +80,7 @@ export class DateUtils {
 function inLanguage(text: string): string {
   if (LanguageContorl.getInstance().getLanguageWordKey() === 'ch') return text
   return text
+    .replace(/^(\d+)\.(\d+)$/, '$1月$2日')
     .replace(/(\d+年)?(\d+)月(\d+)日\s*/, (_, year = '', month, day) =>
       [Number(day), MONTHS[month - 1], year.replace('年', ' ')].join(' '),
     )

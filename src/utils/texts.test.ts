@@ -78,13 +78,9 @@ test('dates follow their patterns', () => {
   expect(texts).toEqual(['2024-03-05', '09:07', '3/5 9:7:3', '2024年03月05日 09:07'])
   expect(DateUtils.getHMSByUtc(time)).toBe('9:07:03')
   vi.spyOn(LanguageContorl.getInstance(), 'getLanguageWordKey').mockReturnValue('en')
-  expect([1, 2, 3, 7, 8].map(n => DateUtils.formater(time, (DateUtils as any)[`DATE_FORMAT_${n}`]))).toEqual([
-    '5 Mar 2024 09:07',
-    '5 Mar 09:07',
-    '5 Mar 09:00',
-    '5 Mar 2024',
-    '5 Mar',
-  ])
+  expect(
+    [1, 2, 3, 7, 8, 9].map(n => DateUtils.formater(time, (DateUtils as any)[`DATE_FORMAT_${n}`])),
+  ).toEqual(['5 Mar 2024 09:07', '5 Mar 09:07', '5 Mar 09:00', '5 Mar 2024', '5 Mar', '5 Mar'])
   vi.restoreAllMocks()
 })
 
