@@ -19,7 +19,7 @@ export const ItemTaskAchievementPage = component(
     />
     <TabList
       name="list_kind"
-      titles={['Task_Button_fight', 'Task_Button_cooperation', 'Task_Button_hero', 'Task_Button_other']}
+      titles={['Task_Button_fight', 'Task_Button_cooperation', 'hero_page_tab_heroes', 'Task_Button_other']}
     />
   </column>,
 )

@@ -25,15 +25,16 @@ export class TaskAchievementControl extends PartControl<UI_ItemTaskAchievementPa
 
   override initOnceWhenOnShow(): void {
     const { view } = this
-    const tab = (kind: Kind): Tab => ({
-      title: `Task_Button_${kind}`,
+    const tab = (kind: Kind, title: Tab['title'] = `Task_Button_${kind}`): Tab => ({
+      title,
       prizes: () => duePrizesIn(this.store.getTaskListByClientType(Achievement[kind])),
       opened: () => view.m_list_achievement.scrollPane?.scrollToTop(),
     })
     const tabs = {
       fight: tab('fight'),
       cooperation: tab('cooperation'),
-      hero: tab('hero'),
+      // `Task_Button_hero` begins a line on the page of gear, so in English it is one hero.
+      hero: tab('hero', 'hero_page_tab_heroes'),
       other: tab('other'),
     }
     this.kinds = new Tabs(this, tabs, { list: view.m_list_kind, fillsWidth: true })
