@@ -17,6 +17,7 @@ import {
   idsOf,
   lasting,
   light,
+  listed,
   periodOf,
   quicker,
   secondsOf,
@@ -72,8 +73,8 @@ export const changelings = {
       k.passive(row, crit, k.effect(EffectType.monkeyKingMerge, { p1: 3 }))
       const most = settings.tower_monkey_kill_limit.value
       k.tell(
-        `登场时有${row.structTower.paramAbs}%的几率变身，攻击提高${valueIn(might)}%；第一个必定变身。击杀提高暴击率，以前${most}次为主。`,
-        `The first, and ${row.structTower.paramAbs}% of the others, arrive as the Great Sage with +${valueIn(might)}% attack. Kills raise his crit rate, mainly the first ${most}.`,
+        `登场时有${row.structTower.paramAbs}%的几率变身，攻击提高${valueIn(might)}%；场上没有变身的大圣时必定变身。击杀提高暴击率，以前${most}次为主。`,
+        `If no Great Sage is on the board, he arrives as one, and otherwise with a ${row.structTower.paramAbs}% chance. The Sage has ${valueIn(might)}% more attack. Kills raise his crit rate, mainly the first ${most}.`,
       )
       awakens(
         k,
@@ -82,7 +83,7 @@ export const changelings = {
           k.passive(troop)
           k.tell(
             `每个变身的大圣使伤害提高${troop.p1}%，最多${troop.p2}%。`,
-            `+${troop.p1}% damage for each Great Sage, up to ${troop.p2}%.`,
+            `Each Great Sage on the board raises his damage by ${troop.p1}%, up to ${troop.p2}%.`,
           )
         },
         () => {
@@ -90,7 +91,7 @@ export const changelings = {
           const [step, limit] = row.structIntVec
           k.tell(
             `可拖到任意同星级英雄上合成，已变身的会保持变身。每次变身使全体伤害提高${step}%，最多${limit}%。`,
-            `Drop him on any hero with the same stars to merge, and only the Sage stays himself. Each new Sage gives all heroes +${step}% damage, up to ${limit}%.`,
+            `You can merge him with any hero that has the same stars, and a Great Sage then stays himself. Each new Sage raises the damage of all heroes by ${step}%, up to ${limit}%.`,
           )
         },
       )
@@ -134,7 +135,7 @@ export const changelings = {
       )
       k.tell(
         `登场或有战神合成时狂暴${secondsOf(frenzy)}秒：范围攻击，攻速提高${valueIn(haste)}%。火焰格上攻击提高${valueIn(onArena)}%。`,
-        `Rages for ${secondsOf(frenzy)} s on arrival and whenever one of them merges: area hits, ${valueIn(haste)}% faster. +${valueIn(onArena)}% attack on a fire square.`,
+        `When he arrives or a God of War merges, he rages for ${secondsOf(frenzy)} s: he attacks ${valueIn(haste)}% faster and hits several monsters at once. On a fire square he has ${valueIn(onArena)}% more attack.`,
       )
       awakens(k, trade, () => {
         const scar = k.buff(stronger(6, 0, { maxNum: 5, isSync: true }))
@@ -142,7 +143,7 @@ export const changelings = {
         k.passive(row)
         k.tell(
           `每次狂暴都使攻击再提高${valueIn(scar)}%，最多${row.p2}层。`,
-          `Each rage leaves +${valueIn(scar)}% attack, up to ${row.p2} times.`,
+          `Each rage raises his attack by another ${valueIn(scar)}%, up to ${row.p2} times.`,
         )
       })
     },
@@ -188,8 +189,8 @@ export const changelings = {
       })
       k.passive(birth, ranks, k.effect(EffectType.guanYuReturns, { p1: birth.p3, removeSourceRetain: true }))
       k.tell(
-        `登场时可能夜读，最多${birth.p3}名：每颗星使持刀者攻击提高${valueIn(taught[0])}%。持刀者为${ranks.structIntVec.join('、')}名时攻速提高${valueIn(inLine)}%。回收时降1星并换形态，已有${birth.p3}名夜读则变为其他英雄。`,
-        `Up to ${birth.p3} may arrive reading. Each of their stars gives those with the blade +${valueIn(taught[0])}% attack, and groups of ${ranks.structIntVec.join(', ')} with the blade are ${valueIn(inLine)}% faster. Recycled, he returns a star lower in his other form, or as another hero while ${birth.p3} are reading.`,
+        `登场时可能夜读，最多${birth.p3}名。夜读者每有1星，持刀者攻击提高${valueIn(taught[0])}%；持刀者恰为${ranks.structIntVec.join('、')}名时，攻速提高${valueIn(inLine)}%。回收时降1星并换形态，已有${birth.p3}名夜读则变为其他英雄。`,
+        `Up to ${birth.p3} may arrive reading. Each of their stars gives those with a blade ${valueIn(taught[0])}% attack, and exactly ${listed(ranks.structIntVec, 'or')} with a blade attack ${valueIn(inLine)}% faster. If you recycle him, he returns a star lower in his other form, or as another hero while ${birth.p3} are reading.`,
       )
       awakens(
         k,
@@ -198,7 +199,7 @@ export const changelings = {
           k.passive(row)
           k.tell(
             `每个持刀的关羽使伤害提高${row.p2}%，最多计${row.p1}个。`,
-            `+${row.p2}% damage for each Guan Yu with the blade, up to ${row.p1}.`,
+            `Each Guan Yu with a blade raises his damage by ${row.p2}%, and up to ${row.p1} count.`,
           )
         },
         veteran,
@@ -241,7 +242,7 @@ export const changelings = {
       k.passive(row, kills, k.effect(EffectType.mergedHeroChoice), k.effect(EffectType.mergeCount))
       k.tell(
         `合成后仍是拳王，历经${row.p1}次合成便夺冠，打出范围重拳。击杀${kills.p1}个怪物后伤害提高${kills.p2}%。`,
-        `Stays himself when merged, and after ${row.p1} merges he's champion, with area punches. +${kills.p2}% damage after ${kills.p1} kills.`,
+        `He stays himself when he is merged. After ${row.p1} merges he is the champion, and his punches hit several monsters. After ${kills.p1} kills he deals ${kills.p2}% more damage.`,
       )
       awakens(k, trade, comrades)
     },
@@ -289,7 +290,7 @@ export const changelings = {
       )
       k.tell(
         `合成时其他唐三藏可能顿悟，攻击提高${valueIn(might)}%；第一个必定顿悟。渡化${kills.p1}个怪物后伤害提高${kills.p2}%。`,
-        `When he merges, other monks may awaken with +${valueIn(might)}% attack; the first always does. +${kills.p2}% damage after ${kills.p1} kills.`,
+        `When he merges, other Tang Monks may awaken and gain ${valueIn(might)}% attack; if none is awake yet, one surely does. After ${kills.p1} kills he deals ${kills.p2}% more damage.`,
       )
       awakens(k, comrades, () => {
         const sermon = k.buff(
@@ -298,7 +299,7 @@ export const changelings = {
         k.radiate(sermon)
         k.tell(
           `相邻英雄的攻击提高${valueIn(sermon)}%，合计最多${100 * sermon.atMost!}%。`,
-          `Heroes beside him have +${valueIn(sermon)}% attack; several monks give up to ${100 * sermon.atMost!}%.`,
+          `Heroes beside him gain ${valueIn(sermon)}% attack. Several monks together give up to ${100 * sermon.atMost!}%.`,
         )
       })
     },
@@ -357,7 +358,7 @@ export const changelings = {
       )
       k.tell(
         `登场时有${row.structTower.paramAbs}%的几率魔化，攻击变为范围伤害。每个倒下的怪物使伤害提高${spirits.structTower.paramAbs}%，最多计${spirits.p1}个。`,
-        `${row.structTower.paramAbs}% arrive as demons, with area fire. +${spirits.structTower.paramAbs}% damage for each fallen monster, up to ${spirits.p1}.`,
+        `He has a ${row.structTower.paramAbs}% chance to arrive as a demon, whose fire hits several monsters at once. Each fallen monster raises his damage by ${spirits.structTower.paramAbs}%, and up to ${spirits.p1} count.`,
       )
       awakens(
         k,
@@ -366,7 +367,7 @@ export const changelings = {
           k.passive(calm)
           k.tell(
             `至少有${calm.p1}个魔丸未魔化时，伤害提高${calm.structTower.paramAbs}%。`,
-            `+${calm.structTower.paramAbs}% damage while at least ${calm.p1} of them aren't demons.`,
+            `While at least ${calm.p1} Magic Pills aren't demons, all of them deal ${calm.structTower.paramAbs}% more damage.`,
           )
         },
         () => {
@@ -374,7 +375,7 @@ export const changelings = {
           k.passive(fed)
           k.tell(
             `每个未魔化的魔丸使魔化者伤害提高${fed.structTower.paramAbs}%，最多计${fed.p1}个。`,
-            `Demons deal +${fed.structTower.paramAbs}% damage for each Magic Pill that isn't one, up to ${fed.p1}.`,
+            `Demons deal ${fed.structTower.paramAbs}% more damage for each Magic Pill that isn't a demon, and up to ${fed.p1} count.`,
           )
         },
       )
@@ -423,7 +424,7 @@ export const changelings = {
       k.passive(row)
       k.tell(
         `每击杀${row.p1}个怪物，攻击加成提高${row.structTower.paramAbs}%，最多${row.p2}%。达到后，箭矢会爆炸。`,
-        `Every ${row.p1} kills add ${row.structTower.paramAbs}% to her attack bonus, up to ${row.p2}%. From then on her arrows explode.`,
+        `Every ${row.p1} kills raise her attack bonus by ${row.structTower.paramAbs}%, up to ${row.p2}%. From then on, her arrows explode.`,
       )
       awakens(k, trade, veteran)
     },
@@ -468,7 +469,7 @@ export const changelings = {
       k.passive(row)
       k.tell(
         `己方星级之和即士气。每${spirit.p1}点使伤害提高${spirit.structTower.paramAbs}%，每${row.p1}点让一名鼓手改为范围攻击。`,
-        `All stars on the board are morale: +${spirit.structTower.paramAbs}% damage for every ${spirit.p1}, and every ${row.p1} give one drummer area hits.`,
+        `Every ${spirit.p1} stars on your board raise his damage by ${spirit.structTower.paramAbs}%. For every ${row.p1} stars, one more drummer hits several monsters at once.`,
       )
       awakens(k, kinship, () => {
         const [soft, loud] = [0.4, 0.8].map(share =>
@@ -482,7 +483,7 @@ export const changelings = {
         k.passive(beat)
         k.tell(
           `合成时，在场英雄学会每${periodOf(soft)}秒追加${shareOf(soft)}%的一击；己方第${beat.p1}次合成起为${shareOf(loud)}%。`,
-          `Merging him teaches all heroes on the board an extra ${shareOf(soft)}% hit every ${periodOf(soft)} s; ${shareOf(loud)}% from your ${beat.p1}th merge on.`,
+          `When he is merged, all heroes on the board learn an extra hit for ${shareOf(soft)}% damage every ${periodOf(soft)} s. From your ${beat.p1}th merge on, it deals ${shareOf(loud)}%.`,
         )
       })
     },

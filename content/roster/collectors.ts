@@ -67,7 +67,7 @@ export const collectors = {
       k.passive(row, k.effect(EffectType.autoLevelUp, { p1: 1 }))
       k.tell(
         `每次升级使伤害再提高${row.p4}%。在场时可以开启自动升级。`,
-        `Each level-up adds another ${row.p4}% damage. While he's on the board, heroes can level up automatically.`,
+        `Each level-up in battle raises his damage by another ${row.p4}%. While he is on the board, you can let heroes level up automatically.`,
       )
       awakens(k, training, () => {
         const zeal = k.buff(quicker(4, 0, { maxNum: 10 }))
@@ -125,7 +125,7 @@ export const collectors = {
       )
       k.tell(
         `击杀与自身合成可晋升军衔，每级使伤害提高${row.structTower.paramAbs}%。距离越远伤害越高，命中时有${row.p3}%的几率呼叫炮击。`,
-        `Kills and his merges earn ranks, each worth +${row.structTower.paramAbs}% damage. Hits harder from afar, and ${row.p3}% of hits call a shell.`,
+        `Kills and his merges raise his rank, and each rank gives him ${row.structTower.paramAbs}% damage. He hits harder from afar, and each hit has a ${row.p3}% chance to call down a shell.`,
       )
       awakens(
         k,
@@ -134,7 +134,7 @@ export const collectors = {
           k.sharpen(rank)
           k.tell(
             `每级军衔再提高${rank.p4 * 100}%的伤害。`,
-            `Each rank adds another ${rank.p4 * 100}% damage.`,
+            `Each rank raises his damage by another ${rank.p4 * 100}%.`,
           )
         },
         () => {
@@ -142,7 +142,7 @@ export const collectors = {
           k.sharpen(power)
           k.tell(
             `战力超过${power.p2}后，每高十倍伤害提高${power.p4 * 100}%。`,
-            `+${power.p4 * 100}% damage each time your power grows tenfold above ${power.p2}.`,
+            `Above ${power.p2} power, his damage rises by ${power.p4 * 100}% each time your power grows tenfold.`,
           )
         },
       )
@@ -187,7 +187,7 @@ export const collectors = {
       const each = devotion.paramStruct?.paramAbs
       k.tell(
         `任何合成以及回收丘比特都会积累爱心，每颗提高${each}%伤害，最多${love.p3}颗。集满后，周围八格的英雄会引来爱之箭，越多越强。`,
-        `Every merge gathers love, and so does recycling him: +${each}% damage each, up to ${love.p3}. Once it's full, heroes all around him call down arrows: the more heroes, the stronger.`,
+        `Every merge gathers hearts, and so does recycling him. Each heart raises his damage by ${each}%, up to ${love.p3} hearts. With all of them he calls down arrows, which get stronger with each hero around him.`,
       )
       awakens(k, kinship, () => {
         const crush = k.buff({
@@ -200,7 +200,7 @@ export const collectors = {
         k.radiate(crush)
         k.tell(
           '相邻英雄每有1%暴击率，攻击提高1.2%。',
-          'Heroes beside him have 1.2% more attack for each percent of their own crit rate.',
+          'Heroes beside him gain 1.2% attack for each percent of their own crit rate.',
         )
       })
     },
@@ -238,14 +238,14 @@ export const collectors = {
       k.passive(row, wealth)
       k.tell(
         `合成时获得${row.structTower.paramAbs}能量和一个元宝，并让它沿路滚去。每个元宝提高${wealth.structTower.paramAbs}%伤害，最多计${wealth.p2}个。`,
-        `Merging him pays ${row.structTower.paramAbs} energy and an ingot, which rolls down the path. +${wealth.structTower.paramAbs}% damage for each ingot, up to ${wealth.p2}.`,
+        `When he is merged, you gain ${row.structTower.paramAbs} energy and an ingot, which rolls down the path. Each ingot raises his damage by ${wealth.structTower.paramAbs}%, and up to ${wealth.p2} count.`,
       )
       awakens(k, veteran, () => {
         const rolling = k.effect(EffectType.damageRateByRollersHits, { p1: 15 })
         k.passive(rolling)
         k.tell(
           `元宝每碾过一个怪物，伤害提高${rolling.p1}%。`,
-          `The rolling ingot deals ${rolling.p1}% more damage for each monster it has hit.`,
+          `The rolling ingot deals ${rolling.p1}% more damage for each monster that it has hit.`,
         )
       })
     },
@@ -281,9 +281,9 @@ export const collectors = {
       k.passive(row)
       k.tell(
         `每次登场使全体攻击加成提高${row.structTower.paramAbs}%，最多${row.p1}%。`,
-        `Each time she arrives, all heroes gain ${row.structTower.paramAbs}% attack bonus, up to ${row.p1}%.`,
+        `Each time she arrives, the attack bonus of all heroes rises by ${row.structTower.paramAbs}%, up to ${row.p1}%.`,
       )
-      awakens(k, kinship, exposing(50, ['土', 'earth'], Mark.mark, BuffType.earthTaken))
+      awakens(k, kinship, exposing(50, ['土', 'earth attacks'], Mark.mark, BuffType.earthTaken))
     },
   },
 
@@ -321,9 +321,9 @@ export const collectors = {
       k.passive(row)
       k.tell(
         `他每次合成使全体暴击率提高${row.structTower.paramAbs}%，最多${row.p1}%；之后改为${secondsOf(wind)}秒内攻速提高${valueIn(wind)}%。`,
-        `Each time he merges, all heroes gain +${row.structTower.paramAbs}% crit rate, up to ${row.p1}%. After that, they gain ${valueIn(wind)}% haste for ${secondsOf(wind)} s.`,
+        `Each time he merges, the crit rate of all heroes rises by ${row.structTower.paramAbs}%, up to ${row.p1}%. After that, his merges make them ${valueIn(wind)}% faster for ${secondsOf(wind)} s.`,
       )
-      awakens(k, trade, exposing(25, ['冰', 'ice'], Mark.chill, BuffType.iceTaken))
+      awakens(k, trade, exposing(25, ['冰', 'ice attacks'], Mark.chill, BuffType.iceTaken))
     },
   },
 } satisfies Roster

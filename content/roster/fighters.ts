@@ -70,7 +70,10 @@ export const fighters = {
     shot: shown(Shot.fireball, Burst.explosion, SoundId.boom, SoundId.spell),
     skills(k) {
       k.attack({ ...thrown, ...around(60, 4), ...fire })
-      k.tell('投出火球，炸伤落点周围的怪物。', 'Throws fireballs that hit the monsters near where they land.')
+      k.tell(
+        '投出火球，炸伤落点周围的怪物。',
+        'He throws fireballs that burst and hit all monsters close by.',
+      )
       awakens(k, veteran, () => {
         const spark = k.shot({ ...atOnce, ...around(60, 4), ...fire, ...dealing(0.5) })
         const ember = k.shot({ ...falling, ...around(70, 4), ...fire })
@@ -78,7 +81,7 @@ export const fighters = {
         k.sharpen(row)
         k.tell(
           `火球有${row.structTower.paramAbs}%的几率再次爆炸，并在路上落下${row.p2}团火焰。`,
-          `${row.structTower.paramAbs}% of the fireballs burst again, and ${row.p2} embers fall on the path.`,
+          `Each fireball has a ${row.structTower.paramAbs}% chance to burst again and drop ${row.p2} embers on the path.`,
         )
       })
     },
@@ -108,14 +111,14 @@ export const fighters = {
     shot: shown(Shot.star, Hit.cross, SoundId.slash),
     skills(k) {
       k.attack({ flySpeed: 1.6 })
-      k.tell('出手极快，经常打出暴击。', 'Strikes fast and often lands critical hits.')
+      k.tell('出手极快，经常打出暴击。', 'He strikes very fast and often lands critical hits.')
       awakens(k, trade, () => {
         const row = k.effect(EffectType.randomDamage, { p1: 1, structTower: ofAttack(0.4) })
         k.passive(row)
         const most = row.structTower.paramMult * 100
         k.tell(
           `每次命中追加随机伤害，最多为攻击的${most}%。`,
-          `Every hit deals random extra damage, up to ${most}% of his attack.`,
+          `Every hit deals extra damage at random, up to ${most}% of his attack.`,
         )
       })
     },
@@ -143,14 +146,14 @@ export const fighters = {
     shot: shown(Shot.arrow, Hit.leaves, ANY_IMPACT, SoundId.twang),
     skills(k) {
       k.attack({ flySpeed: 1.4, ...dealing(1.25) })
-      k.tell('用有力的箭射击最前面的怪物。', 'Shoots strong arrows at the leading monster.')
+      k.tell('用有力的箭射击最前面的怪物。', 'She shoots strong arrows at the leading monster.')
       awakens(k, training, () => {
         const splinter = k.shot({ flySpeed: 1.2, ...dealing(0.12) })
         const row = k.effect(EffectType.splitShot, { structIntVec: idsOf([splinter, splinter]) })
         k.sharpen(row)
         k.tell(
           `同时向最前面的${row.structIntVec.length}个怪物射出小箭，各造成${shareOf(splinter)}%的伤害。`,
-          `Also sends splinters at the first ${row.structIntVec.length} monsters, for ${shareOf(splinter)}% each.`,
+          `She also shoots small arrows at the first ${row.structIntVec.length} monsters. They deal ${shareOf(splinter)}% damage each.`,
         )
       })
     },
@@ -193,7 +196,7 @@ export const fighters = {
       )
       k.tell(
         `让一个又一个怪物中毒，毒素可叠加${poison.maxNum}层。阵容中有古堡幽灵时，每${periodOf(bite)}秒再吸一口血，造成${shareOf(bite)}%的伤害。`,
-        `Poisons one monster after another, up to ${poison.maxNum} times. With a Castle Ghost in the line-up she also bites every ${periodOf(bite)} s, for ${shareOf(bite)}%.`,
+        `She poisons one monster after another, up to ${poison.maxNum} times each. With a Castle Ghost in the line-up, she also bites every ${periodOf(bite)} s for ${shareOf(bite)}% damage.`,
       )
       awakens(k, kinship, () => {
         const burst = k.shot({ ...atOnce, ...around(60, 4), ...dealing(1.5), ...dark })
@@ -213,7 +216,7 @@ export const fighters = {
         })
         k.tell(
           `每${periodOf(kiss)}秒给最强的怪物打上血印：受到的伤害提高${valueIn(seal)}%，${secondsOf(seal)}秒后爆开，造成${shareOf(burst)}%的范围伤害。`,
-          `Every ${periodOf(kiss)} s she seals the strongest monster: +${valueIn(seal)}% damage taken, and after ${secondsOf(seal)} s a burst of ${shareOf(burst)}% around it.`,
+          `Every ${periodOf(kiss)} s she marks the strongest monster, which then takes ${valueIn(seal)}% more damage. After ${secondsOf(seal)} s the mark bursts and deals ${shareOf(burst)}% damage all around.`,
         )
       })
     },
@@ -250,7 +253,7 @@ export const fighters = {
       })
       k.tell(
         `旋风连击${whirl.hitCount}次，并使周围的怪物减速${valueIn(gust)}%。`,
-        `Whirlwinds hit ${whirl.hitCount} times and slow nearby monsters by ${valueIn(gust)}%.`,
+        `His whirlwinds hit ${whirl.hitCount} times and slow the monsters around them by ${valueIn(gust)}%.`,
       )
       awakens(k, veteran, () => {
         const swept = k.buff({
@@ -270,7 +273,7 @@ export const fighters = {
         })
         k.tell(
           `每${periodOf(storm)}秒，风暴把最前面的怪物卷回起点，每个怪物只会一次。`,
-          `Every ${periodOf(storm)} s a storm carries the leading monster back to the start, once per monster.`,
+          `Every ${periodOf(storm)} s a storm carries the leading monster back to the start. This happens to each monster only once.`,
         )
       })
     },
@@ -305,13 +308,13 @@ export const fighters = {
         mark: Mark.might,
       })
       k.attack({ aurasInitSkillStart: onNeighbours(might) })
-      k.tell('提高相邻英雄的攻击。', 'Raises the attack of the heroes beside him.')
+      k.tell('提高相邻英雄的攻击。', 'He raises the attack of the heroes beside him.')
       awakens(k, kinship, () => {
         const pomp = fixed(30, Attribute.critDamage)
         k.endow({ attributeVec: [pomp], attributeTarget: ALL_HEROES })
         k.tell(
           `只要他在阵容中，全体暴击伤害提高${pomp.paramAbs}%。`,
-          `While he's in the line-up, all heroes have +${pomp.paramAbs}% crit damage.`,
+          `While he is in the line-up, all heroes gain ${pomp.paramAbs}% crit damage.`,
         )
       })
     },
@@ -345,7 +348,7 @@ export const fighters = {
         mark: Mark.haste,
       })
       k.attack({ ...thrown, aurasInitSkillStart: onNeighbours(haste), ...light })
-      k.tell('提高相邻英雄的攻击速度。', 'Makes the heroes beside her attack faster.')
+      k.tell('提高相邻英雄的攻击速度。', 'She makes the heroes beside her attack faster.')
       awakens(k, kinship, () => {
         const spell = k.buff({ type: BuffType.silenced, ...harm, ...lasting(6000), mark: Mark.mark })
         const charm = k.volley(9000, {
@@ -357,7 +360,7 @@ export const fighters = {
         })
         k.tell(
           `每${periodOf(charm)}秒迷住最强的怪物，造成${shareOf(charm)}%的伤害，它在${secondsOf(spell)}秒内无法使用技能。`,
-          `Every ${periodOf(charm)} s she charms the strongest monster for ${shareOf(charm)}%: it can't use skills for ${secondsOf(spell)} s.`,
+          `Every ${periodOf(charm)} s she charms the strongest monster and deals ${shareOf(charm)}% damage. It can't use its skills for ${secondsOf(spell)} s.`,
         )
       })
     },
@@ -405,7 +408,7 @@ export const fighters = {
         const most = step * k.hero.traits![Attribute.own]
         k.tell(
           `连续命中同一怪物，每拳多造成${step}%的伤害，最多${most}%；叠满后暴击率提高${valueIn(keen)}%。`,
-          `Each punch in a row on one monster deals ${step}% more, up to ${most}%. At the peak he gains ${valueIn(keen)}% crit rate.`,
+          `While he keeps punching the same monster, each punch deals ${step}% more damage, up to ${most}%. At the top he also gains ${valueIn(keen)}% crit rate.`,
         )
       })
     },
@@ -441,8 +444,8 @@ export const fighters = {
       })
       k.attack({ ...around(50, 2), flySpeed: 0.8, isRotation: false, buffsInitHurt: onTarget(mark) })
       k.tell(
-        `被击中的怪物受到的伤害提高${valueIn(mark)}%。`,
-        `Monsters she hits take ${valueIn(mark)}% more damage from everyone.`,
+        `被击中的怪物在${secondsOf(mark)}秒内受到的所有伤害提高${valueIn(mark)}%。`,
+        `For ${secondsOf(mark)} s, monsters that she hits take ${valueIn(mark)}% more damage from everyone.`,
       )
       awakens(k, comrades, () => {
         const bonus = k.effect(EffectType.damageRateByCombos, { p1: 12, structTower: fixed(4) })
@@ -454,7 +457,7 @@ export const fighters = {
         const { paramAbs: each } = bonus.structTower
         k.tell(
           `合成时积累连击，每层使伤害提高${each}%，最多计${bonus.p1}层。`,
-          `Her merges build combos: +${each}% damage each, up to ${bonus.p1}.`,
+          `Her merges build up a combo. Each step of it raises her damage by ${each}%, up to ${bonus.p1} steps.`,
         )
       })
     },
@@ -501,14 +504,14 @@ export const fighters = {
       })
       k.tell(
         `投出沉重的石块。每${periodOf(quake)}秒引发地震，震晕怪物${quake.hitCount}次，并补上一块巨石。`,
-        `Throws heavy rocks. Every ${periodOf(quake)} s, ${quake.hitCount} quakes stun the monsters and a boulder follows.`,
+        `He throws heavy rocks. Every ${periodOf(quake)} s he also drops a boulder, and ${quake.hitCount} quakes stun the monsters around it.`,
       )
       awakens(
         k,
         training,
         exposing(
           30,
-          ['土与无元素', 'earth and non-elemental hits'],
+          ['土与无元素', 'earth attacks and attacks without an element'],
           Mark.stone,
           BuffType.armour,
           BuffType.earthTaken,
@@ -549,12 +552,12 @@ export const fighters = {
       k.attack({ typeFindEnemy: Find.strongest, flySpeed: 0.9, buffsInitSkillStart: onItself(pride) })
       k.tell(
         `攻击最强的怪物，对首领的伤害提高${valueIn(pride)}%。`,
-        `Goes for the strongest monster. Bosses take ${valueIn(pride)}% more damage.`,
+        `He always attacks the strongest monster. Bosses take ${valueIn(pride)}% more damage from him.`,
       )
       awakens(k, trade, () => {
         const row = k.effect(EffectType.damageScale, { p4: 2, structIntVec_ext: [MonsterType.elite] })
         k.sharpen(row)
-        k.tell(`对精英怪造成${row.p4}倍伤害。`, `Elites take ${100 * (row.p4 - 1)}% more damage.`)
+        k.tell(`对精英怪造成${row.p4}倍伤害。`, `Elites take ${100 * (row.p4 - 1)}% more damage from him.`)
       })
     },
   },
@@ -579,7 +582,7 @@ export const fighters = {
     shot: shown(Shot.water, Hit.splash, SoundId.drip),
     skills(k) {
       k.attack({ typeFindEnemy: Find.random, flySpeed: 1.5, releaseSkillDelay: 80, ...dealing(1.2) })
-      k.tell('飞快地射击随机的怪物。', 'Fires at random monsters, very fast.')
+      k.tell('飞快地射击随机的怪物。', 'He fires very fast at random monsters.')
       awakens(k, leaping, () => {
         const splash = k.volley(undefined, {
           ...thrown,
@@ -591,7 +594,7 @@ export const fighters = {
         k.sharpen(row)
         k.tell(
           `每${row.p1}枪之后投出水弹，造成${shareOf(splash)}%的范围伤害。`,
-          `After ${row.p1} shots comes a water bomb that splashes for ${shareOf(splash)}%.`,
+          `After every ${row.p1} shots he throws a water bomb that splashes the monsters for ${shareOf(splash)}% damage.`,
         )
       })
     },
@@ -622,7 +625,7 @@ export const fighters = {
       const struck = bolt.maxDamageCount! + 1
       k.tell(
         `召唤闪电，同时击中${struck}个怪物。`,
-        `Calls lightning that strikes ${struck} monsters at once.`,
+        `She calls down lightning that strikes ${struck} monsters at once.`,
       )
       awakens(k, trade, () => {
         const discharge = k.shot({ ...atOnce, ...around(110, 4), ...dealing(3), ...light })
@@ -642,7 +645,7 @@ export const fighters = {
         })
         k.tell(
           `每${periodOf(spark)}秒让最强的怪物带电，${secondsOf(charge)}秒后放电，对周围造成${shareOf(discharge)}%的伤害。`,
-          `Every ${periodOf(spark)} s she electrifies the strongest monster. After ${secondsOf(charge)} s it discharges for ${shareOf(discharge)}% all around.`,
+          `Every ${periodOf(spark)} s she electrifies the strongest monster. After ${secondsOf(charge)} s the charge bursts and deals ${shareOf(discharge)}% damage all around.`,
         )
       })
     },
@@ -669,7 +672,7 @@ export const fighters = {
     shot: shown(Shot.rocket, Burst.blast, SoundId.boom, SoundId.launch),
     skills(k) {
       k.attack({ ...thrown, ...around(80, 7), flyDuration: 600, ...dealing(0.85) })
-      k.tell('发射炮弹，炸伤一大群怪物。', 'Fires shells that blast whole crowds of monsters.')
+      k.tell('发射炮弹，炸伤一大群怪物。', 'It fires shells that blast whole crowds of monsters.')
       awakens(k, veteran, () => {
         const farewell = k.shot({
           ...atOnce,
@@ -680,7 +683,7 @@ export const fighters = {
         k.passive(k.effect(EffectType.shotAtMerge, { p1: farewell.id, effectID: Sign.aim }))
         k.tell(
           `合成时向最前面的怪物发射导弹，造成${shareOf(farewell)}%的范围伤害。`,
-          `When merged, it fires a missile at the leading monster that blasts for ${shareOf(farewell)}%.`,
+          `When it is merged, it fires a missile at the leading monster. The blast deals ${shareOf(farewell)}% damage all around.`,
         )
       })
     },
@@ -725,7 +728,7 @@ export const fighters = {
       })
       k.tell(
         `喷出一道宽阔的火浪，使怪物燃烧${secondsOf(burn)}秒。`,
-        `Breathes a wide wave of fire that keeps monsters burning for ${secondsOf(burn)} s.`,
+        `It breathes a wide wave of fire that keeps monsters burning for ${secondsOf(burn)} s.`,
       )
       awakens(k, heavyHand(12), () => {
         const burst = k.shot({
@@ -738,7 +741,7 @@ export const fighters = {
         k.lace(k.buff({ type: BuffType.skillOnDeath, ...harm, ...lasting(3000), param1Int: burst.id }))
         k.tell(
           `燃烧的怪物倒下时爆炸，对周围造成${shareOf(burst)}%的伤害。`,
-          `Monsters that fall while burning explode for ${shareOf(burst)}% all around.`,
+          `When a burning monster falls, it explodes and deals ${shareOf(burst)}% damage all around.`,
         )
       })
     },
@@ -771,12 +774,15 @@ export const fighters = {
       k.attack({ typeFindEnemy: Find.withoutBuff, ...slows, ...ice })
       k.tell(
         `用寒冰使一个又一个怪物减速${valueIn(chill)}%。`,
-        `Slows one monster after another by ${valueIn(chill)}%.`,
+        `She slows one monster after another by ${valueIn(chill)}%.`,
       )
       awakens(k, comrades, () => {
         const row = k.effect(EffectType.critAgainstBuff, { p1: BuffType.monsterSpeed, p2: 35 })
         k.passive(row)
-        k.tell(`对减速的怪物暴击率提高${row.p2}%。`, `+${row.p2}% crit rate against slowed monsters.`)
+        k.tell(
+          `对减速的怪物暴击率提高${row.p2}%。`,
+          `She has ${row.p2}% more crit rate against slowed monsters.`,
+        )
       })
     },
   },
@@ -823,7 +829,7 @@ export const fighters = {
       const row = snipes(deadly)
       k.tell(
         `瞄准最强的怪物后狙击，每第${row.p4}发造成${shareOf(deadly)}%的伤害。`,
-        `Takes aim at the strongest monster. Every ${row.p4}th shot deals ${shareOf(deadly)}%.`,
+        `She takes aim at the strongest monster. Every ${row.p4}th shot deals ${shareOf(deadly)}% damage.`,
       )
       awakens(k, trade, () => {
         const monsters = 3
@@ -831,7 +837,7 @@ export const fighters = {
         snipes({ ...deadly, ...around(50, monsters), animationIdBoom: Burst.blast })
         k.tell(
           `每第${row.p4}发会爆开，最多击中${monsters}个怪物。`,
-          `Every ${row.p4}th shot bursts, and hits up to ${monsters} monsters.`,
+          `Every ${row.p4}th shot bursts and hits up to ${monsters} monsters.`,
         )
       })
     },
@@ -869,14 +875,14 @@ export const fighters = {
       const { paramAbs: share } = row.structTower
       k.tell(
         `被他盯上的怪物吓得减速${valueIn(dread)}%。每次命中还会夺走其剩余生命的${share}%，首领除外。`,
-        `Monsters he aims at are ${valueIn(dread)}% slower with fear. Each hit also takes ${share}% of their remaining life. Bosses resist.`,
+        `Monsters that he aims at get scared and walk ${valueIn(dread)}% slower. Each hit also takes ${share}% of their remaining life, except from bosses.`,
       )
       awakens(k, veteran, () => {
         const harvest = k.buff({ type: BuffType.finishOff, ...worth(fixed(15)) })
         k.passive(k.effect(EffectType.buffAtBurst, { p1: harvest.id, p2: 1 }))
         k.tell(
           `直接收割生命低于${valueIn(harvest)}%的怪物，首领除外。`,
-          `Reaps monsters with less than ${valueIn(harvest)}% of their life left. Bosses resist.`,
+          `He finishes off any monster with less than ${valueIn(harvest)}% of its life left, except bosses.`,
         )
       })
     },
@@ -924,14 +930,14 @@ export const fighters = {
       )
       k.tell(
         `每${periodOf(meteor)}秒召唤陨石，星级越高越重，并夺走剩余生命的${extra.structTower.paramAbs}%。`,
-        `Every ${periodOf(meteor)} s a meteor falls, heavier with each star, and takes ${extra.structTower.paramAbs}% of the remaining life.`,
+        `Every ${periodOf(meteor)} s she calls down a meteor, which hits harder with each of her stars. It also takes ${extra.structTower.paramAbs}% of the monsters' remaining life.`,
       )
       awakens(k, kinship, () => {
         const moonlight = k.buff({ type: BuffType.critDamage, ...aura, ...worth(fixed(60)), mark: Mark.mark })
         k.radiate(moonlight)
         k.tell(
           `相邻英雄的暴击伤害提高${valueIn(moonlight)}%。`,
-          `Heroes beside her have +${valueIn(moonlight)}% crit damage.`,
+          `Heroes beside her gain ${valueIn(moonlight)}% crit damage.`,
         )
       })
     },
@@ -970,7 +976,7 @@ export const fighters = {
       const prank = k.attack({ ...unfailing, isAction: false, cdTime: fixed(12_000), ...fire }, row)
       k.tell(
         `每${periodOf(prank)}秒在路上随机落下${row.p2}颗爆炸糖果。`,
-        `Every ${periodOf(prank)} s, ${row.p2} exploding sweets rain somewhere on the path.`,
+        `Every ${periodOf(prank)} s it drops ${row.p2} exploding sweets somewhere on the path.`,
       )
       awakens(k, training, () => {
         const mine = k.shot({ ...thrown, ...dealing(0), attackType: 3, trapsInitBoom: { id: Trap.mine } })
@@ -978,7 +984,7 @@ export const fighters = {
         const lay = k.every(40_000, fromTheStart, mines)
         k.tell(
           `登场时及之后每${periodOf(lay)}秒，在路上埋下${mines.p3}颗地雷。`,
-          `On arrival, and every ${periodOf(lay)} s after that, it lays ${mines.p3} mine on the path.`,
+          `It lays ${mines.p3} mine on the path when it arrives, and again every ${periodOf(lay)} s.`,
         )
       })
     },

@@ -21,6 +21,7 @@ import {
   idsOf,
   lasting,
   light,
+  listed,
   lobbed,
   ofAttack,
   onItself,
@@ -71,7 +72,7 @@ const freezing =
     k.passive(more)
     k.tell(
       `命中时有${row.structTower.paramAbs}%的几率冻住怪物。每冻住一个，伤害提高${more.p2}%，最多${more.p2 * row.p4}%。`,
-      `${row.structTower.paramAbs}% of hits freeze a monster. Each one frozen adds ${more.p2}% damage, up to ${more.p2 * row.p4}%.`,
+      `His hits have a ${row.structTower.paramAbs}% chance to freeze a monster. Each frozen monster raises his damage by ${more.p2}%, up to ${more.p2 * row.p4}%.`,
     )
   }
 
@@ -113,15 +114,15 @@ export const formations = {
       k.passive(row)
       k.tell(
         `场上恰有${row.structIntVec.join('、')}个太阳神时，他们的攻击变为范围伤害。`,
-        `With exactly ${row.structIntVec.join(', ').replace(/, (\d+)$/, ' or $1')} suns on the board, their shots burst over an area.`,
+        `While exactly ${listed(row.structIntVec, 'or')} Apollos are on the board, their shots burst and hit several monsters.`,
       )
       awakens(k, trade, () => {
         const steps = k.ladder(20, count => stronger(15 * count, GivenBy.highSun))
         const high = k.effect(EffectType.highSun, { p1: 3, structIntVec: idsOf(steps) })
         k.passive(high)
         k.tell(
-          `炽热时，每个${high.p1}星以上的太阳神使他们的攻击提高${valueIn(steps[0])}%。`,
-          `While they blaze, each sun of ${high.p1} stars or more gives them +${valueIn(steps[0])}% attack.`,
+          `他们的攻击变为范围伤害时，每个${high.p1}星以上的太阳神使他们的攻击提高${valueIn(steps[0])}%。`,
+          `While their shots burst, each Apollo with ${high.p1} stars or more gives them ${valueIn(steps[0])}% attack.`,
         )
       })
     },
@@ -164,7 +165,7 @@ export const formations = {
       k.passive(row)
       k.tell(
         `场上不超过${row.p3}个时进入狂暴，造成${shareOf(raging)}%的范围伤害。`,
-        `While there are no more than ${row.p3} of him, he rages: ${shareOf(raging)}% damage over an area.`,
+        `While no more than ${row.p3} Ox Demons are on the board, they rage and hit several monsters at once for ${shareOf(raging)}% damage.`,
       )
       awakens(k, veteran, heavyHand(40))
     },
@@ -196,7 +197,7 @@ export const formations = {
       k.passive(k.effect(EffectType.wheel, { structIntVec: idsOf(steps), structIntVec_ext: GEARED }))
       k.tell(
         `相邻的仓鼠和独角兽连成一组，每多一名成员，攻击提高${valueIn(steps[0])}%。`,
-        `Hamsters and unicorns side by side form a group: +${valueIn(steps[0])}% attack for each extra member.`,
+        `Hamsters and unicorns that stand side by side form a group. Each of them gains ${valueIn(steps[0])}% attack for every other member.`,
       )
       awakens(k, training, heavyHand(40))
     },
@@ -234,7 +235,7 @@ export const formations = {
       )
       k.tell(
         `相邻的其他英雄攻击提高${valueIn(beside)}%，最多${beside.maxNum}层；与她连成一组的仓鼠和阴阳师也得一层，且攻速更快。`,
-        `Other heroes beside her gain ${valueIn(beside)}% attack, up to ${beside.maxNum} times. Hamsters and sages in a group with her gain it too, and get faster.`,
+        `She gives other heroes beside her ${valueIn(beside)}% attack, up to ${beside.maxNum} times. Hamsters and sages who stand in one group with her gain it too, and attack faster.`,
       )
       awakens(k, kinship, () => {
         const crowd = k.ladder(15, count => stronger(Math.ceil(count / 2), GivenBy.linkGodBuff))
@@ -251,7 +252,7 @@ export const formations = {
         const [all, linked] = [valueIn(crowd.at(-1)!), valueIn(herd.at(-1)!)]
         k.tell(
           `棋盘越满，全体攻击越高，最多${all}%；独角兽、仓鼠和阴阳师攻速最多提高${linked}%。`,
-          `A fuller board gives all heroes up to ${all}% attack. Unicorns, hamsters and sages get up to ${linked}% faster.`,
+          `The fuller your board is, the more attack all heroes gain, up to ${all}%. Unicorns, hamsters and sages also attack up to ${linked}% faster.`,
         )
       })
     },
@@ -298,12 +299,18 @@ export const formations = {
       k.every(8000, {}, row)
       k.tell(
         `每个阴阳师使所有阴阳师攻速提高${valueIn(balance[0])}%。站到符文下即可收集，每枚使他们攻击提高${valueIn(runes[0])}%，最多${runes.length}枚。`,
-        `Each sage makes them all ${valueIn(balance[0])}% faster. Each rune that one of them stands under gives +${valueIn(runes[0])}% attack, up to ${runes.length}.`,
+        `Each sage on the board makes all sages ${valueIn(balance[0])}% faster. When a sage stands under a rune, they all gain ${valueIn(runes[0])}% attack, up to ${runes.length} times.`,
       )
       awakens(
         k,
         veteran,
-        exposing(20, ['光与暗', 'light and dark'], Mark.mark, BuffType.lightTaken, BuffType.darkTaken),
+        exposing(
+          20,
+          ['光与暗', 'light and dark attacks'],
+          Mark.mark,
+          BuffType.lightTaken,
+          BuffType.darkTaken,
+        ),
       )
     },
   },
@@ -344,12 +351,12 @@ export const formations = {
       )
       k.tell(
         `站在蛛网格上时，每${periodOf(haunt)}秒放出蝙蝠，造成${shareOf(haunt)}%的范围伤害。`,
-        `On a cobweb square it sends bats every ${periodOf(haunt)} s, for ${shareOf(haunt)}% over an area.`,
+        `While it stands on a cobweb square, it sends out bats every ${periodOf(haunt)} s. They hit several monsters for ${shareOf(haunt)}% damage.`,
       )
       awakens(
         k,
         comrades,
-        laying(Trap.web, 10_000, ['蛛网，缠住第一个怪物', 'a web that holds the first monster']),
+        laying(Trap.web, 10_000, ['蛛网，缠住第一个怪物', 'a web on the path that holds the first monster']),
       )
     },
   },
@@ -391,7 +398,7 @@ export const formations = {
       )
       k.tell(
         `站在王座格上时，攻击提高${valueIn(enthroned)}%。`,
-        `On a throne square he has +${valueIn(enthroned)}% attack.`,
+        `While he stands on a throne square, he has ${valueIn(enthroned)}% more attack.`,
       )
       awakens(
         k,
@@ -402,7 +409,7 @@ export const formations = {
           )
           k.tell(
             `拖到同星级的其他英雄上即可将其吞掉：他占据该格，所有香蕉大王攻击提高${reign.p2}%，最多${reign.p1}次。`,
-            `Drop him on another hero with the same stars to eat it: he takes its square, and all Banana Kings gain +${reign.p2}% attack, up to ${reign.p1} times.`,
+            `Drop him on another hero with the same stars, and he eats it and takes its square. Each time, all Banana Kings gain ${reign.p2}% attack, up to ${reign.p1} times.`,
           )
         },
         chorus,
@@ -454,13 +461,13 @@ export const formations = {
       )
       k.tell(
         `你路上的怪物减速${valueIn(cold)}%。站在冰霜格上时，攻速提高${valueIn(held)}%。`,
-        `The monsters on your path are ${valueIn(cold)}% slower. On a frost square he attacks ${valueIn(held)}% faster.`,
+        `He slows the monsters on your path by ${valueIn(cold)}%. On a frost square he attacks ${valueIn(held)}% faster.`,
       )
       awakens(k, freezing(cold), () => {
         k.lace(k.buff({ type: BuffType.trapOnDeath, ...harm, ...lasting(4000), paramInt: Trap.frost }))
         k.tell(
           '被他击中的怪物倒下时，在路上留下减速的冰霜。',
-          'When monsters he has hit fall, they leave frost on the path that slows the others.',
+          'When a monster that he has hit falls, it leaves frost on the path that slows the others.',
         )
       })
     },
@@ -519,7 +526,7 @@ export const formations = {
       )
       k.tell(
         `合成时有${lay.structTower.paramAbs}%的几率织出星格。把她拖到星格上的英雄处可交换位置，对方星级更高时连星级一起交换；她在那里降下流星，并削弱对手的同一格。`,
-        `${lay.structTower.paramAbs}% of her merges weave a star square. Drag her onto the hero there to swap places, and stars too if it has more. There she rains comets and dims the same square on the rival's board.`,
+        `Her merges have a ${lay.structTower.paramAbs}% chance to weave a star square. Drag her onto the hero there to swap places, and stars too if it has more. There she rains comets, and weakens the rival's hero on the same square.`,
       )
       awakens(
         k,
@@ -528,7 +535,7 @@ export const formations = {
           k.passive(row)
           k.tell(
             `每个星格使伤害提高${row.p2}%，最多${row.p3}%。`,
-            `+${row.p2}% damage for each star square, up to ${row.p3}%.`,
+            `Each star square raises her damage by ${row.p2}%, up to ${row.p3}%.`,
           )
         },
         () => {
@@ -536,7 +543,7 @@ export const formations = {
           k.passive(k.effect(EffectType.buffAtCritical, { p1: rush.id, p3: field }))
           k.tell(
             `在星格上暴击后，${secondsOf(rush)}秒内攻速提高${valueIn(rush)}%。`,
-            `A critical hit from a star square makes her ${valueIn(rush)}% faster for ${secondsOf(rush)} s.`,
+            `When she lands a critical hit from a star square, she attacks ${valueIn(rush)}% faster for ${secondsOf(rush)} s.`,
           )
         },
       )
@@ -573,7 +580,7 @@ export const formations = {
       k.passive(k.effect(EffectType.gourdBuff, { p1: tonic.id }))
       k.tell(
         `登场${periodOf(hang)}秒后在随机格子挂上葫芦。葫芦下的神医攻击提高${valueIn(tonic)}%。`,
-        `After ${periodOf(hang)} s he hangs a gourd over a random square. Doctors under a gourd have +${valueIn(tonic)}% attack.`,
+        `After ${periodOf(hang)} s he hangs a gourd over a random square. Every Gourd Doctor who stands under a gourd gains ${valueIn(tonic)}% attack.`,
       )
       awakens(k, comrades, () => {
         const shower = k.shot({
@@ -588,7 +595,7 @@ export const formations = {
         const rest = k.every(15_000, { buffsInitSkillStart: onItself(nap) })
         k.tell(
           `每清醒${periodOf(rest)}秒便打盹${secondsOf(nap)}秒，醒来时降下梨雨，造成${shareOf(shower)}%的范围伤害。`,
-          `After every ${periodOf(rest)} s awake he naps for ${secondsOf(nap)} s, and wakes with a shower of pears, for ${shareOf(shower)}% over an area.`,
+          `Every ${periodOf(rest)} s he takes a nap for ${secondsOf(nap)} s. When he wakes up, a shower of pears hits several monsters for ${shareOf(shower)}% damage.`,
         )
       })
     },
@@ -649,14 +656,14 @@ export const formations = {
       k.passive(ticking)
       k.tell(
         `与他同星级的友方英雄攻速提高${valueIn(own[0])}%，对手的则降低${valueIn(rival[0])}%，可叠加${own.length}层。`,
-        `Allies with the same stars as him are ${valueIn(own[0])}% faster, rivals ${valueIn(rival[0])}% slower. Stacks ${own.length} times.`,
+        `Allies with as many stars as he has attack ${valueIn(own[0])}% faster, and rivals ${valueIn(rival[0])}% slower. Up to ${own.length} Timekeepers add up.`,
       )
       awakens(k, veteran, () => {
         k.outgrow(ticking)
         k.passive(k.effect(EffectType.clock, { p1: 1, p2: 1 }))
         k.tell(
           `加速提高到${valueIn(awakened[0])}%，星级更低的友方英雄也会受益。`,
-          `The haste rises to ${valueIn(awakened[0])}%, and reaches allies with fewer stars too.`,
+          `He makes allies ${valueIn(awakened[0])}% faster, and now helps those with fewer stars too.`,
         )
       })
     },
@@ -699,7 +706,7 @@ export const formations = {
       )
       k.tell(
         `登场时，若骑士数与战士总数同为偶数，他的攻击提高${valueIn(even)}%；同为奇数则攻速提高${valueIn(odd)}%。此时同行同列的其他英雄${secondsOf(rally)}秒内攻击也提高${valueIn(rally)}%。`,
-        `If the numbers of knights and of all warriors are both even when he arrives, he gains +${valueIn(even)}% attack. If both are odd, he gains +${valueIn(odd)}% speed. In either case, others in his row and column gain +${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
+        `If your knights and your warriors are both even in number when he arrives, he gains ${valueIn(even)}% attack. If both are odd, he attacks ${valueIn(odd)}% faster. Either way, others in his row and column gain ${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
       )
       awakens(k, trade, () => {
         // Not fixed, since auras are given anew at any moment.
@@ -714,7 +721,7 @@ export const formations = {
         k.radiate(lent)
         k.tell(
           `把自己攻击的${100 * share}%借给相邻英雄。`,
-          `Lends each hero beside him ${100 * share}% of his own attack.`,
+          `He lends each hero beside him ${100 * share}% of his own attack.`,
         )
       })
     },
@@ -758,14 +765,14 @@ export const formations = {
       )
       k.tell(
         `登场时净化相邻英雄，给予${valueIn(courage)}%攻击（不叠加）和抵挡一次诅咒的护盾。自己的护盾${periodOf(mend)}秒后恢复。`,
-        `On arrival he cleanses his neighbours and gives them +${valueIn(courage)}% attack (once) and a shield against one curse. His own returns after ${periodOf(mend)} s.`,
+        `When he arrives, he cleanses the heroes beside him. They gain ${valueIn(courage)}% attack (only once) and a shield that blocks one curse. His own shield returns after ${periodOf(mend)} s.`,
       )
       awakens(k, kinship, () => {
         const trust = k.buff(stronger(25))
         k.passive(k.effect(EffectType.shieldsAroundAtMerge, { p1: 1, structIntVec: idsOf([shield, trust]) }))
         k.tell(
           `合成时净化周围八格的英雄，给予护盾和${valueIn(trust)}%攻击（不叠加）。`,
-          `When merged, he cleanses and shields all eight squares around him, and gives them +${valueIn(trust)}% attack (once).`,
+          `When he is merged, he cleanses and shields the heroes on all eight squares around him. They also gain ${valueIn(trust)}% attack (only once).`,
         )
       })
     },
@@ -805,12 +812,15 @@ export const formations = {
       )
       k.tell(
         `星级始终等于其他英雄的平均星级，但合成或首领出手时只算1星。每只法老猫使同星级的其他英雄攻击提高${valueIn(steps[0])}%，最多${steps.length}层。`,
-        `Always has the average stars of the other heroes, but only one when cats merge or a boss strikes. Each cat gives other heroes with the same stars +${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
+        `She always has the average stars of your other heroes, but counts as one star when cats merge or a boss strikes. Each cat gives other heroes with the same stars ${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
       )
       awakens(k, heavyHand(25), () => {
         const gaze = fixed(110, Attribute.attackPercent)
         k.endow({ attributeVec: [gaze], attributeRate: FOR_EACH_STAR })
-        k.tell(`每星使自己的攻击提高${gaze.paramAbs}%。`, `+${gaze.paramAbs}% attack for each of her stars.`)
+        k.tell(
+          `每星使自己的攻击提高${gaze.paramAbs}%。`,
+          `Each of her stars gives her ${gaze.paramAbs}% attack.`,
+        )
       })
     },
   },
@@ -846,7 +856,7 @@ export const formations = {
       k.passive(k.effect(EffectType.anubis, { structIntVec: idsOf(steps) }), crit)
       k.tell(
         `每有一名同星级英雄，攻击提高${valueIn(steps[0])}%，最多计${most}名。每击杀${crit.p1}个怪物，暴击率至少提高${crit.p2}%。`,
-        `+${valueIn(steps[0])}% attack for each other hero with the same stars, up to ${most}. At least +${crit.p2}% crit rate for every ${crit.p1} kills.`,
+        `Each other hero with the same stars gives him ${valueIn(steps[0])}% attack, and up to ${most} count. Every ${crit.p1} kills raise his crit rate by at least ${crit.p2}%.`,
       )
       awakens(k, trade, () => {
         const pace = k.ladder(29, count => quicker(Math.min(count, most), GivenBy.anubisAwakened))
@@ -860,7 +870,7 @@ export const formations = {
         const twice = k.hero.traits![Attribute.own]
         k.tell(
           `每名同星级英雄还使他的攻速提高${valueIn(pace[0])}%。${twice}%的击杀计作两次。`,
-          `Each hero with the same stars also makes him ${valueIn(pace[0])}% faster. ${twice}% of the kills count twice.`,
+          `Each hero with the same stars also makes him ${valueIn(pace[0])}% faster. His kills have a ${twice}% chance to count twice.`,
         )
       })
     },

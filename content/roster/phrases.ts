@@ -114,3 +114,6 @@ export const secondsOf = (buff: Buff): number =>
 export const periodOf = (skill: Skill): number => (skill.cdTime?.paramAbs ?? 0) / 1000
 export const shareOf = (skill: Skill): number => Math.round(100 * (skill.skillDamage?.paramMult ?? 0))
 export const idsOf = (rows: readonly Named[]): number[] => rows.map(({ id }) => id)
+/** "1, 4, 7 or 10". */
+export const listed = (numbers: readonly number[], word: 'and' | 'or'): string =>
+  [numbers.slice(0, -1).join(', '), numbers.at(-1)].join(` ${word} `)

@@ -32,7 +32,10 @@ const DECK = 5
 export const veteran: Talent = k => {
   const row = k.effect(EffectType.damageRateByHeroLevel, { p1: 1, p2: 20, p4: 5 })
   k.passive(row)
-  k.tell(`战斗中每次升级使伤害再提高${row.p4}%。`, `Each level-up in battle adds another ${row.p4}% damage.`)
+  k.tell(
+    `战斗中每次升级使伤害再提高${row.p4}%。`,
+    `Each level-up in battle raises this hero's damage by another ${row.p4}%.`,
+  )
 }
 
 /** A hero gains so many percent for each of its stars on the board. */
@@ -43,7 +46,7 @@ export const company =
     k.passive(row)
     k.tell(
       `场上该英雄每有1星，伤害提高${row.p4}%，最多${row.p2}%。`,
-      `+${row.p4}% damage for each star of this hero on the board, up to ${row.p2}%.`,
+      `Each star that this hero has on the board raises its damage by ${row.p4}%, up to ${row.p2}%.`,
     )
   }
 
@@ -54,7 +57,7 @@ export const chorus: Talent = k => {
   k.passive(row)
   k.tell(
     `场上该英雄合计达到${row.p1}星时，伤害提高${row.p2}%。`,
-    `+${row.p2}% damage while this hero has ${row.p1} stars on the board.`,
+    `This hero deals ${row.p2}% more damage while it has at least ${row.p1} stars on the board in all.`,
   )
 }
 
@@ -62,7 +65,10 @@ export const heavyHand =
   (percent: number): Talent =>
   k => {
     k.passive(k.effect(EffectType.attributeAsDamage, { p1: Attribute.attack, p4: percent / 100 }))
-    k.tell(`每次命中追加攻击${percent}%的伤害。`, `Every hit deals another ${percent}% of its attack.`)
+    k.tell(
+      `每次命中追加攻击${percent}%的伤害。`,
+      `Every hit deals extra damage worth ${percent}% of this hero's attack.`,
+    )
   }
 
 export const kinship: Talent = k => {
@@ -71,7 +77,7 @@ export const kinship: Talent = k => {
   const each = valueIn(steps[0])
   k.tell(
     `阵容中每有一名同性别英雄，攻击提高${each}%。`,
-    `+${each}% attack for each hero of the same gender in the line-up.`,
+    `Each hero of the same gender in the line-up gives this hero ${each}% attack.`,
   )
 }
 
@@ -81,7 +87,7 @@ export const trade: Talent = k => {
   const [ch, en] = JOBS[k.hero.job]
   k.tell(
     `阵容中每有一名${ch}，攻击提高${valueIn(steps[0])}%。`,
-    `+${valueIn(steps[0])}% attack for each ${en} in the line-up.`,
+    `Each ${en} in the line-up gives this hero ${valueIn(steps[0])}% attack.`,
   )
 }
 
@@ -91,7 +97,7 @@ export const training: Talent = k => {
   const { paramAbs: more } = row.structTower
   k.tell(
     `战斗中每次升级使普通攻击多造成${more}点伤害。`,
-    `Each level-up in battle adds ${more} damage to each normal attack.`,
+    `Each level-up in battle adds ${more} damage to this hero's normal attacks.`,
   )
 }
 
@@ -99,7 +105,7 @@ export const leaping: Talent = k => {
   k.passive(k.effect(EffectType.movesAnywhere))
   k.tell(
     '可拖到任意空格，或与其他英雄交换位置。',
-    'Can be dragged to any free square, or swap places with another hero.',
+    'You can drag this hero to any free square, or onto another hero to swap places.',
   )
 }
 
@@ -121,7 +127,7 @@ export const exposing =
     const seconds = secondsOf(buffs[0])
     k.tell(
       `被击中的怪物在${seconds}秒内受到的${ch}伤害提高${percent}%。`,
-      `For ${seconds} s, monsters it has hit take ${percent}% more damage from ${en}.`,
+      `For ${seconds} s, monsters that this hero hits take ${percent}% more damage from ${en}.`,
     )
   }
 

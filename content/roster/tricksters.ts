@@ -22,6 +22,7 @@ import {
   harm,
   idsOf,
   lasting,
+  listed,
   lobbed,
   periodOf,
   secondsOf,
@@ -55,7 +56,7 @@ const stampede: Talent = k => {
   k.passive(k.effect(EffectType.monsterSpeed))
   k.tell(
     '场上该英雄的星数越多，对手的怪物走得越快。没有对手时则让所有怪物变慢。',
-    "The more stars this hero has on the board, the faster the rival's monsters. With no rival, all monsters are slower.",
+    "The more stars this hero has on the board, the faster the rival's monsters walk. Without a rival, it slows all monsters instead.",
   )
 }
 
@@ -90,7 +91,7 @@ export const tricksters = {
       k.passive(row, applause)
       k.tell(
         `拖到同星级英雄上即可变成该英雄，每星获得${row.p1}能量。每次复制使全体伤害提高${applause.p2}%，最多${applause.p1}次。`,
-        `Drop it on a hero with the same stars to become that hero, for ${row.p1} energy a star. Each copy gives all heroes +${applause.p2}% damage, up to ${applause.p1} times.`,
+        `Drop it on a hero with the same stars to turn it into that hero, and gain ${row.p1} energy for each star. Each copy raises the damage of all heroes by ${applause.p2}%, up to ${applause.p1} times.`,
       )
       awakens(k, veteran, heavyHand(30))
     },
@@ -128,14 +129,14 @@ export const tricksters = {
       k.passive(row, k.effect(EffectType.mergesWithAny))
       k.tell(
         `可喂给任意同星级英雄：该英雄升星且不变，攻击提高${valueIn(fed)}%（不叠加），有${row.structTower.paramAbs}%的几率连升两星。`,
-        `Feed it to any hero with the same stars: that hero stays, gains a star and +${valueIn(fed)}% attack (once). ${row.structTower.paramAbs}% of them gain two stars.`,
+        `Feed it to any hero with the same stars. That hero gains a star and ${valueIn(fed)}% attack (only once), and has a ${row.structTower.paramAbs}% chance to gain two stars.`,
       )
       awakens(k, comrades, () => {
         const helping = k.effect(EffectType.feeds, { p1: 2, p2: 1 })
         k.passive(helping)
         k.tell(
           `还可喂给任意不超过${helping.p1}星的英雄，自己的星级不限。`,
-          `Also feeds any hero of up to ${helping.p1} stars, however many it has itself.`,
+          `You can also feed it to any hero with up to ${helping.p1} stars, however many stars it has itself.`,
         )
       })
     },
@@ -174,13 +175,16 @@ export const tricksters = {
       k.passive(row)
       k.tell(
         `合成时免费召唤一名英雄，有${row.structTower.paramAbs}%的几率再召唤一名，首次必定。`,
-        `Merging him summons a free hero. ${row.structTower.paramAbs}% of merges bring a second one, and the first always does.`,
+        `When he is merged, he summons a hero for free. He has a ${row.structTower.paramAbs}% chance to bring a second one, and always does the first time.`,
       )
       awakens(
         k,
         () => {
           k.passive(k.effect(EffectType.morePieces, { p1: 1 }))
-          k.tell('出现第二名英雄时，还会再来一名。', 'Whenever a second hero comes, so does a third.')
+          k.tell(
+            '出现第二名英雄时，还会再来一名。',
+            'Whenever he brings a second hero, a third one comes too.',
+          )
         },
         veteran,
       )
@@ -221,7 +225,7 @@ export const tricksters = {
       k.passive(k.effect(EffectType.summonsWhenMerged, { effectID: Sign.hatch, removeSourceRetain: true }))
       k.tell(
         `登场${periodOf(brood)}秒后孵出${row.p1}名其他英雄，并把位置让给另一名同星级英雄。合成时，剩下的蛋有一半立即孵化。`,
-        `After ${periodOf(brood)} s she hatches ${row.p1} other hero, and gives her own place to one with the same stars. When hens merge, half of their eggs hatch right away.`,
+        `After ${periodOf(brood)} s she hatches ${row.p1} other hero, and gives her own place to one with as many stars as she has. When hens merge, half of their eggs hatch at once.`,
       )
       awakens(k, kinship, comrades)
     },
@@ -264,7 +268,7 @@ export const tricksters = {
       k.againstRival(row, k.effect(EffectType.shotAtMerge, { p1: bolt.id, effectID: Sign.hex }))
       k.tell(
         `合成时诅咒对手${row.p1}到${row.p2}个格子：英雄被随机替换，${secondsOf(dazed)}秒内攻击降低${valueIn(dazed)}%。没有对手时改为轰击怪物。`,
-        `Merging him hexes ${row.p1} to ${row.p2} of the rival's squares: heroes there change at random, ${valueIn(dazed)}% weaker for ${secondsOf(dazed)} s. With no rival, he blasts monsters instead.`,
+        `When he is merged, he hexes ${row.p1} to ${row.p2} of the rival's squares. The heroes there turn into random ones, which are ${valueIn(dazed)}% weaker for ${secondsOf(dazed)} s. Without a rival, he blasts monsters instead.`,
       )
       awakens(k, stampede, exposing(15, ['元素', 'all elements'], Mark.curse, BuffType.ward))
     },
@@ -298,7 +302,7 @@ export const tricksters = {
       k.passive(row)
       k.tell(
         `每次射出两个像素弹。被拖去合成后，原地留下一个低${-row.p1}星的分身，至少1星。`,
-        `Fires two pixels at a time. Dragged into a merge, it leaves a twin behind, ${-row.p1} stars lower, but never below one.`,
+        `It fires two pixels at a time. When you drag it into a merge, it leaves a twin behind that has ${-row.p1} stars fewer, but at least one.`,
       )
       awakens(k, comrades, chorus)
     },
@@ -328,12 +332,15 @@ export const tricksters = {
       const grow = k.every(60_000, {}, k.effect(EffectType.growsUp, { effectID: Sign.sprout }))
       k.tell(
         `${periodOf(grow)}秒后长大，变成高一星的随机英雄。`,
-        `After ${periodOf(grow)} s it grows into a random hero with an extra star.`,
+        `After ${periodOf(grow)} s it grows up and turns into a random hero with one star more.`,
       )
       awakens(
         k,
         veteran,
-        laying(Trap.thorns, 12_000, ['荆棘，刺伤踩过的怪物', 'thorns that hurt monsters who tread on them']),
+        laying(Trap.thorns, 12_000, [
+          '荆棘，刺伤踩过的怪物',
+          'thorns on the path that hurt the monsters who tread on them',
+        ]),
       )
     },
   },
@@ -371,7 +378,7 @@ export const tricksters = {
       const riddle = k.every(30_000, {}, row)
       k.tell(
         `每${periodOf(riddle)}秒，星级随机变为${row.p1}到${row.p2}星。`,
-        `Every ${periodOf(riddle)} s his stars change at random, from ${row.p1} to ${row.p2}.`,
+        `Every ${periodOf(riddle)} s his stars change at random. He then has ${row.p1} to ${row.p2} of them.`,
       )
       awakens(k, company(5, 60), () => {
         const share = 0.25
@@ -389,7 +396,7 @@ export const tricksters = {
         k.radiate(luck)
         k.tell(
           `相邻英雄的攻击有${luck.paramStruct?.paramAbs}%的几率再夺走怪物${100 * share}%的剩余生命，首领除外。`,
-          `${luck.paramStruct?.paramAbs}% of his neighbours' hits also take ${100 * share}% of a monster's remaining life. Bosses resist.`,
+          `Heroes beside him have a ${luck.paramStruct?.paramAbs}% chance with each hit to take ${100 * share}% of a monster's remaining life, except from bosses.`,
         )
       })
     },
@@ -430,7 +437,7 @@ export const tricksters = {
       const rising = 100 - row.structIntVec[0]
       k.tell(
         `向随机怪物投掷巨石，被锁住时也不停手。无法拖动，只接受饺子和小丑。每${periodOf(grow)}秒有${rising}%的几率自行升星，并带来能量。`,
-        `Hurls rocks at random monsters, even while locked. Can't be moved, and only takes dumplings and jokers. Every ${periodOf(grow)} s it has a ${rising}% chance to gain stars, and energy with them.`,
+        `It hurls rocks at random monsters, even while it is locked. It can't be moved, and only takes dumplings and jokers. Every ${periodOf(grow)} s it has a ${rising}% chance to gain stars, which also bring energy.`,
       )
       awakens(
         k,
@@ -440,7 +447,7 @@ export const tricksters = {
           k.endow({ attributeVec: [might] })
           k.tell(
             `攻击提高${might.paramAbs}%，且首领无法封锁、改变或摧毁它。`,
-            `+${might.paramAbs}% attack, and no boss can lock, change or destroy it.`,
+            `It has ${might.paramAbs}% more attack, and no boss can lock, change or destroy it.`,
           )
         },
         // Statues are never merged, so in a long battle they fill half the board.
@@ -482,8 +489,8 @@ export const tricksters = {
       const lesson = k.effect(EffectType.lowestLevelUp, { p1: 1, effectID: Sign.lesson })
       k.passive(sum, lesson)
       k.tell(
-        `合成时让${lesson.p1}名低于平均星级的英雄升星。教授合计达到${sum.structIntVec.join('、')}星时，攻击各提高${valueIn(steps[0])}%；不足${sum.structIntVec[0]}星时保留已有的。`,
-        `Merging him gives a star to ${lesson.p1} hero below the average. Professors each gain +${valueIn(steps[0])}% attack at ${sum.structIntVec.join(', ')} stars in all, and keep it below ${sum.structIntVec[0]}.`,
+        `合成时让${lesson.p1}名低于平均星级的英雄升星。所有教授合计每达到${sum.structIntVec.join('、')}星，攻击各提高${valueIn(steps[0])}%。`,
+        `When he is merged, ${lesson.p1} hero with fewer stars than the average gains a star. Your professors gain ${valueIn(steps[0])}% attack at ${sum.structIntVec[0]} stars in all, and again at ${listed(sum.structIntVec.slice(1), 'and')}.`,
       )
       awakens(k, kinship, veteran)
     },
@@ -523,7 +530,7 @@ export const tricksters = {
         `After ${periodOf(hatch)} s it hatches into an Ember Dragon with the same stars, even if your line-up has none.`,
       )
       // The first is its dragon's, too, so it isn't lost when that hatches.
-      awakens(k, heavyHand(12), exposing(50, ['火', 'fire'], Mark.burn, BuffType.fireTaken))
+      awakens(k, heavyHand(12), exposing(50, ['火', 'fire attacks'], Mark.burn, BuffType.fireTaken))
     },
   },
 
@@ -562,7 +569,7 @@ export const tricksters = {
       const refit = k.every(50_000, {}, row, k.effect(EffectType.levelUpGauge))
       k.tell(
         `每${periodOf(refit)}秒尝试改装：有${row.p4}%的几率让场上所有机甲升${row.p2}星。`,
-        `Every ${periodOf(refit)} s it tries a refit, with a ${row.p4}% chance that all mechs gain ${row.p2} star.`,
+        `Every ${periodOf(refit)} s it tries a refit. This has a ${row.p4}% chance to give all Telly Mechs on the board ${row.p2} star.`,
       )
       awakens(k, trade, veteran)
     },

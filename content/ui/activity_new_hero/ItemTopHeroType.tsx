@@ -13,9 +13,9 @@ const kinds = {
 
 /** The best heroes of one kind, of whom one is told more about. */
 export const ItemTopHeroType = component(
-  { width: 532, height: 290, controllers: { txt_type: Object.keys(kinds) } },
-  <Card fill gap={6} padding={[12, 16, 20, 16]}>
-    <row gap={12} height={130}>
+  { width: 532, height: 300, controllers: { txt_type: Object.keys(kinds) } },
+  <Card fill gap={4} padding={[8, 16, 20, 16]}>
+    <row gap={12} height={146}>
       <loader name="loader_hero" width={120} height={120} sample={icon('ninja', 120)} />
       <column grow={1}>
         <Heading name="txt_tital" sample="Rainbow Unicorn" size={26} width={250} height={36} />
@@ -24,7 +24,7 @@ export const ItemTopHeroType = component(
           sample="hero_info_115"
           size={19}
           color={theme.colours.inkSoft}
-          height={94}
+          height={110}
         />
       </column>
     </row>

@@ -4,10 +4,10 @@ import { Body, Heading } from '../theme/texts'
 
 /** A page of the preview: a text and some heroes. They go well with this one, or they call it. */
 export const ItemHeroCultivateCollocation = component(
-  { width: 568, height: 244 },
+  { width: 568, height: 256 },
   <column fill padding={[0, 8, 0, 8]}>
-    <Heading name="txt_intro" sample="UI_describe_142" height={46} />
-    <Body name="introduce" sample="hero_team_idea_2" size={22} fit="height" most={72} height={72} />
+    <Heading name="txt_intro" sample="UI_describe_142" height={38} />
+    <Body name="introduce" sample="hero_info_140033" size={22} fit="height" most={96} height={96} />
     <row gap={12}>
       <Heading name="txt_rec" sample="UI_describe_143" size={24} grow={1} height={70} />
       <HeroRow name="list_hero" width={330} sample={3} />

@@ -4,7 +4,7 @@ import { ItemHeroCultivateOnceLStar } from './ItemHeroCultivateOnceLStar'
 
 /** A page of the preview: the merge levels. */
 export const ItemHeroCultivateOnceLStarList = component(
-  { width: 568, height: 244 },
+  { width: 568, height: 256 },
   <column fill padding={[0, 8, 0, 8]}>
     <Heading name="txt_title" text="UI_describe_42" height={46} />
     <list

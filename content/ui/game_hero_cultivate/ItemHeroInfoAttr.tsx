@@ -5,14 +5,14 @@ import { ItemHeroInfoPoint } from './ItemHeroInfoPoint'
 
 /** What there is to know of a hero, on pages that are swiped sideways. */
 export const ItemHeroInfoAttr = component(
-  { width: 608, height: 296 },
+  { width: 608, height: 308 },
   <Card fill padding={[10, 20, 14, 20]} gap={0}>
     <list
       name="list_info"
       of={ItemHeroCultivateCommonInfo}
       layout="row"
       scroll="horizontal"
-      height={244}
+      height={256}
       sample={1}
     />
     <list

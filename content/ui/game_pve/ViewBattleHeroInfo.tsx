@@ -7,7 +7,7 @@ import { pageLooks, qualities } from '../theme/pages'
 import { Caption } from '../theme/texts'
 import { ButtonHeroType } from './ButtonHeroType'
 
-/** Card of the hero that was touched. It slides down over the top bar, and leaves both boards free for the finger. */
+/** Card of the hero that was touched. It slides down over the top bar, and leaves the own board free for the finger. */
 export const ViewBattleHeroInfo = component(
   {
     ...theme.stage,
@@ -15,12 +15,12 @@ export const ViewBattleHeroInfo = component(
     controllers: { quality: qualities },
     sample: { pages: { quality: 'purple' } },
   },
-  <row left={8} right={8} top={-44} height={146} padding={[0, 18, 0, 14]} gap={16}>
+  <row left={8} right={8} top={-44} height={168} padding={[0, 18, 0, 14]} gap={16}>
     <image fill src={bubble()} />
     <image fill src={bubble()} />
     <ItemHeroIcon name="item_hero" />
-    <column grow={1} align="stretch">
-      <row gap={8}>
+    <column live grow={1} align="stretch" justify="center">
+      <row gap={8} height={40}>
         <ButtonHeroType name="btn_hero_type" />
         <Caption
           name="txt_hero_name"
@@ -28,7 +28,7 @@ export const ViewBattleHeroInfo = component(
           size={30}
           align={undefined}
           grow={1}
-          height={44}
+          height={40}
           on={pageLooks('quality', qualities, page => ({
             color: lighter(theme.quality[page as Quality], 0.45),
           }))}
@@ -36,17 +36,12 @@ export const ViewBattleHeroInfo = component(
       </row>
       <Caption
         name="txt_hero_dec"
-        sample={[
-          '出手极快，经常打出暴击。',
-          'Strikes fast and often lands critical hits, the more so the higher he is merged.',
-        ]}
+        sample="hero_info_140033"
         size={23}
         stroke={false}
         align={undefined}
-        fit="height"
-        most={76}
+        most={112}
         valign={undefined}
-        height={76}
       />
     </column>
   </row>,

@@ -67,7 +67,7 @@ export const ViewPvpRewardHero = component(
           </stack>
           <column grow={1} gap={4}>
             <Heading name="text_name" size={34} height={46} sample="hero_name_110" />
-            <Body name="text_desc" size={24} height={70} valign={undefined} sample="hero_info_110" />
+            <Body name="text_desc" size={24} fit="height" most={116} height={116} sample="hero_info_110" />
           </column>
         </row>
       </Sheet>

@@ -10,7 +10,7 @@ import { Body, Caption, Title } from '../theme/texts'
 
 /** Card of a random hero with its skill on the loading screen. */
 export const ItemSubloadingHeroInfo = component(
-  { width: 560, height: 470 },
+  { width: 560, height: 510 },
   <Sheet fill gap={12} padding={[30, 24, 30, 24]}>
     <stack grow={1} alignSelf="stretch">
       <image src={glow(theme.tints.blue[0])} width={300} height={300} />
@@ -20,21 +20,12 @@ export const ItemSubloadingHeroInfo = component(
       <loader name="loader_quality" width={52} height={52} sample={icon('sparkles', 52)} />
       <Title name="text_name" sample={['秘法师', 'Arcane Mage']} />
     </row>
-    <Card row gap={14} padding={[12, 16, 16, 12]} height={116}>
+    <Card row gap={14} padding={[12, 16, 16, 12]} height={160}>
       <stack width={76} height={76}>
         <image fill src={cell('purple')} />
         <CellPicture name="loader_skill" sample={icon('comet', 76)} />
       </stack>
-      <Body
-        name="text_skill_des"
-        sample={[
-          '攻击时有机会召唤流星，对路径上的所有怪物造成伤害。',
-          'Attacks may call down a comet that hurts every monster on the path.',
-        ]}
-        size={24}
-        grow={1}
-        height={88}
-      />
+      <Body name="text_skill_des" sample="hero_info_140033" size={24} grow={1} fit="height" most={132} />
     </Card>
     <list
       name="list_hero"
