@@ -44,8 +44,8 @@ export const PanelLegendStone = component(
   },
   <>
     <column fill gap={6} show={{ gem_tab: 'open' }}>
-      <image left={0} right={0} top={0} height={250} src={groove()} />
-      <row height={250} padding={[4, 8, 10, 16]} gap={8}>
+      <image left={0} right={0} top={0} height={258} src={groove()} />
+      <row height={258} padding={[4, 8, 10, 16]} gap={8}>
         <column grow={1} gap={6}>
           <list
             name="list_team"
@@ -73,7 +73,7 @@ export const PanelLegendStone = component(
                 sample="legend_gem_none_worn"
                 size={22}
                 align={undefined}
-                height={72}
+                height={92}
               />
             </column>
           </row>

@@ -51,7 +51,7 @@ export const ViewHeroEquipInfo = component(
         <ButtonRight name="btn_right" />
       </row>
       <Foot>
-        <ButtonSecond name="btn_down" title={['卸下', 'Take off']} width={220} />
+        <ButtonSecond name="btn_down" title={['卸下', 'Unequip']} width={220} />
         <ButtonSecond name="btn_change" title={['更换', 'Change']} width={220} />
       </Foot>
     </Sheet>
