@@ -190,7 +190,7 @@ export const changelings = {
       k.passive(birth, ranks, k.effect(EffectType.guanYuReturns, { p1: birth.p3, removeSourceRetain: true }))
       k.tell(
         `登场时可能夜读，最多${birth.p3}名。夜读者每有1星，持刀者攻击提高${valueIn(taught[0])}%；持刀者恰为${ranks.structIntVec.join('、')}名时，攻速提高${valueIn(inLine)}%。回收时降1星并换形态，已有${birth.p3}名夜读则变为其他英雄。`,
-        `Up to ${birth.p3} may arrive reading. Each of their stars gives those with a blade ${valueIn(taught[0])}% attack, and exactly ${listed(ranks.structIntVec, 'or')} with a blade attack ${valueIn(inLine)}% faster. If you recycle him, he returns a star lower in his other form, or as another hero while ${birth.p3} are reading.`,
+        `Up to ${birth.p3} Guan Yus may arrive reading. Each of their stars gives the others ${valueIn(taught[0])}% more attack, and exactly ${listed(ranks.structIntVec, 'or')} others attack ${valueIn(inLine)}% faster. Recycled, he returns a star lower in his other form, or as another hero while ${birth.p3} are reading.`,
       )
       awakens(
         k,
@@ -199,7 +199,7 @@ export const changelings = {
           k.passive(row)
           k.tell(
             `每个持刀的关羽使伤害提高${row.p2}%，最多计${row.p1}个。`,
-            `Each Guan Yu with a blade raises his damage by ${row.p2}%, and up to ${row.p1} count.`,
+            `Each Guan Yu who isn't reading raises his damage by ${row.p2}%, and up to ${row.p1} count.`,
           )
         },
         veteran,
@@ -290,7 +290,7 @@ export const changelings = {
       )
       k.tell(
         `合成时其他唐三藏可能顿悟，攻击提高${valueIn(might)}%；第一个必定顿悟。渡化${kills.p1}个怪物后伤害提高${kills.p2}%。`,
-        `When he merges, other Tang Monks may awaken and gain ${valueIn(might)}% attack; if none is awake yet, one surely does. After ${kills.p1} kills he deals ${kills.p2}% more damage.`,
+        `When he merges, other Tang Monks may awaken and gain ${valueIn(might)}% more attack; if none is awake yet, one surely does. After ${kills.p1} kills he deals ${kills.p2}% more damage.`,
       )
       awakens(k, comrades, () => {
         const sermon = k.buff(
@@ -299,7 +299,7 @@ export const changelings = {
         k.radiate(sermon)
         k.tell(
           `相邻英雄的攻击提高${valueIn(sermon)}%，合计最多${100 * sermon.atMost!}%。`,
-          `Heroes beside him gain ${valueIn(sermon)}% attack. Several monks together give up to ${100 * sermon.atMost!}%.`,
+          `Heroes beside him gain ${valueIn(sermon)}% more attack. Several monks together give up to ${100 * sermon.atMost!}%.`,
         )
       })
     },

@@ -125,7 +125,7 @@ export const collectors = {
       )
       k.tell(
         `击杀与自身合成可晋升军衔，每级使伤害提高${row.structTower.paramAbs}%。距离越远伤害越高，命中时有${row.p3}%的几率呼叫炮击。`,
-        `Kills and his merges raise his rank, and each rank gives him ${row.structTower.paramAbs}% damage. He hits harder from afar, and each hit has a ${row.p3}% chance to call down a shell.`,
+        `Kills and his merges raise his rank, and each rank gives him ${row.structTower.paramAbs}% more damage. He hits harder from afar, and each hit has a ${row.p3}% chance to call down a shell.`,
       )
       awakens(
         k,
@@ -200,7 +200,7 @@ export const collectors = {
         k.radiate(crush)
         k.tell(
           '相邻英雄每有1%暴击率，攻击提高1.2%。',
-          'Heroes beside him gain 1.2% attack for each percent of their own crit rate.',
+          'Heroes beside him gain 1.2% more attack for each percent of their own crit rate.',
         )
       })
     },

@@ -72,7 +72,7 @@ export const fighters = {
       k.attack({ ...thrown, ...around(60, 4), ...fire })
       k.tell(
         '投出火球，炸伤落点周围的怪物。',
-        'He throws fireballs that burst and hit all monsters close by.',
+        'He throws fireballs that burst and hit the monsters close by.',
       )
       awakens(k, veteran, () => {
         const spark = k.shot({ ...atOnce, ...around(60, 4), ...fire, ...dealing(0.5) })
@@ -408,7 +408,7 @@ export const fighters = {
         const most = step * k.hero.traits![Attribute.own]
         k.tell(
           `连续命中同一怪物，每拳多造成${step}%的伤害，最多${most}%；叠满后暴击率提高${valueIn(keen)}%。`,
-          `While he keeps punching the same monster, each punch deals ${step}% more damage, up to ${most}%. At the top he also gains ${valueIn(keen)}% crit rate.`,
+          `While he keeps punching the same monster, each further punch deals ${step}% more damage, up to ${most}%. At the top he also gains ${valueIn(keen)}% crit rate.`,
         )
       })
     },
@@ -457,7 +457,7 @@ export const fighters = {
         const { paramAbs: each } = bonus.structTower
         k.tell(
           `合成时积累连击，每层使伤害提高${each}%，最多计${bonus.p1}层。`,
-          `Her merges build up a combo. Each step of it raises her damage by ${each}%, up to ${bonus.p1} steps.`,
+          `Her merges build up a combo. Each step raises her damage by ${each}%, up to ${bonus.p1} steps.`,
         )
       })
     },

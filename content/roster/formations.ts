@@ -122,7 +122,7 @@ export const formations = {
         k.passive(high)
         k.tell(
           `他们的攻击变为范围伤害时，每个${high.p1}星以上的太阳神使他们的攻击提高${valueIn(steps[0])}%。`,
-          `While their shots burst, each Apollo with ${high.p1} stars or more gives them ${valueIn(steps[0])}% attack.`,
+          `While their shots burst, each Apollo with ${high.p1} stars or more gives them ${valueIn(steps[0])}% more attack.`,
         )
       })
     },
@@ -197,7 +197,7 @@ export const formations = {
       k.passive(k.effect(EffectType.wheel, { structIntVec: idsOf(steps), structIntVec_ext: GEARED }))
       k.tell(
         `相邻的仓鼠和独角兽连成一组，每多一名成员，攻击提高${valueIn(steps[0])}%。`,
-        `Hamsters and unicorns that stand side by side form a group. Each of them gains ${valueIn(steps[0])}% attack for every other member.`,
+        `Hamsters and unicorns that stand side by side form a group. Each of them gains ${valueIn(steps[0])}% more attack for every other member.`,
       )
       awakens(k, training, heavyHand(40))
     },
@@ -235,7 +235,7 @@ export const formations = {
       )
       k.tell(
         `相邻的其他英雄攻击提高${valueIn(beside)}%，最多${beside.maxNum}层；与她连成一组的仓鼠和阴阳师也得一层，且攻速更快。`,
-        `She gives other heroes beside her ${valueIn(beside)}% attack, up to ${beside.maxNum} times. Hamsters and sages who stand in one group with her gain it too, and attack faster.`,
+        `She gives other heroes beside her ${valueIn(beside)}% more attack, up to ${beside.maxNum} times. Hamsters and sages who stand in one group with her gain it too, and attack faster.`,
       )
       awakens(k, kinship, () => {
         const crowd = k.ladder(15, count => stronger(Math.ceil(count / 2), GivenBy.linkGodBuff))
@@ -299,7 +299,7 @@ export const formations = {
       k.every(8000, {}, row)
       k.tell(
         `每个阴阳师使所有阴阳师攻速提高${valueIn(balance[0])}%。站到符文下即可收集，每枚使他们攻击提高${valueIn(runes[0])}%，最多${runes.length}枚。`,
-        `Each sage on the board makes all sages ${valueIn(balance[0])}% faster. When a sage stands under a rune, they all gain ${valueIn(runes[0])}% attack, up to ${runes.length} times.`,
+        `Each sage on the board makes all sages ${valueIn(balance[0])}% faster. When a sage stands under a rune, they all gain ${valueIn(runes[0])}% more attack, up to ${runes.length} times.`,
       )
       awakens(
         k,
@@ -409,7 +409,7 @@ export const formations = {
           )
           k.tell(
             `拖到同星级的其他英雄上即可将其吞掉：他占据该格，所有香蕉大王攻击提高${reign.p2}%，最多${reign.p1}次。`,
-            `Drop him on another hero with the same stars, and he eats it and takes its square. Each time, all Banana Kings gain ${reign.p2}% attack, up to ${reign.p1} times.`,
+            `Drop him on another hero with the same stars, and he eats it and takes its square. Each time, all Banana Kings gain ${reign.p2}% more attack, up to ${reign.p1} times.`,
           )
         },
         chorus,
@@ -580,7 +580,7 @@ export const formations = {
       k.passive(k.effect(EffectType.gourdBuff, { p1: tonic.id }))
       k.tell(
         `登场${periodOf(hang)}秒后在随机格子挂上葫芦。葫芦下的神医攻击提高${valueIn(tonic)}%。`,
-        `After ${periodOf(hang)} s he hangs a gourd over a random square. Every Gourd Doctor who stands under a gourd gains ${valueIn(tonic)}% attack.`,
+        `After ${periodOf(hang)} s he hangs a gourd over a random square. Every Gourd Doctor who stands under a gourd gains ${valueIn(tonic)}% more attack.`,
       )
       awakens(k, comrades, () => {
         const shower = k.shot({
@@ -595,7 +595,7 @@ export const formations = {
         const rest = k.every(15_000, { buffsInitSkillStart: onItself(nap) })
         k.tell(
           `每清醒${periodOf(rest)}秒便打盹${secondsOf(nap)}秒，醒来时降下梨雨，造成${shareOf(shower)}%的范围伤害。`,
-          `Every ${periodOf(rest)} s he takes a nap for ${secondsOf(nap)} s. When he wakes up, a shower of pears hits several monsters for ${shareOf(shower)}% damage.`,
+          `After every ${periodOf(rest)} s awake, he naps for ${secondsOf(nap)} s. When he wakes up, a shower of pears hits several monsters for ${shareOf(shower)}% damage.`,
         )
       })
     },
@@ -706,7 +706,7 @@ export const formations = {
       )
       k.tell(
         `登场时，若骑士数与战士总数同为偶数，他的攻击提高${valueIn(even)}%；同为奇数则攻速提高${valueIn(odd)}%。此时同行同列的其他英雄${secondsOf(rally)}秒内攻击也提高${valueIn(rally)}%。`,
-        `If your knights and your warriors are both even in number when he arrives, he gains ${valueIn(even)}% attack. If both are odd, he attacks ${valueIn(odd)}% faster. Either way, others in his row and column gain ${valueIn(rally)}% attack for ${secondsOf(rally)} s.`,
+        `If your knights and your warriors are both even in number when he arrives, he gains ${valueIn(even)}% more attack. If both are odd, he attacks ${valueIn(odd)}% faster. Either way, others in his row and column gain ${valueIn(rally)}% more attack for ${secondsOf(rally)} s.`,
       )
       awakens(k, trade, () => {
         // Not fixed, since auras are given anew at any moment.
@@ -765,14 +765,14 @@ export const formations = {
       )
       k.tell(
         `登场时净化相邻英雄，给予${valueIn(courage)}%攻击（不叠加）和抵挡一次诅咒的护盾。自己的护盾${periodOf(mend)}秒后恢复。`,
-        `When he arrives, he cleanses the heroes beside him. They gain ${valueIn(courage)}% attack (only once) and a shield that blocks one curse. His own shield returns after ${periodOf(mend)} s.`,
+        `When he arrives, he cleanses the heroes beside him. They gain ${valueIn(courage)}% more attack (only once) and a shield that blocks one curse. His own shield returns after ${periodOf(mend)} s.`,
       )
       awakens(k, kinship, () => {
         const trust = k.buff(stronger(25))
         k.passive(k.effect(EffectType.shieldsAroundAtMerge, { p1: 1, structIntVec: idsOf([shield, trust]) }))
         k.tell(
           `合成时净化周围八格的英雄，给予护盾和${valueIn(trust)}%攻击（不叠加）。`,
-          `When he is merged, he cleanses and shields the heroes on all eight squares around him. They also gain ${valueIn(trust)}% attack (only once).`,
+          `When he is merged, he cleanses and shields the heroes on all eight squares around him. They also gain ${valueIn(trust)}% more attack (only once).`,
         )
       })
     },
@@ -812,14 +812,14 @@ export const formations = {
       )
       k.tell(
         `星级始终等于其他英雄的平均星级，但合成或首领出手时只算1星。每只法老猫使同星级的其他英雄攻击提高${valueIn(steps[0])}%，最多${steps.length}层。`,
-        `She always has the average stars of your other heroes, but counts as one star when cats merge or a boss strikes. Each cat gives other heroes with the same stars ${valueIn(steps[0])}% attack, up to ${steps.length} times.`,
+        `She always has the average stars of your other heroes, but counts as one star when cats merge or a boss strikes. Each cat gives other heroes with the same stars ${valueIn(steps[0])}% more attack, up to ${steps.length} times.`,
       )
       awakens(k, heavyHand(25), () => {
         const gaze = fixed(110, Attribute.attackPercent)
         k.endow({ attributeVec: [gaze], attributeRate: FOR_EACH_STAR })
         k.tell(
           `每星使自己的攻击提高${gaze.paramAbs}%。`,
-          `Each of her stars gives her ${gaze.paramAbs}% attack.`,
+          `Each of her stars gives her ${gaze.paramAbs}% more attack.`,
         )
       })
     },
@@ -856,7 +856,7 @@ export const formations = {
       k.passive(k.effect(EffectType.anubis, { structIntVec: idsOf(steps) }), crit)
       k.tell(
         `每有一名同星级英雄，攻击提高${valueIn(steps[0])}%，最多计${most}名。每击杀${crit.p1}个怪物，暴击率至少提高${crit.p2}%。`,
-        `Each other hero with the same stars gives him ${valueIn(steps[0])}% attack, and up to ${most} count. Every ${crit.p1} kills raise his crit rate by at least ${crit.p2}%.`,
+        `Each other hero with the same stars gives him ${valueIn(steps[0])}% more attack, and up to ${most} count. Every ${crit.p1} kills raise his crit rate by at least ${crit.p2}%.`,
       )
       awakens(k, trade, () => {
         const pace = k.ladder(29, count => quicker(Math.min(count, most), GivenBy.anubisAwakened))
@@ -870,7 +870,7 @@ export const formations = {
         const twice = k.hero.traits![Attribute.own]
         k.tell(
           `每名同星级英雄还使他的攻速提高${valueIn(pace[0])}%。${twice}%的击杀计作两次。`,
-          `Each hero with the same stars also makes him ${valueIn(pace[0])}% faster. His kills have a ${twice}% chance to count twice.`,
+          `Each hero with the same stars also makes him ${valueIn(pace[0])}% faster. Each kill has a ${twice}% chance to count twice.`,
         )
       })
     },

@@ -77,7 +77,7 @@ export const kinship: Talent = k => {
   const each = valueIn(steps[0])
   k.tell(
     `阵容中每有一名同性别英雄，攻击提高${each}%。`,
-    `Each hero of the same gender in the line-up gives this hero ${each}% attack.`,
+    `Each hero of the same gender in the line-up gives this hero ${each}% more attack.`,
   )
 }
 
@@ -87,7 +87,7 @@ export const trade: Talent = k => {
   const [ch, en] = JOBS[k.hero.job]
   k.tell(
     `阵容中每有一名${ch}，攻击提高${valueIn(steps[0])}%。`,
-    `Each ${en} in the line-up gives this hero ${valueIn(steps[0])}% attack.`,
+    `Each ${en} in the line-up gives this hero ${valueIn(steps[0])}% more attack.`,
   )
 }
 

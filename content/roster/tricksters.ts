@@ -129,7 +129,7 @@ export const tricksters = {
       k.passive(row, k.effect(EffectType.mergesWithAny))
       k.tell(
         `可喂给任意同星级英雄：该英雄升星且不变，攻击提高${valueIn(fed)}%（不叠加），有${row.structTower.paramAbs}%的几率连升两星。`,
-        `Feed it to any hero with the same stars. That hero gains a star and ${valueIn(fed)}% attack (only once), and has a ${row.structTower.paramAbs}% chance to gain two stars.`,
+        `Feed it to any hero with the same stars. That hero gains a star and ${valueIn(fed)}% more attack (only once), and has a ${row.structTower.paramAbs}% chance to gain two stars.`,
       )
       awakens(k, comrades, () => {
         const helping = k.effect(EffectType.feeds, { p1: 2, p2: 1 })
@@ -437,7 +437,7 @@ export const tricksters = {
       const rising = 100 - row.structIntVec[0]
       k.tell(
         `向随机怪物投掷巨石，被锁住时也不停手。无法拖动，只接受饺子和小丑。每${periodOf(grow)}秒有${rising}%的几率自行升星，并带来能量。`,
-        `It hurls rocks at random monsters, even while it is locked. It can't be moved, and only takes dumplings and jokers. Every ${periodOf(grow)} s it has a ${rising}% chance to gain stars, which also bring energy.`,
+        `It hurls rocks at random monsters, even while it is locked. It can't be moved, and only dumplings and jokers merge with it. Every ${periodOf(grow)} s it has a ${rising}% chance to gain stars, which also bring energy.`,
       )
       awakens(
         k,
@@ -490,7 +490,7 @@ export const tricksters = {
       k.passive(sum, lesson)
       k.tell(
         `合成时让${lesson.p1}名低于平均星级的英雄升星。所有教授合计每达到${sum.structIntVec.join('、')}星，攻击各提高${valueIn(steps[0])}%。`,
-        `When he is merged, ${lesson.p1} hero with fewer stars than the average gains a star. Your professors gain ${valueIn(steps[0])}% attack at ${sum.structIntVec[0]} stars in all, and again at ${listed(sum.structIntVec.slice(1), 'and')}.`,
+        `When he is merged, ${lesson.p1} hero with fewer stars than the average gains a star. Your professors gain ${valueIn(steps[0])}% more attack at ${sum.structIntVec[0]} stars in all, and again at ${listed(sum.structIntVec.slice(1), 'and')}.`,
       )
       awakens(k, kinship, veteran)
     },
