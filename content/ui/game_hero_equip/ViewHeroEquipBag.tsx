@@ -30,7 +30,7 @@ export const ViewHeroEquipBag = component(
         height={40}
         on={{ num_color: { full: { color: theme.colours.redPoint } } }}
       />
-      <ButtonSecond name="btn_down" title={['全部卸下', 'Take all off']} width={240} />
+      <ButtonSecond name="btn_down" title={['全部卸下', 'Unequip all']} width={240} />
     </Foot>
   </Panel>,
 )

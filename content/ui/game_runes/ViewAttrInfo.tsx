@@ -12,7 +12,7 @@ export const ViewAttrInfo = component(
     <list name="list_attr" of={ItemAttr} stretch scroll={false} height={176} sample={4} />
     <Note name="txt_runes_tips" text="rune_info_tips" align="center" height={56} />
     <Foot>
-      <ButtonSecond name="btn_reset" title={['全部卸下', 'Take all off']} width={260} />
+      <ButtonSecond name="btn_reset" title={['全部卸下', 'Remove all']} width={260} />
     </Foot>
   </Panel>,
 )
