@@ -10,8 +10,6 @@ import { gather } from './gather.mjs'
 
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))))
 
-/** Where packages are until all have come. Whoever installs them touches it with every dot. */
-const PLACE = '.cache/packages'
 const DOT_MS = 2000
 
 run()
@@ -65,47 +63,76 @@ function packages(file) {
   return JSON.parse(fs.readFileSync(file, 'utf8')).packages
 }
 
-function isInstalling() {
-  try {
-    return Date.now() - fs.statSync(PLACE).mtimeMs < 3 * DOT_MS
-  } catch {
-    return false
+/**
+ * A new folder for packages. Several commands may ask at once, and only one can make it: the others wait until it has
+ * installed them. It touches the folder with every dot. If it no longer does, it was cut off, and the next number counts.
+ */
+async function newPlace() {
+  fs.mkdirSync('.cache', { recursive: true })
+  for (let number = 1; ; ) {
+    const place = join('.cache', `packages-${number}`)
+    try {
+      fs.mkdirSync(place)
+      return place
+    } catch (error) {
+      if (error.code !== 'EEXIST') throw error
+    }
+    if (number === 1) console.log('Waiting for another command that installs packages ...')
+    while (isTouched(place)) await new Promise(done => setTimeout(done, 500))
+    number = fs.existsSync(place) ? number + 1 : 1
   }
+}
+
+function isTouched(place) {
+  const { mtimeMs = 0 } = fs.statSync(place, { throwIfNoEntry: false }) || {}
+  return Date.now() - mtimeMs < 3 * DOT_MS
 }
 
 /** Beside the old ones, which stay until all the new ones are there: there may be no network. */
 async function install() {
-  if (isInstalling()) console.log('Waiting for another command that installs packages ...')
-  while (isInstalling()) await new Promise(done => setTimeout(done, 500))
-  if (installed()) return
   const { bavail, bsize } = fs.statfsSync('.')
   // npm would call half a package installed.
   if (bavail * bsize < 5e8) fail('The disk is too full: the packages need half a gigabyte.')
-  fs.rmSync(PLACE, { recursive: true, force: true })
-  fs.mkdirSync(PLACE, { recursive: true })
-  for (const file of ['package.json', 'package-lock.json', '.npmrc']) fs.copyFileSync(file, join(PLACE, file))
+  const place = await newPlace()
+  // Another command may have done it meanwhile.
+  const trouble = installed() ? '' : await fetchPackages(place)
+  if (!trouble && !installed()) {
+    if (fs.existsSync('node_modules')) fs.renameSync('node_modules', join(place, 'old'))
+    fs.renameSync(join(place, 'node_modules'), 'node_modules')
+  }
+  for (const name of fs.readdirSync('.cache').filter(name => name.startsWith('packages'))) {
+    const folder = join('.cache', name)
+    if (folder === place || !isTouched(folder)) fs.rmSync(folder, { recursive: true, force: true })
+  }
+  if (trouble) fail(trouble)
+}
+
+/** Tells what went wrong, if anything did. */
+async function fetchPackages(place) {
+  for (const file of ['package.json', 'package-lock.json', '.npmrc']) fs.copyFileSync(file, join(place, file))
   process.stdout.write('Installing packages ...')
   // On a slow line it takes minutes.
   const dots = setInterval(() => {
     process.stdout.write('.')
-    fs.utimesSync(PLACE, new Date(), new Date())
+    fs.utimesSync(place, new Date(), new Date())
   }, DOT_MS)
-  const npm = spawn('npm', ['ci', '--silent', '--prefix', PLACE], {
+  const npm = spawn('npm', ['ci', '--silent', '--prefix', place], {
     stdio: 'inherit',
     shell: process.platform === 'win32',
   })
-  const code = await new Promise(done =>
-    npm.on('error', ({ message }) => fail(`\nnpm is needed: ${message}`)).on('close', done),
+  const trouble = await new Promise(done =>
+    npm
+      .on('error', ({ message }) => done(`npm is needed: ${message}`))
+      .on('close', code =>
+        done(
+          code !== 0 &&
+            'The packages could not be installed. Is there a network? If so, "npm install" says what is wrong.',
+        ),
+      ),
   )
   clearInterval(dots)
   console.log()
-  if (code !== 0) {
-    fs.rmSync(PLACE, { recursive: true, force: true })
-    fail('The packages could not be installed. Is there a network? If so, "npm install" says what is wrong.')
-  }
-  if (fs.existsSync('node_modules')) fs.renameSync('node_modules', join(PLACE, 'old'))
-  fs.renameSync(join(PLACE, 'node_modules'), 'node_modules')
-  fs.rmSync(PLACE, { recursive: true, force: true })
+  return trouble
 }
 
 function fail(why) {
