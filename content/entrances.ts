@@ -86,7 +86,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   },
   secondBingo: { icon: 'game-die', btnArea: 6, btnAreaIndex: 5 },
   dailySignIn: { icon: 'sun', secondBtn: 1, btnAreaIndex: 0 },
-  friends: { icon: 'hugging-face', btnArea: 2, btnAreaIndex: 1, ...afterVictories(3) },
+  friends: { icon: 'hugging-face', btnArea: 2, btnAreaIndex: 1 },
   handbook: { icon: 'open-book', btnArea: 2, btnAreaIndex: 3 },
 }
 

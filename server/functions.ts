@@ -4,12 +4,16 @@ import { attribute } from './attributes'
 import type { Role } from './roles'
 import { rowOf } from './tables'
 
-/** How many trophies unlock a function. */
-export function trophiesFor(functionId: number): number {
-  const { condition } = rowOf(FunctionOpenTableData, functionId)!
-  return rowOf(FunctionOpenConditionTableData, condition)!.maxScore
-}
+const conditionOf = (functionId: number): FunctionOpenConditionTableData =>
+  rowOf(FunctionOpenConditionTableData, rowOf(FunctionOpenTableData, functionId)!.condition)!
 
-/** Whether the role's best score is enough for it. */
-export const hasScoreFor = (role: Role, functionId: number): boolean =>
-  attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= trophiesFor(functionId)
+/** How many trophies unlock a function. */
+export const trophiesFor = (functionId: number): number => conditionOf(functionId).maxScore
+
+/** Whether the role's level and best score are enough for it. */
+export function isOpenFor(role: Role, functionId: number): boolean {
+  const { levelMin, maxScore } = conditionOf(functionId)
+  return (
+    attribute(role, Attr.ROLE_ATTR_LEVEL) >= levelMin && attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= maxScore
+  )
+}

@@ -25,7 +25,7 @@ import { settings } from '../content/settings'
 import { countOf, take } from './bag'
 import { dice } from './dice'
 import { roll } from './drops'
-import { hasScoreFor } from './functions'
+import { isOpenFor } from './functions'
 import { heroesOf } from './heroes'
 import { beforeNewDay, kept, keptDaily } from './kept'
 import { openMatchOf } from './matches/Match'
@@ -306,5 +306,5 @@ export function isResting(role: Role): boolean {
 }
 
 export const hasMythic = (role: Role): boolean =>
-  hasScoreFor(role, FunctionId.mythicPlus) &&
+  isOpenFor(role, FunctionId.mythicPlus) &&
   heroesOf(role).length >= settings.mystic_realm_function_need_hero_count.value

@@ -127,13 +127,10 @@ test('one finds the other and applies; the other accepts', async () => {
   await bob.see('entrance_friends > img_point')
   // A newcomer can't answer yet, and isn't called.
   const { role } = bob.onServer
-  const before = attribute(role, Attr.ROLE_ATTR_SCORE)
-  const setScores = (score: number): void => {
-    for (const index of [Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SCORE]) setAttribute(role, index, score)
-  }
-  setScores(150)
+  const before = attribute(role, Attr.ROLE_ATTR_LEVEL)
+  setAttribute(role, Attr.ROLE_ATTR_LEVEL, 2)
   await bob.seeNo('entrance_friends > img_point')
-  setScores(before)
+  setAttribute(role, Attr.ROLE_ATTR_LEVEL, before)
   await bob.see('entrance_friends > img_point')
   await bob.taps(
     'entrance_friends',

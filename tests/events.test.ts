@@ -9,6 +9,7 @@ import { ActivityTaskJumpControl } from '@/modules/activitys/panel_activitys/Act
 import { endCountdown, VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { tokensOfWin } from '@/modules/battle/public_ui/end_parts/fetchPrizes'
 import { ItemId } from '@/modules/item_datas/itemKinds'
+import { MeControl } from '@/modules/me_data/MeControl'
 import { activity } from '@/modules/protocol/activity'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { SendLogin } from '@/modules/protocol/login'
@@ -256,6 +257,9 @@ test('a task leads to where it is done, unless that is locked', async () => {
   const jumps = ActivityTaskJumpControl.getInstance()
   const tabs = vi.spyOn(go, 'homeTab')
   onTestFinished(() => tabs.mockRestore())
+  const { voRole } = MeControl.getInstance()
+  const { level } = voRole
+  voRole.level = 2
   for (const [type, finishParam1] of [
     // Gold comes from battles while the patrol is locked.
     [26, 0],
@@ -266,6 +270,7 @@ test('a task leads to where it is done, unless that is locked', async () => {
     [6, 0],
   ])
     jumps.jumpToWay(Object.assign(new TaskTableData(), { type, finishParam1 }))
+  voRole.level = level
   expect(tabs.mock.calls.map(([tab]) => tab)).toEqual([3, 3, 3])
 })
 

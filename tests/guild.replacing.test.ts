@@ -302,17 +302,17 @@ test('a battle of two members is told in the chat', async () => {
 
 test('who has not unlocked guilds neither founds, joins nor is invited', () => {
   const { role } = ben.onServer
-  const best = attribute(role, Attr.ROLE_ATTR_MAX_SCORE)
+  const level = attribute(role, Attr.ROLE_ATTR_LEVEL)
   expect(askServer(ben, sociaty.Sociaty_RoleLeaveSociaty).errorcode).toBe(0)
   guildLife(role).wait.until = 0
-  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, 299)
+  setAttribute(role, Attr.ROLE_ATTR_LEVEL, 4)
   const codes = [
     askServer(ben, sociaty.Sociaty_RoleCreateSociaty),
     askServer(ben, sociaty.Sociaty_RoleJoinSociaty, { sociatyID: 1001 }),
     askServer(ann, sociaty.Sociaty_RoleInvite, { inviteRoleID: roleID(ben) }),
   ].map(({ errorcode }) => errorcode)
   expect(codes).toEqual(Array(3).fill(GuildRefusal.locked))
-  setAttribute(role, Attr.ROLE_ATTR_MAX_SCORE, best)
+  setAttribute(role, Attr.ROLE_ATTR_LEVEL, level)
 })
 
 test('an applicant who is invited, and a guest who applies, wait for no further answer', () => {

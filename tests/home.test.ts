@@ -178,7 +178,7 @@ describe('tabs', () => {
     })
 
   test.each([
-    ['is locked', 'btn_null_activity', ['random_arena_not_enough_cup', undefined, 100], {}],
+    ['is locked', 'btn_null_activity', ['function_open_level_3', undefined], {}],
     ['may not sell on this device', 'btn_shop', ['hint_text_30', undefined], { __iosShieldingRecharge: 1 }],
   ])('one that %s says so, and the bar stays on the open page', async (_, button, why, host) => {
     add(HomeTab.shop, 'shop')
@@ -236,7 +236,8 @@ describe('tabs', () => {
 
   test('red points follow their features; the activities lose theirs once they were really opened', async () => {
     expect([hasRedPoint(HomeTab.shop), hasRedPoint(HomeTab.activities)]).toEqual([true, false])
-    await tell(Attr.ROLE_ATTR_SCORE, 300)
+    await tell(Attr.ROLE_ATTR_LEVEL, 5)
+    await game.taps('ViewLevelChange > btn_confirm')
     expect(hasRedPoint(HomeTab.activities)).toBe(true)
     const subscribe = vi.fn()
     tellPage({ __pullUpSubscribeMessage: subscribe, __isWeChatGame: true })
@@ -332,18 +333,18 @@ describe('the top bar', () => {
   })
 
   test('two levels at once: the old bar fills, then that of the last one grows from nothing', async () => {
-    setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 3)
+    setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 7)
     setAttribute(game.onServer.role, Attr.ROLE_ATTR_EXP, 20)
     const seen = await watch(() => {
       const { m_itemLv: level, m_progress_roleExp: bar } = cup()
       return `${level.m_txt_lv.text}: ${bar.value}/${bar.max}`
     })
-    expect(seen.slice(18, 22)).toEqual(['1: 90/100', '1: 95/100', '3: 0/240', '3: 1/240'])
-    expect(await game.see('txtExp')).toBe('20\n/240')
+    expect(seen.slice(18, 22)).toEqual(['5: 414/460', '5: 437/460', '7: 0/760', '7: 1/760'])
+    expect(await game.see('txtExp')).toBe('20\n/760')
     await tell(Attr.ROLE_ATTR_LEVEL, 60)
     await game.see('txtExp', '-\n/-')
     expect(cup().m_progress_roleExp.share).toBe(1)
-    await game.taps('ViewStatueChange > btn_close', 'ViewLevelChange > btn_confirm')
+    await game.taps('ViewLevelChange > btn_confirm')
     await game.seeNo('ViewLevelChange')
   })
 })

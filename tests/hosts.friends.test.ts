@@ -12,8 +12,8 @@ afterAll(() => game.stop())
 
 test('the host draws the ranking of friends, until the player leaves it', async () => {
   await arriveInHost(game)
-  unnoticed(() => setAttribute(game.onServer.role, Attr.ROLE_ATTR_MAX_SCORE, 250))
-  await game.taps('entrance_friends', 'tab_ranking', 'tab_cooperation')
+  unnoticed(() => setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 3))
+  await game.taps('ViewLevelChange > btn_confirm', 'entrance_friends', 'tab_ranking', 'tab_cooperation')
   expect(game.host.got('__postOpenDataMessage')).toMatchObject([
     [{ act: 'showRank', type: 0 }, {}],
     [{ act: 'showRank', type: 1 }, {}],

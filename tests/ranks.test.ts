@@ -9,7 +9,6 @@ import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role
 import { DAY_SECONDS } from '@/utils/localDay'
 import { duelMatch } from '../content/events/duelMatch'
 import { godVsDemon } from '../content/events/godVsDemon'
-import { hunt } from '../content/events/partnerModes'
 import { legendGems } from '../content/legendGems'
 import { attribute, setAttribute } from '../server/attributes'
 import { bestWave } from '../server/cooperation'
@@ -162,7 +161,6 @@ test('nobody stands in a ranking who lacks the trophies to take part', () => {
     Math.min(...all.flatMap(({ roles }) => roles.map(each => attribute(each, Attr.ROLE_ATTR_MAX_SCORE))))
   const hunters = ranking(world, { rankType: List.RANKLIST_TYPE_HUNTINGMATCH })
   expect(hunters.every(({ roles }) => roles.length === 2)).toBe(true)
-  expect(weakestIn(hunters)).toBeGreaterThanOrEqual(hunt.condMaxScore)
   const runners = ranking(world, { rankType: List.RANKLIST_TYPE_MYSTIC_REALM_KEY_BEGIN + 1 })
   expect(weakestIn(runners)).toBeGreaterThanOrEqual(2000)
   expect(weakestIn(tableOf(role, leagueNow()!.id, RankType.world))).toBeGreaterThanOrEqual(2000)

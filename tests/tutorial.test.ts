@@ -120,7 +120,8 @@ test('who follows the finger merges within a minute and is at home within six, e
 })
 
 test('the hint on the patrol blocks nothing, goes with its page, and is not stored as progress', async () => {
-  setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 200)
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 3)
+  await game.taps('ViewLevelChange > btn_confirm')
   // Until the patrol has found something.
   await game.hide(10 * 60_000)
   await game.wait(500)

@@ -9,11 +9,12 @@ export const Pig = { newcomer: 852730, daily: 852731 } as const
 const firstWeek = firstDays(7)
 const later = firstDays(3650, 8)
 
+const packet = { kind: 'DAYREDPACKET', summonerLv: 3 } as const
 const pig = { kind: 'BATTLEGIVEDIAMOND', summonerLv: 4, hub: { icon: 'pig-face', order: 40 } } as const
 
 export default [
-  { id: Packets.newcomer, kind: 'DAYREDPACKET', clientType: EventType.firstRedPackets, when: firstWeek },
-  { id: Packets.usual, kind: 'DAYREDPACKET', clientType: EventType.dailyRedPackets, when: later },
+  { ...packet, id: Packets.newcomer, clientType: EventType.firstRedPackets, when: firstWeek },
+  { ...packet, id: Packets.usual, clientType: EventType.dailyRedPackets, when: later },
   { ...pig, id: Pig.newcomer, clientType: EventType.firstPig, when: firstWeek },
   { ...pig, id: Pig.daily, clientType: EventType.dailyPig, when: later, daily: true },
 ] satisfies GameEvent[]

@@ -39,7 +39,7 @@ export const hunt = {
   ...amongModes,
   order: 20,
   card: { colour: '#3f9b45', host: 'hunter', picture: 'postal-horn', motif: ['paw-prints', 'herb'] },
-  condMaxScore: 100,
+  summonerLv: 3,
   param2: 24,
   paramVec1: WAVE_BOSSES,
   rules: [

@@ -1,3 +1,4 @@
+import { EntranceId } from '../../src/modules/homepage/areabtn/EntranceId'
 import { FunctionId } from '../../src/modules/newopenfunction/FunctionId'
 import { FunctionOpenConditionTableData, FunctionOpenTableData } from '../../src/staticdata/home'
 import { COPY_ARENA_TROPHIES, GOLD_LEAGUE_TROPHIES } from '../leagues'
@@ -21,17 +22,20 @@ export const conditions = rows(FunctionOpenConditionTableData, [
   ...SCORES.map(score => ({ id: score, maxScore: score })),
 ])
 
-/** A new level announces those of its functions that have an `icon`. A function gets one when it is there to be used. */
+/**
+ * A new level announces those of its functions that have an `icon`. A function gets one when it is there to be used. What
+ * gives something asks for a level: co-op and defeats bring no trophies.
+ */
 export const functions = rows(FunctionOpenTableData, [
   { id: FunctionId.friendBattles, ...always },
   { id: FunctionId.videoBonus, ...atScore(100) },
   { id: FunctionId.signIn, ...atLevel(2), icon: functionPicture('signIn') },
   { id: FunctionId.goldLeague, ...atScore(GOLD_LEAGUE_TROPHIES, 500) },
   { id: FunctionId.copyArena, ...atScore(COPY_ARENA_TROPHIES) },
-  { id: FunctionId.patrol, ...atScore(200) },
-  { id: FunctionId.activities, ...atScore(100) },
+  { id: FunctionId.patrol, ...atLevel(3) },
+  { id: FunctionId.activities, ...atLevel(3) },
   { id: FunctionId.cooperation, ...always },
-  { id: FunctionId.guild, ...atScore(300) },
+  { id: FunctionId.guild, ...atLevel(5) },
   { id: FunctionId.seasonChallenge, ...atScore(1000, 500) },
   { id: FunctionId.monthCard, ...atLevel(5), icon: functionPicture('monthCard') },
   { id: FunctionId.chat, ...atLevel(3), icon: functionPicture('chat') },
@@ -43,4 +47,5 @@ export const functions = rows(FunctionOpenTableData, [
   { id: FunctionId.skinShop, ...atScore(300) },
   { id: FunctionId.partners, ...atScore(500) },
   { id: FunctionId.runeStones, ...atScore(1750, 1000) },
+  { id: EntranceId.friends, ...atLevel(3) },
 ])

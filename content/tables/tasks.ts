@@ -158,7 +158,7 @@ const CHAINS: Chain[] = [
   [Achievement.fight, 'kill', [500, 5000, 50_000]],
   [Achievement.fight, 'fight', [20, 100, 500], { conditionFinishLevel: 3 }],
   [Achievement.cooperation, 'cooperate', [1, 10, 50, 200]],
-  [Achievement.cooperation, 'wave', [10, 20, 30, 35], { conditionFinishMinScore: 100 }],
+  [Achievement.cooperation, 'wave', [10, 20, 30, 35], { conditionFinishLevel: 3 }],
   [Achievement.hero, 'summon', [100, 1000, 10_000]],
   [Achievement.hero, 'merge', [50, 500, 5000]],
   [Achievement.hero, 'raise', [1, 10, 50, 150]],

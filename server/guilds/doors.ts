@@ -3,7 +3,7 @@ import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { Refusal } from '@/modules/protocol/Refusal'
 import { attribute } from '../attributes'
-import { hasScoreFor } from '../functions'
+import { isOpenFor } from '../functions'
 import { blocks, isAround } from '../people'
 import { isResident, type Role } from '../roles'
 import { now } from '../time'
@@ -20,7 +20,7 @@ const isInvitedTo = ({ id }: Guild, role: Role): boolean => id in guildLife(role
 
 // --- the player ---
 
-export const hasUnlocked = (role: Role): boolean => isResident(role) || hasScoreFor(role, FunctionId.guild)
+export const hasUnlocked = (role: Role): boolean => isResident(role) || isOpenFor(role, FunctionId.guild)
 
 /** Whoever has just left a guild, or was removed, waits for a while. */
 export function waitOf(role: Role): number {

@@ -15,7 +15,7 @@ import { ALL_STAR_ARRAY, LeagueMail } from '../../content/leagues'
 import { settings } from '../../content/settings'
 import { summed } from '../drops'
 import { holdPlace, scoresFor } from '../events/ranking'
-import { hasScoreFor, trophiesFor } from '../functions'
+import { isOpenFor, trophiesFor } from '../functions'
 import { bonusForAll, heroesOf, type MatchHero, matchHeroesOf } from '../heroes'
 import { kept, keptDaily, owesNothing, shared } from '../kept'
 import { lineUpOf, lineUps } from '../lineUps'
@@ -82,7 +82,7 @@ export const isPlayed = (league: KingsLeagueTableData): boolean =>
 export function isAdmitted(role: Role): boolean {
   const legends = heroesOf(role).filter(({ id }) => rowOf(ItemTableData, id)!.quality >= HeroQuality.legend)
   return (
-    hasScoreFor(role, FunctionId.kingLeague) &&
+    isOpenFor(role, FunctionId.kingLeague) &&
     legends.length >= settings.kingleague_open_heros.value &&
     dayOf() - dayOf(role.created) >= settings.kingleague_open_create_role.value
   )

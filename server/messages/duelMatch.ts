@@ -17,7 +17,7 @@ import { holdPlace, lateAfter, ofRound } from '../events/ranking'
 import { answeringIn, type Run, refused, rowsIn } from '../events/runs'
 import type { Feature } from '../features'
 import { partnerFor } from '../fighters'
-import { hasScoreFor, trophiesFor } from '../functions'
+import { isOpenFor, trophiesFor } from '../functions'
 import { fightValueOf, matchHeroesOf } from '../heroes'
 import { gemOfFighter } from '../legendGems'
 import { lineUpOf, lineUps } from '../lineUps'
@@ -116,7 +116,7 @@ const messages = answeringIn(KIND, activity, {
     const { banHeros, initItems } = rowFor(run.id)
     const heroes = heroMap.values.map(({ heroID }) => heroID)
     const duelist = duelistOf(role, run)
-    if (!hasScoreFor(role, FunctionId.duelMatch)) return refused(Refusal.locked)
+    if (!isOpenFor(role, FunctionId.duelMatch)) return refused(Refusal.locked)
     if (!isFighting(run)) return refused(Refusal.closed)
     if (!isOwnTeam(role, heroes, TEAM_SIZE) || heroes.some(id => banHeros.includes(id)))
       return refused(Refusal.invalid)

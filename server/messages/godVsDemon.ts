@@ -19,7 +19,7 @@ import { holdPlace, lateAfter, ofRound } from '../events/ranking'
 import { answeringIn, keptForRun, type Run, refused, runOfMatch } from '../events/runs'
 import type { Feature } from '../features'
 import { averageLevel, robotFor } from '../fighters'
-import { hasScoreFor, trophiesFor } from '../functions'
+import { isOpenFor, trophiesFor } from '../functions'
 import { findGuild, type Guild, guildOf, guildsOf, presidentOf } from '../guilds/guilds'
 import { roleAt, type Seat, type Wish } from '../matches/Match'
 import { lentGem, modeArray, teamFighter, withGem } from '../modeTeams'
@@ -194,7 +194,7 @@ const messages = answeringIn(KIND, activity, {
     const guild = guildOf(role)
     if (!championOf(role, run)) {
       if (!guild || dayOf() - dayOf(guild.created) <= GUILD_DAYS) return refused(Refusal.notAllowed)
-      if (!hasScoreFor(role, FunctionId.godVsDemon)) return refused(Refusal.locked)
+      if (!isOpenFor(role, FunctionId.godVsDemon)) return refused(Refusal.locked)
       signUp(role, run, guild)
     }
     tellData(role, run)

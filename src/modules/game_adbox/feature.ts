@@ -13,13 +13,12 @@ import { VoADBoxControl } from './vo/VoADBoxControl'
 const openPanel = panelOnDemand(() => import('./main/ADBoxControl'), 'ADBoxControl')
 
 /** Newcomers have enough to look at. */
-const FROM_SCORE = 100
+const FROM_LEVEL = 3
 
 export function plugIn(): void {
   const store = VoADBoxControl.getInstance()
   const videos = VideoAdControl.getInstance()
-  const isOpen = (): boolean =>
-    store.progress.max > 0 && MeControl.getInstance().voRole.maxScore >= FROM_SCORE
+  const isOpen = (): boolean => store.progress.max > 0 && MeControl.getInstance().voRole.level >= FROM_LEVEL
 
   AreaButtonsControl.getInstance().add(EntranceId.adBox, {
     open: openPanel,

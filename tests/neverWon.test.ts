@@ -1,0 +1,32 @@
+import { afterAll, expect, test } from 'vitest'
+import { VOItemAchievementControl } from '@/modules/homepage/vos/VOItemAchievementControl'
+import { prizePlaces } from '@/modules/item_datas/unclaimed'
+import { MeControl } from '@/modules/me_data/MeControl'
+import { Collector } from './play/Collector'
+import { Ledger } from './play/Ledger'
+import { Regular } from './play/Regular'
+import { newPlayer } from './play/startGame'
+
+const game = await newPlayer()
+afterAll(() => game.stop())
+
+const waiting = () =>
+  prizePlaces
+    .flatMap(({ prizes, isTrade }) => (isTrade ? [] : prizes()))
+    // Shelves tell so of what is empty as yet.
+    .filter(({ dropNum }) => dropNum)
+
+test('who has never won finds from home all that waits on the second day, and trophies would open nothing more', async () => {
+  const ledger = new Ledger(game.onServer.role)
+  const player = new Regular(game, new Collector(game, () => ledger.gains), { losesEvery: 1 })
+  await player.live(2)
+  await game.passDays()
+  expect(waiting().length).toBeGreaterThan(5)
+  await player.live(2)
+  expect(waiting()).toEqual([])
+
+  // Only their client believes it: so no goal is reached, but each lock opens, and shows what lay behind it.
+  Object.assign(MeControl.getInstance().voRole, { score: 1000, maxScore: 1000 })
+  const ofTrophyRoad = VOItemAchievementControl.getInstance().duePrizes
+  expect(waiting()).toEqual(ofTrophyRoad)
+})
