@@ -60,16 +60,8 @@ async function openAnniversary(...way: string[]): Promise<void> {
   await tap(game, 'entrance_anniversary', ...way)
 }
 
-test('the hub leads to the skins only once the shop has them', async () => {
-  const trophies = [Attr.ROLE_ATTR_MAX_SCORE, Attr.ROLE_ATTR_SCORE]
-  const before = trophies.map(index => attribute(role, index))
-  for (const index of trophies) setAttribute(role, index, 250)
+test('the hub leads to the skins of the shop', async () => {
   await openAnniversary('entry_annSkinShop')
-  await seeHint(word('random_arena_not_enough_cup', 50))
-  expect(await game.sees('ViewMall')).toBe(false)
-  for (const [at, index] of trophies.entries()) setAttribute(role, index, before[at])
-  await game.wait(500)
-  await tap(game, 'entry_annSkinShop')
   await game.see('ViewMall')
 })
 

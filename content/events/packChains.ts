@@ -2,7 +2,7 @@ import { EventType } from '../../src/modules/activitys/EventType'
 import { FunctionId } from '../../src/modules/newopenfunction/FunctionId'
 import { inTurn } from '../calendar'
 import type { GameEvent } from '../gameEvent'
-import { trophiesFor } from '../openingTrophies'
+import { opensAt } from '../opening'
 
 export const Chain = {
   trail: 852100,
@@ -15,8 +15,8 @@ export const Chain = {
 const common = { kind: 'ACTIVITYCOIN', when: inTurn('hub'), summonerLv: 5 } as const
 
 /** Nobody is sold tickets for a draw that isn't open to them yet. */
-const withGems = { ...common, condMaxScore: trophiesFor(FunctionId.legendGems) }
-const withRunes = { ...common, condMaxScore: trophiesFor(FunctionId.runeStones) }
+const withGems = { ...common, condMaxScore: opensAt(FunctionId.legendGems) }
+const withRunes = { ...common, condMaxScore: opensAt(FunctionId.runeStones) }
 
 export default [
   { ...common, id: Chain.trail, clientType: EventType.giftTrail, hub: { icon: 'footprints', order: 32 } },

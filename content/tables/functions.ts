@@ -44,7 +44,7 @@ export const functions = rows(FunctionOpenTableData, [
   { id: FunctionId.duelMatch, ...atScore(850) },
   { id: FunctionId.godVsDemon, ...atScore(1250) },
   { id: FunctionId.mythicPlus, ...atScore(2000, 1000) },
-  { id: FunctionId.skinShop, ...atScore(300) },
+  { id: FunctionId.skinShop, ...atLevel(5) },
   { id: FunctionId.partners, ...atScore(500) },
   { id: FunctionId.runeStones, ...atScore(1750, 1000) },
   { id: EntranceId.friends, ...atLevel(3) },

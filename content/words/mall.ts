@@ -1,9 +1,9 @@
 import { FunctionId } from '../../src/modules/newopenfunction/FunctionId'
 import type { Numbers } from '../numbers'
-import { trophiesFor } from '../openingTrophies'
+import { opensAt } from '../opening'
 
 export default {
-  gemTrophies: trophiesFor(FunctionId.legendGems),
-  runeTrophies: trophiesFor(FunctionId.runeStones),
-  skinTrophies: trophiesFor(FunctionId.skinShop),
+  gemTrophies: opensAt(FunctionId.legendGems),
+  runeTrophies: opensAt(FunctionId.runeStones),
+  skinLevel: opensAt(FunctionId.skinShop),
 } satisfies Numbers

@@ -1,5 +1,5 @@
 import { FunctionId } from '../../src/modules/newopenfunction/FunctionId'
 import type { Numbers } from '../numbers'
-import { trophiesFor } from '../openingTrophies'
+import { opensAt } from '../opening'
 
-export default { trophies: trophiesFor(FunctionId.runeStones) } satisfies Numbers
+export default { trophies: opensAt(FunctionId.runeStones) } satisfies Numbers

@@ -11,8 +11,6 @@ import { goodsOf } from '@/modules/activitys/goods'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { iconOf } from '@/modules/activitys/kit/showCost'
 import { ItemType } from '@/modules/item_datas/itemKinds'
-import { FunctionId } from '@/modules/newopenfunction/FunctionId'
-import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { game } from '@/modules/utils/game'
 import { ItemTableData } from '@/staticdata/items'
 import { single } from '@/utils/single'
@@ -50,9 +48,6 @@ export class AnnControl extends EventPage<UI_ViewAnniversaryCelebration> {
     tile.c_state.pageIf('open', row)
     tile.m_txt_period.text = row?.activityText ? word(row.activityText) : ''
     if (skin) tile.icon = iconOf(skin)
-    const missing =
-      entry === 'annSkinShop' ? NewOpenFunctionControl.getInstance().missingTrophies(FunctionId.skinShop) : 0
-    if (missing) tile.m_txt_closed.text = word('random_arena_not_enough_cup', missing)
     this.countdown(tile.m_txt_time, Number.isFinite(endTime) ? endTime : undefined, {
       format: left => word('UI_describe_9') + TimeUtils.formaterTwoUnit(left),
     })

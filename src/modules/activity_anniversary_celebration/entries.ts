@@ -5,8 +5,6 @@ import { openMall } from '@/modules/mall/mallWays'
 import { isSkinTabOpen } from '@/modules/mall/redPoints'
 import { type RunningActivity, runningOfType } from '@/modules/mall/runningActivities'
 import { ShelfId } from '@/modules/mall/ShelfId'
-import { FunctionId } from '@/modules/newopenfunction/FunctionId'
-import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { go } from '@/modules/utils/go'
 import { rowBy } from '@/modules/utils/shapes'
 import { AnniversaryCelebrationClientTableData } from '@/staticdata/events'
@@ -41,11 +39,6 @@ export const hasEntryRedPoint = (entry: Entry, calls = hasRedPoint): boolean =>
   (entry === 'annDailyGift' || entry === 'annSignIn') && typesOf(entry).some(calls)
 
 export function openEntry(entry: Entry): void {
-  if (
-    entry === 'annSkinShop' &&
-    !NewOpenFunctionControl.getInstance().checkIsOpenAndShowMsg(FunctionId.skinShop)
-  )
-    return
   const activity = activityOf(entry)
   if (!activity) hint('live_share_invitate_activity_close')
   else if (entry === 'annSkinShop') openMall(ShelfId.skinExchange)
