@@ -211,7 +211,7 @@ test('what somebody begins to wait for overtakes what is fetched ahead', async (
   expect(fetched.slice(8)).toEqual(['late.txt', 'early.txt'])
 })
 
-test('what may never be needed is fetched only while nothing else is, unless somebody waits for it', async () => {
+test('what may never be needed begins only when nothing else is on its way, unless somebody waits for it', async () => {
   const answers = new Map<string, () => void>()
   for (const url of ['a.txt', 'b.txt', 'c.txt', 'd.txt', 'e.txt'])
     files[url] = () => new Promise(done => answers.set(url, () => done(url)))

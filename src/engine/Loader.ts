@@ -61,8 +61,8 @@ export const SOON = 1
 /** For files that nobody waits for yet. */
 export const SOME_TIME = 2
 /**
- * For what may never be needed: it is fetched only while nothing else is. The likeliest comes first, and has the line to
- * itself.
+ * For what may never be needed: it begins only when nothing more urgent is on its way. The likeliest comes first, and has the
+ * line to itself.
  */
 export const LIKELY = 3
 export const WHEN_IDLE = 4
@@ -155,7 +155,7 @@ export class Loader {
     this.load(url, take, null, 'arraybuffer', priority)
   }
 
-  /** Runs something else that uses the line, such as the fetching of a script, while no file is on its way. */
+  /** Runs something else that uses the line, such as the fetching of a script, as soon as nothing more urgent is on its way. */
   whenIdle(work: () => Promise<unknown>, priority = WHEN_IDLE): void {
     const fetch = (): Promise<unknown> => work().catch(error => report.error('loader', error))
     this.enqueue({ url: '', line: this.lines.own, cache: false, waiting: [], fetch, priority }, priority)
@@ -246,7 +246,11 @@ export class Loader {
     if (priority === AT_ONCE) queueMicrotask(() => this.makeWay(job.line))
   }
 
-  /** The player waits: what may never be needed leaves them the line, and begins anew later. */
+  /**
+   * The player has asked for what was not on its way yet: files that may never be needed leave them the line, and begin anew
+   * later. Scripts go on. So does everything when the player taps what is already coming: to stop the rest then, too, only made
+   * the first battle come later.
+   */
   private makeWay({ running }: Line): void {
     for (const { url, priority } of running) {
       if (priority < LIKELY || !url || this.stopped.has(url)) continue

@@ -173,9 +173,9 @@ export class AbsScene<View extends Component = Component> implements ISubloading
       return
     }
     this.m_isPop = isPop
-    LogUtils.log(
-      `打开面板ID：${this.sceneId} 页面:${this.m_viewClass.name} 控制器:${this.m_controlClass.name}`,
-    )
+    // The published page has no names of classes, but "n" and "UQ".
+    const names = `页面:${this.m_viewClass.name} 控制器:${this.m_controlClass.name}`
+    LogUtils.log(`打开面板ID：${this.sceneId}`, ...(import.meta.env.DEV ? [names] : []))
     PanelSubloadingControl.getInstance().start(this)
   }
 
@@ -357,7 +357,7 @@ export class AbsScene<View extends Component = Component> implements ISubloading
 
   private get control(): IControl | undefined {
     const control = this.m_controlClass.getInstance?.()
-    if (!control) LogUtils.warn('此对象没有静态getInstance()方法', this.m_controlClass.name)
+    if (!control) LogUtils.warn('此对象没有静态getInstance()方法', this.sceneId)
     return control
   }
 

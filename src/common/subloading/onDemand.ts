@@ -45,7 +45,7 @@ interface Fetch<Script> {
 export interface OnDemand<Script> {
   (use: (script: Script) => void): void
   /**
-   * Fetches it and the files of a panel while the line has nothing else to do, so that the panel opens at once. For the
+   * Fetches it and the files of a panel as soon as the line has nothing else to do, so that the panel opens at once. For the
    * few that most players open.
    */
   whenIdle(panelOf: (script: Script) => Expected, priority?: number): void

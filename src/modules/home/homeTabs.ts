@@ -25,7 +25,7 @@ export interface TabPage {
   readonly scene: SceneEntry
   /** The player is led there, by a task or a card on the home page, unless they tap the bar. */
   open(isLed: boolean): void
-  /** Fetches its script and files while the line is idle. Once the tab is unlocked, most players come by. */
+  /** Fetches its script and files once the line is idle. Once the tab is unlocked, most players come by. */
   fetchAhead?(): void
   /** The steps that can be done before it opens, a few in each frame. */
   prepare?(): readonly (() => void)[]
