@@ -5,7 +5,7 @@ import { HELPER_SCRIPT } from './cache'
 // Drawing needs much memory for a short time. So helpers do it, processes that end when nothing is left to do, and
 // neither whoever asked nor a small machine is burdened with it.
 
-/** All of them together stay below 1.5 GB: `npm run bench -- memory`. */
+/** All of them together stay below 1.3 GB: `npm run bench -- memory`. */
 const HELPERS = Math.min(availableParallelism(), 6)
 /** A helper that has grown beyond this makes room for a new one, which starts in half a second. */
 const LARGE_MB = 230

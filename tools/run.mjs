@@ -69,7 +69,7 @@ function packages(file) {
  */
 async function newPlace() {
   fs.mkdirSync('.cache', { recursive: true })
-  for (let number = 1; ; ) {
+  for (let number = 1, isTold = false; ; isTold = true) {
     const place = join('.cache', `packages-${number}`)
     try {
       fs.mkdirSync(place)
@@ -77,7 +77,7 @@ async function newPlace() {
     } catch (error) {
       if (error.code !== 'EEXIST') throw error
     }
-    if (number === 1) console.log('Waiting for another command that installs packages ...')
+    if (!isTold) console.log('Waiting for another command that installs packages ...')
     while (isTouched(place)) await new Promise(done => setTimeout(done, 500))
     number = fs.existsSync(place) ? number + 1 : 1
   }
