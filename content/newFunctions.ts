@@ -2,6 +2,10 @@
 export const newFunctions = {
   signIn: { drawing: 'sun', ch: '每日签到', en: 'Daily gift' },
   chat: { drawing: 'speech-balloon', ch: '聊天', en: 'Chat' },
+  modes: { drawing: 'circus-tent', ch: '玩法', en: 'Modes' },
+  patrol: { drawing: 'compass', ch: '巡逻', en: 'Patrol' },
+  friends: { drawing: 'hugging-face', ch: '好友', en: 'Friends' },
+  guild: { drawing: 'shield', ch: '公会', en: 'Guild' },
   monthCard: { drawing: 'credit-card', ch: '月卡', en: 'Month card' },
 } as const
 

@@ -251,17 +251,6 @@ describe('tabs', () => {
     expect(hasRedPoint(HomeTab.shop)).toBe(false)
   })
 
-  test('who comes home after a tab has been unlocked reads so, once', async () => {
-    hints.mockClear()
-    await fightAndReturn()
-    await fightAndReturn()
-    expect(hints.mock.calls.map(([key]) => key)).toEqual([
-      'function_opened_modes',
-      'function_opened_patrol',
-      'function_opened_guild',
-    ])
-  })
-
   test.each([
     ['btn_pvp', false, 'ViewHomePage', 3],
     ['btn_shop', false, 'ViewHomePage', 3],

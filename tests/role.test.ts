@@ -7,12 +7,15 @@ import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { GlobalModResList } from '@/globals/GlobalModResList'
 import { PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { VoEmailControl } from '@/modules/game_setting/panel_email/vos/VoEmailControl'
+import { LevelChangeControl } from '@/modules/gameRole/panel_levelChange/LevelChangeControl'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
 import { filesListedIn } from '@/modules/home/control/resourceLists'
 import { SubloadingHome } from '@/modules/home/control/SubloadingHome'
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { DropType, ItemId } from '@/modules/item_datas/itemKinds'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { login, SendLogin } from '@/modules/protocol/login'
 import { match } from '@/modules/protocol/match'
@@ -20,6 +23,7 @@ import { role } from '@/modules/protocol/role'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game as facts } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
+import type { FunctionOpenTableData } from '@/staticdata/home'
 import { CSVBoneTableData } from '@/staticdata/looks'
 import { AdjustEventTableData } from '@/staticdata/player'
 import { item } from '../content/rows'
@@ -40,12 +44,14 @@ const states = GameStateControl.getInstance()
 const loadTimes = vi.fn()
 const experience = (dropNum: number) => ({ dropType: DropType.experience, dropID: 0, dropNum })
 
-/** The panel tells of the level, and of nothing that it opens. */
-async function reachLevelWithoutNews(level: number): Promise<void> {
+/** The panel tells of the level, and of nothing that it opens but these. */
+async function reachLevel(level: number, ...news: number[]): Promise<void> {
   setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, level)
   await game.see('txt_new_level', String(level))
-  await game.seeNo('list_func')
   await game.wait(500)
+  const opened: FunctionOpenTableData[] = LevelChangeControl.getInstance().view.m_list_func.dataSource
+  expect(opened.map(({ id }) => id)).toEqual(news)
+  expect(await game.sees('list_func')).toBe(news.length > 0)
   await game.tap('btn_confirm')
   await game.seeNo('ViewLevelChange')
 }
@@ -132,14 +138,14 @@ test('new levels are celebrated with all that they open; what is won elsewhere o
   await game.tap('btn_confirm')
   await game.seeNo('ViewLevelChange')
 
-  await reachLevelWithoutNews(7)
+  await reachLevel(7)
 })
 
 test('who has too few trophies to write is not called to the chat', async () => {
   const { role } = game.onServer
   setAttribute(role, Attr.ROLE_ATTR_SCORE, settings.chat_send_txt_and_expression_private.value - 1)
   await beginAgainAtLevel2()
-  await reachLevelWithoutNews(3)
+  await reachLevel(3, FunctionId.patrol, FunctionId.activities, EntranceId.friends)
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 500)
 })
 
@@ -147,7 +153,7 @@ test('no level announces what the host does not have: the month card, the chat',
   vi.spyOn(facts, 'mayRecharge').mockReturnValue(false)
   vi.spyOn(PageGlobals, 'isShieldShareAndChat').mockReturnValue(true)
   await beginAgainAtLevel2()
-  await reachLevelWithoutNews(7)
+  await reachLevel(7, FunctionId.activities, EntranceId.friends, FunctionId.guild)
   vi.restoreAllMocks()
 })
 

@@ -1,5 +1,4 @@
 import type { SceneEntry } from '@/common/scene/sceneKinds'
-import type { WordKey } from '@/globals/words'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import type { Changes } from './changes'
 
@@ -10,13 +9,6 @@ export const tabFunctions: Readonly<Record<number, number | undefined>> = {
   [HomeTab.activities]: FunctionId.activities,
   [HomeTab.patrol]: FunctionId.patrol,
   [HomeTab.guild]: FunctionId.guild,
-}
-
-/** Said to a player who comes home and finds such a tab unlocked. */
-export const tabNews: Readonly<Record<number, WordKey | undefined>> = {
-  [HomeTab.activities]: 'function_opened_modes',
-  [HomeTab.patrol]: 'function_opened_patrol',
-  [HomeTab.guild]: 'function_opened_guild',
 }
 
 /** The page behind a tab, as its feature gives it to `HomeControl.addTab`. */

@@ -18,6 +18,9 @@ const isOfUse: Readonly<Record<number, () => boolean>> = {
   [FunctionId.monthCard]: () => game.mayRecharge(),
 }
 
+/** There is room for so many: after several levels at once, for what the last ones open. */
+const MOST_FUNCTIONS = 3
+
 /** Celebrates a new level, and shows what it opens. */
 export class LevelChangeControl extends PanelControl<UI_ViewLevelChange> {
   static readonly getInstance = single(
@@ -58,7 +61,7 @@ export class LevelChangeControl extends PanelControl<UI_ViewLevelChange> {
     view.m_txt_old_level.text = this.m_oldLv
     view.m_txt_new_level.text = this.m_newLv
 
-    const opened = this.functionsOfNewLevels()
+    const opened = this.functionsOfNewLevels().slice(-MOST_FUNCTIONS)
     view.c_open.pageIf('an unlocked function is open now', opened.length)
     view.m_list_func.dataSource = opened
     view.m_loader_func_info.url = RoleLevelTableData.getData(this.m_newLv)?.iconInfo ?? ''

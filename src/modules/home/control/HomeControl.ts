@@ -20,7 +20,7 @@ import { root } from '@/uikit/root'
 import { Relation } from '@/uikit/UIObject'
 import { single } from '@/utils/single'
 import { onChanges } from '../changes'
-import { HiddenBar, HomeTab, type TabPage, tabFunctions, tabNews, waysBack } from '../homeTabs'
+import { HiddenBar, HomeTab, type TabPage, tabFunctions, waysBack } from '../homeTabs'
 import { isTabUnlocked, TabBar } from './TabBar'
 
 /** So much of a frame may go into preparing the views. */
@@ -52,8 +52,6 @@ export class HomeControl extends Dispatcher<HomeEvent> implements IGameState {
     openTab: HomeTab.home as number,
     m_activity_selected_click: false,
     m_isPullUp: false,
-    /** When the player came home last. */
-    unlockedTabs: undefined as readonly number[] | undefined,
   }))
   declare private bar: TabBar
   /** A tab was chosen whose page has not opened yet. */
@@ -142,15 +140,7 @@ export class HomeControl extends Dispatcher<HomeEvent> implements IGameState {
     if (isLed) GameSubloadingControl.getInstance().coverWhileOpening()
     else this.setHomeButtonIndex(HomeTab.home)
     this.event('EVENT_ARRIVED')
-    const unlocked = Object.values(HomeTab).filter(isTabUnlocked)
-    for (const tab of unlocked) this.pages.get(tab)?.fetchAhead?.()
-    this.tellNewTabs(unlocked)
-  }
-
-  private tellNewTabs(unlocked: readonly number[]): void {
-    const known = this.role.unlockedTabs
-    this.role.unlockedTabs = unlocked
-    for (const tab of unlocked) if (known && !known.includes(tab) && tabNews[tab]) hint(tabNews[tab])
+    for (const tab of Object.values(HomeTab).filter(isTabUnlocked)) this.pages.get(tab)?.fetchAhead?.()
   }
 
   updateData(): void {
