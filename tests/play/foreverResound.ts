@@ -13,7 +13,8 @@ import type { Player } from './Player'
 export async function endForeverResound(game: Player): Promise<void> {
   const { role } = game.onServer
   const type = FightType.foreverResound
-  const own = fighterOf(role, tallyOf(role, type))
+  const own = { ...fighterOf(role, tallyOf(role, type)), sociatyName: 'Lionheart' }
+  const rival = { ...robotFor(own), sociatyName: 'Night Watch' }
   const sides = {
     winner: { score: 1220, addScore: 20, prize: [item(ItemId.gold, 77)] },
     loser: { score: 1100 },
@@ -24,9 +25,7 @@ export async function endForeverResound(game: Player): Promise<void> {
     type,
     bWin: true,
     isNormalFinish: true,
-    roleInfo: mapOf(
-      [own, robotFor(own)].map(each => [int64Of(each.id), { roleAbstract: abstractOf(each, type) }]),
-    ),
+    roleInfo: mapOf([own, rival].map(each => [int64Of(each.id), { roleAbstract: abstractOf(each, type) }])),
     foreverResound: mapOf([[0, sides]]),
   })
   await game.see('ViewPvpEndForeverResound')

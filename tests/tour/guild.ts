@@ -1,4 +1,5 @@
 import { panelSteps } from '../play/panelSteps'
+import { takeRewards } from '../play/steps'
 import type { Tour } from '../play/Tour'
 
 export default (async (game, station) => {
@@ -29,6 +30,9 @@ export default (async (game, station) => {
   await visit('tab_boxes', 'boxes', 'list_union_box')
   await glance('btn_get_way', 'medals', 'ViewUnionBoxGainWay')
   await glance('btn_detail', 'grade', 'ViewUnionBoxHelp')
+  await game.tap('list_union_box > item_box#7')
+  await takeRewards(game)
+  await glance('btn_write', 'message on a box', 'ViewUnionDanBoxLeaveAMessage')
   await close('ViewUnionDetailedMain')
 
   await visit('btn_feast', 'feast', 'ViewUnionFeastMain')

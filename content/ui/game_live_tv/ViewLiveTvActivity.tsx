@@ -60,7 +60,15 @@ export const ViewLiveTvActivity = eventPage(
       >
         <image src={icon('wrapped-gift', 140)} />
         <Heading name="txt_info1" sample="live_tv_text8" size={34} align="center" width={540} height={48} />
-        <Body name="txt_info2" sample="live_tv_gift_goal" align="center" width={540} height={64} />
+        <Body
+          name="txt_info2"
+          sample="live_tv_gift_goal"
+          align="center"
+          fit="height"
+          most={64}
+          width={540}
+          height={64}
+        />
         <DropList name="list_prize" width={540} align="center" />
         <ButtonMain name="btn_receive" title={['领取', 'Claim']} width={280} />
       </Card>

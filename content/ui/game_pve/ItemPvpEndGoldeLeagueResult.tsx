@@ -17,8 +17,8 @@ export const ItemPvpEndGoldeLeagueResult = component(
   { width: 600, height: 200, controllers: { ...resultPages, win_num: ['no streak', 'streak'] } },
   <>
     <PlayerSide />
-    <WornGem />
     <graph name="itemResult" {...besideFighter} />
+    <WornGem />
     <Fighter />
     <FighterLine show={{ win_num: 'streak' }}>
       <image src={icon('fire', 28)} />

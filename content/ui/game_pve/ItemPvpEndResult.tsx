@@ -51,8 +51,8 @@ export const ItemPvpEndResult = component(
       width={90}
       height={34}
     />
-    <WornGem />
     <graph name="itemResult" {...besideFighter} />
+    <WornGem />
     <Fighter />
     <FighterLine>
       <Count text={['胜率', 'Win rate']} size={18} />
@@ -61,6 +61,7 @@ export const ItemPvpEndResult = component(
     <Medals right={134} top={-12} />
     <row live left={16} top={-34} width={400} height={32} gap={8} show={resound}>
       <Count name="txt_union_name" sample={['守城人', 'Wardens']} />
+      <Count text={['积分', 'Points']} />
       <Count name="txt_foreveResound_sorce" sample="1200" color={theme.tints.gold[0]} />
       <Count name="txt_foreveResound_addSorce" sample="+20" color={theme.tints.green[0]} />
     </row>

@@ -21,8 +21,7 @@ export const ViewUnionBox = component(
           <Heading name="txt_current_medal" sample="1520" size={36} grow={1} height={50} />
           <ButtonSecond
             name="btn_get_way"
-            icon={mark('plus')}
-            sample={{ title: '20/120' }}
+            sample={{ title: ['今日 120/120', 'Today 120/120'] }}
             width={200}
             height={58}
           />

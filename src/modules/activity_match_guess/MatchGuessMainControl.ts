@@ -98,7 +98,7 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
     const { serverdata: data } = this.store
     const page = this.tabs.current
     const days = m_lastTime > DAY_SECONDS ? [m_beginTime, endTime - 1] : [m_beginTime]
-    view.m_txt_date.text = days.map(TimeUtils.getUTCDateText).join(' ~ ')
+    view.m_txt_date.text = days.map(TimeUtils.getUTCDateText).join(' - ')
     view.m_btn_shop.visible = goods.length > 0
     showPurse(view.m_loader_icon, view.m_txt_coin_num, page === 'shop' ? medals() : tickets())
     liftChat(this, page === 'main')

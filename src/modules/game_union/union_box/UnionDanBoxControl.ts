@@ -42,7 +42,7 @@ export class UnionDanBoxControl extends PartControl<UI_ViewUnionBox> {
     const earned = sumOf(Ways.vecTableData, ({ id }) => guilds.getMedalGainValue(id))
     showGrade(view.m_item_duan_loader, guild)
     view.m_txt_current_medal.text = guild.sociatyMedal
-    view.m_btn_get_way.title = `${earned}/${Ways.allDayMedal}`
+    view.m_btn_get_way.title = word('union_medals_today', `${earned}/${Ways.allDayMedal}`)
     view.m_list_union_box.fill(this.store.track, (row, entry) => this.drawEntry(row, entry))
     if (this.isFresh) this.toLowestDue()
     this.isFresh = false
