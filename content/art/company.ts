@@ -7,7 +7,7 @@ import { picture } from './svg'
 export function company(size: number): Picture {
   const heroes = [
     heroAt('wizard', -24, 70, 210),
-    heroAt('elf', 214, 70, 210),
+    heroAt('elf', 206, 84, 192),
     place('speech-balloon', 148, 0, 116),
     heroAt('ninja', 90, 186, 214),
   ].join('')

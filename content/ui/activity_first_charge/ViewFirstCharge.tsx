@@ -28,7 +28,7 @@ export const ViewFirstCharge = eventPage(
     alone: true,
   },
   <>
-    <ItemBoneBase name="item_bone" left={438} top={206} scale={2.1} touchable={false} />
+    <ItemBoneBase name="item_bone" left={438} top={214} scale={1.85} touchable={false} />
     <TabList titles={['event_11', 'event_51001', 'event_12']} show={{ both: 'more offers' }} />
     <stack grow={1}>
       <column fill gap={16} show={charge}>

@@ -19,7 +19,7 @@ const withPodium = { total: 'with podium' }
 /** The rankings of players, guilds and the own guild's members. A list of players goes on under its podium. */
 export const ViewGodAndDevilRank = component(
   { ...theme.stage, controllers: { total: ['with podium', 'list only'], none: ['filled', 'empty'] } },
-  <Page title={['排行榜', 'Ranking']} gap={10}>
+  <Page title={['排行榜', 'Ranking']} backdrop="castle" gap={10}>
     <TabList titles={['god_vs_demon_tab_world', 'god_vs_demon_tab_guilds', 'god_vs_demon_tab_members']} />
     <stack grow={1}>
       <Podium height={274} step={34} left={0} right={0} top={50} show={withPodium} />

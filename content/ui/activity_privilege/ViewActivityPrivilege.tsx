@@ -6,7 +6,7 @@ import { Caption } from '../theme/texts'
 /** The player's VIP level, and the gift of each level. */
 export const ViewActivityPrivilege = eventPage(
   {
-    face: { colour: '#5b3fb5', host: 'lion', picture: 'crown', motif: ['gem-stone', 'sparkles'] },
+    face: { colour: '#5b3fb5', host: 'sphinx', picture: 'crown', motif: ['gem-stone', 'sparkles'] },
     title: 'event_51012',
     line: 'vip_rule',
     lineName: 'txt_line',

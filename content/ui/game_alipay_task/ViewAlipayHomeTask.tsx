@@ -1,7 +1,7 @@
 import { component } from '#views'
-import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { Host } from '../theme/Host'
 import { DropList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Message, Panel } from '../theme/Panel'
@@ -13,7 +13,7 @@ export const ViewAlipayHomeTask = component(
       text={['把游戏添加到支付宝首页即可领奖', 'Add the game to your Alipay home page for a reward']}
       over={
         <stack>
-          <image src={icon('pushpin', 130)} />
+          <Host hero="hexer" thing="pushpin" height={130} />
           <image right={-20} bottom={0} src={done(60)} show={{ stage: 'added' }} />
         </stack>
       }

@@ -8,7 +8,7 @@ import { Title } from '../theme/texts'
 
 export const ViewGoldLeagueRank = component(
   { ...theme.stage, controllers: { rankType: ['history', 'league'], null: ['ranked', 'empty'] } },
-  <Page title="goldLeague_name" gap={12}>
+  <Page title="goldLeague_name" backdrop="castle" gap={12}>
     <row height={48}>
       <Title
         text={['上届排行', 'Last league']}

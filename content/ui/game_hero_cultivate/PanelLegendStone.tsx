@@ -9,6 +9,7 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
 import { ItemLargeLegendStone } from '../basic_component/ItemLargeLegendStone'
 import { ItemLegendStone } from '../basic_component/ItemLegendStone'
+import { Host } from '../theme/Host'
 import { TabList } from '../theme/lists'
 import { Section, Sheet } from '../theme/Panel'
 import { Caption, Quiet } from '../theme/texts'
@@ -85,6 +86,7 @@ export const PanelLegendStone = component(
       </row>
       <TabList titles={['legend_gem_list_owned', 'legend_gem_list_missing']} />
       <stack grow={1}>
+        <Host name="host" hero="unicorn" thing="ring" height={180} center="x" bottom={8} />
         <list
           name="list_stone"
           of={ItemLargeLegendStone}
@@ -95,7 +97,10 @@ export const PanelLegendStone = component(
           fill
           sample={6}
         />
-        <Quiet text={['这里没有更多宝石', 'No more gems here']} size={26} show={{ empty: 'none' }} />
+        <column center gap={16} align="center" show={{ empty: 'none' }}>
+          <Host hero="unicorn" thing="ring" />
+          <Quiet text={['这里没有更多宝石', 'No more gems here']} size={26} />
+        </column>
       </stack>
       <group name="panel_materials" right={4} top={132} show={{ show: 'materials' }}>
         <Sheet>

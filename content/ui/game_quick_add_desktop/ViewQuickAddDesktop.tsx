@@ -1,6 +1,6 @@
 import { component } from '#views'
-import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
+import { Host } from '../theme/Host'
 import { DropList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Message, Panel } from '../theme/Panel'
@@ -11,7 +11,7 @@ export const ViewQuickAddDesktop = component(
   <Panel fill title={['添加到桌面', 'Add to home screen']}>
     <Message
       text={['把游戏放到桌面，下次一点就到', 'Put the game on your home screen, one tap away']}
-      over={<image src={icon('mobile-phone', 140)} />}
+      over={<Host hero="twin" thing="mobile-phone" height={150} />}
     >
       <DropList width={400} align="center" />
     </Message>

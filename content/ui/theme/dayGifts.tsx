@@ -25,9 +25,10 @@ export const signDay = (width: number, height: number) =>
         state: ['ahead', 'today', 'signed', 'missed', 'repaired'],
         grand: ['usual', 'grand'],
         price: ['free', 'priced'],
+        extra: ['alone', 'extra'],
       },
       sample: [
-        {},
+        { pages: { extra: 'extra' } },
         { pages: { state: 'today', grand: 'grand' } },
         { pages: { state: 'missed' } },
         { pages: { state: 'missed', price: 'priced' } },
@@ -88,6 +89,14 @@ export const signDay = (width: number, height: number) =>
         />
       </stack>
       <graph name="click" fill />
-      <loader name="loader_partner" right={2} top={33} width={36} height={36} />
+      <image right={-2} top={30} width={42} height={38} src={plate('gold')} show={{ extra: 'extra' }} />
+      <loader
+        name="loader_partner"
+        right={4}
+        top={32}
+        width={30}
+        height={30}
+        sample={icon('clapper-board', 36)}
+      />
     </column>,
   )

@@ -61,8 +61,10 @@ const PATTERN = Array.from({ length: 24 }, (_, at) => {
 const drawn = (thing: string | Picture): Picture => (typeof thing === 'string' ? icon(thing, 190) : thing)
 
 const HeadPicture = ({ face: { host, picture } }: { face: Face }) => {
-  if (host) return <Host hero={host} thing={picture} right={40} top={60} />
-  if (!picture) return <loader name="loader_face" right={40} top={60} {...HOSTED} />
+  // Below the close button, under which a raised weapon would reach.
+  const place = { right: 40, top: 80 }
+  if (host) return <Host hero={host} thing={picture} {...place} />
+  if (!picture) return <loader name="loader_face" {...place} {...HOSTED} />
   return <image right={44} top={58} width={190} height={190} src={drawn(picture)} />
 }
 

@@ -5,6 +5,7 @@ import { UI_ViewGameClub } from '@/guicode/viewuicode/gameclub'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { PlatformSdkControl } from '@/modules/platform_sdk/PlatformSdkControl'
 import { shownTask } from '@/modules/task/shownTask'
@@ -58,8 +59,10 @@ export class GameClubMainControl extends PanelControl<UI_ViewGameClub> {
   }
 
   protected override draw(): void {
-    this.view.m_txt_restar.visible = this.tabs.current === 'task'
-    this.view.m_list_task.fill(inTaskOrder(clubTasks()[this.tabs.current].map(shownTask)), showTask)
+    const { view, tabs } = this
+    view.m_txt_restar.visible = tabs.current === 'task'
+    view.m_list_task.fill(inTaskOrder(clubTasks()[tabs.current].map(shownTask)), showTask)
+    standBelow(view.m_host, view.m_list_task)
   }
 }
 

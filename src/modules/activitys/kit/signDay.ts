@@ -33,6 +33,7 @@ export function showSignDay(
   cell.c_price.pageIf('priced', state === 'missed' && price)
   cell.m_loader_price.url = price ? iconOf(price) : ''
   cell.m_txt_price.text = price?.dropNum ?? ''
+  cell.c_extra.pageIf('extra', extra)
   showPartner(cell.m_loader_partner, extra)
   cell.m_click.setClick(cell, sign)
   showItem(cell, prize[0], state !== 'today' && state !== 'missed')

@@ -11,6 +11,7 @@ import { openMall, openMonthCards } from '@/modules/mall/mallWays'
 import { isGemTabOpen } from '@/modules/mall/redPoints'
 import { ShelfId } from '@/modules/mall/ShelfId'
 import { PartControl } from '@/modules/panels/PartControl'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { ItemLegendGemTableDataUtils } from '@/modules/utils/gems'
 import { go } from '@/modules/utils/go'
@@ -88,6 +89,7 @@ export class LegendStonePageControl extends PartControl<UI_PanelLegendStone> {
       cell.name = `gem_${gem.m_item.id}`
       drawGem(cell, gem, this.tabs.current === 'wearable' && this.store.shouldBeWorn(gem))
     })
+    standBelow(view.m_host, view.m_list_stone)
     for (const [list, ids] of [
       [view.m_list_materials_base, 'legend_gem_levelup_material_ids'],
       [view.m_list_materials_awaken, 'legend_gem_awaken_material_ids'],
