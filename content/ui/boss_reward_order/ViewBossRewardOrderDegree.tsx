@@ -24,6 +24,7 @@ export const ViewBossRewardOrderDegree = component(
   { ...theme.stage, controllers: { degreeType: degrees.map(([page]) => page) } },
   <Page
     title="event_10103"
+    backdrop="castle"
     gap={10}
     head={<loader name="loader_boss_icon" width={84} height={84} sample={icon('ogre', 84)} />}
   >

@@ -23,7 +23,7 @@ export const ViewUnionBattle = component(
       <ButtonHelp name="btn_help" />
     </Card>
     <stack grow={1}>
-      <Rows name="list_room" of={ItemUnionBattleRoom} gap={6} fill={false} center width={608} height={418} />
+      <Rows name="list_room" of={ItemUnionBattleRoom} gap={6} />
     </stack>
     <row gap={4} height={104}>
       <SideButton name="btn_rank" picture="trophy" title={['排行', 'Ranks']} />
