@@ -1,10 +1,11 @@
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { champion } from '../../art/leagueForms'
 import { theme } from '../../theme'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
 import { eventPage } from '../theme/events'
 import { HeroRow } from '../theme/HeroRow'
-import { FormRules, formPages, Podium, SideButton, WinPrizes } from '../theme/leagues'
+import { FormRules, formPages, Podium, SideButton, TeamsMeet, WinPrizes } from '../theme/leagues'
 import { TimeLeft } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Count } from '../theme/texts'
@@ -16,7 +17,7 @@ const losses = ['0', '1', '2', '3']
 
 export const ViewGoldLeagueMain = eventPage(
   {
-    face: { colour: '#d9951f', picture: '1st-place-medal', motif: ['star', 'sparkles'] },
+    face: { colour: '#d9951f', picture: champion('boxer'), motif: ['star', 'sparkles'] },
     title: 'goldLeague_name',
     line: 'league_form_plain',
     lineName: 'txt_form',
@@ -54,7 +55,8 @@ export const ViewGoldLeagueMain = eventPage(
     <Podium height={212} />
     <WinPrizes />
     <stack grow={1} align="stretch">
-      <column gap={4} show={{ battleMode: 'plain' }}>
+      <column fill justify="center" gap={4} show={{ battleMode: 'plain' }}>
+        <TeamsMeet gap={4} />
         <list name="list_team" of={ItemBtnTeam} layout="row" gap={8} align="center" height={70} sample={5} />
         <HeroRow name="list_hero" />
         <HeroRow name="list_cards" of={ItemGoldLeagueCards} height={30} />

@@ -9,7 +9,7 @@ import { ItemBattleSpeed } from '../basic_component/ItemBattleSpeed'
 import { ItemPartnerDrop } from '../basic_component/ItemPartnerDrop'
 import { eventPage } from '../theme/events'
 import { HeroRow } from '../theme/HeroRow'
-import { FormRules, formPages, Podium, SideButton, WinPrizes } from '../theme/leagues'
+import { FormRules, formPages, Podium, SideButton, TeamsMeet, WinPrizes } from '../theme/leagues'
 import { TimeLeft } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Caption, Count, Quiet } from '../theme/texts'
@@ -76,7 +76,8 @@ export const ViewKingLeagueMain = eventPage(
       <Podium height={236} step={6} />
       <WinPrizes />
       <stack grow={1} align="stretch">
-        <column justify="center" gap={8} show={{ battleMode: 'plain' }}>
+        <column fill justify="center" gap={8} show={{ battleMode: 'plain' }}>
+          <TeamsMeet gap={8} />
           <stack height={122} align="stretch">
             <HeroRow name="list_hero" />
             <graph name="click_team" fill show={{ team: 'league line-up' }} />

@@ -1,8 +1,10 @@
-import type { BoxProps, CommonProps, Label, ListProps, Step } from '#views'
+import type { BoxProps, CommonProps, Label, ListProps, Picture, Step } from '#views'
+import { glow } from '../../art/backgrounds'
 import { gradeBadge } from '../../art/badges'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
-import { theme } from '../../theme'
+import { banned, duelOf, teamOf, teamsMeet } from '../../art/leagueForms'
+import { type Tint, theme } from '../../theme'
 import { ButtonIcon } from '../basic_component/ButtonIcon'
 import { ItemGender } from '../basic_component/ItemGender'
 import { ItemHead } from '../basic_component/ItemHead'
@@ -54,23 +56,61 @@ export const WinPrizes = ({ on }: Pick<CommonProps, 'on'>) => (
 
 export const formPages = { battleMode: ['plain', 'ban-pick', 'three teams'] } as const
 
-/** Where the plain form shows its team, the others tell how they are played. */
+type Scene = readonly [tint: Tint, title: Label, picture: Picture]
+
+/** Under the scenes stands what they don't tell. */
+const forms: Record<string, { scenes: readonly Scene[]; line: Label }> = {
+  'ban-pick': {
+    scenes: [
+      ['navy', ['禁用一名', 'Ban one'], banned('koala')],
+      ['blue', ['选出五名', 'Pick five'], teamOf('owl', 'robot', 'frog')],
+      ['gold', ['开战', 'Fight'], duelOf('tiger', 'panda')],
+    ],
+    line: ['禁用的英雄，双方都不能选', 'Neither of you can pick a banned hero'],
+  },
+  'three teams': {
+    scenes: [
+      ['blue', ['第1局', 'Round 1'], teamOf('fox', 'penguin', 'elf')],
+      ['purple', ['第2局', 'Round 2'], teamOf('wizard', 'ninja', 'rabbit')],
+      ['gold', ['第3局', 'Round 3'], teamOf('lion', 'dragon', 'sun')],
+    ],
+    line: ['每局换一套阵容，先胜两局者获胜', 'A new team each round. First to two wins!'],
+  },
+}
+
+/** Above the team of the plain form, in the room that only long phones have. `gap` is that of its column. */
+export const TeamsMeet = ({ gap }: { gap: number }) => (
+  <loader
+    src={teamsMeet(teamOf('fox', 'wizard', 'elf'), teamOf('princess', 'tiger', 'robot'))}
+    grow={1}
+    height={0}
+    margin={[0, 0, -gap, 0]}
+  />
+)
+
+/** Where the plain form shows its team, the others show how they are played. On long phones the scenes are larger. */
 export const FormRules = () => (
-  <row justify="center" gap={20} padding={[0, 30, 0, 30]} show={{ battleMode: ['ban-pick', 'three teams'] }}>
-    <image
-      src={icon('prohibited', 110)}
-      on={{ battleMode: { 'three teams': { src: icon('crossed-swords', 110) } } }}
-    />
-    <Caption
-      text="league_rules_banPick"
-      on={{ battleMode: { 'three teams': { text: 'league_rules_arrayGroup' } } }}
-      align={undefined}
-      fit="height"
-      most={120}
-      grow={1}
-      height={120}
-    />
-  </row>
+  <>
+    {Object.entries(forms).map(([battleMode, { scenes, line }]) => (
+      <column key={battleMode} fill show={{ battleMode }}>
+        <column grow={0.7} />
+        <row gap={8} height={140} grow={1} align="stretch">
+          {scenes.map(([tint, title, picture]) => (
+            <column key={picture.key} grow={1} width={0} padding={[6, 4, 14, 4]}>
+              <image fill src={banner(tint)} />
+              <stack grow={1} height={0}>
+                <loader fill src={glow()} alpha={0.6} />
+                <loader fill src={picture} />
+              </stack>
+              <Caption text={title} size={24} height={30} margin={[-4, 0, 0, 0]} />
+            </column>
+          ))}
+        </row>
+        <Caption text={line} size={22} height={38} />
+        <column grow={0.7} />
+      </column>
+    ))}
+  </>
 )
 
 /** Where two teams meet, as before a battle of the ladder: red above, blue below. Code gives it the picture `DUEL`. */
