@@ -90,7 +90,7 @@ export const bounty = {
   clientType: EventType.bounty,
   ...amongModes,
   order: 70,
-  card: { colour: '#cf7426', picture: 'ogre', motif: ['scroll', 'money-bag'] },
+  card: { colour: '#cf7426', host: 'gunner', picture: 'ogre', motif: ['scroll', 'money-bag'] },
   param1: BOUNTY_GROUP,
   rules: [
     ['ogre', 'txt_boss_reward_order_help1'],

@@ -32,6 +32,7 @@ export default Object.fromEntries([
       () =>
         modeCard({
           colour: chapter.colour,
+          host: 'knight',
           picture: chapter.drawings[0],
           motif: ['dagger', chapter.drawings[1]],
         }),

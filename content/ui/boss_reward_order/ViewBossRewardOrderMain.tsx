@@ -15,7 +15,7 @@ const bars = [
 /** The wanted boss, and how often the player has brought it down. */
 export const ViewBossRewardOrderMain = modePage(
   // The boss itself stands in the head, on the banner.
-  { ...bounty, card: { ...bounty.card, picture: '' } },
+  { ...bounty, card: { ...bounty.card, host: undefined, picture: '' } },
   { line: 'txt_boss_reward_order_enter_drop', lineName: 'txt_line', room: 1 },
   <>
     <row height={128} padding={[10, 24, 22, 24]} gap={24}>
