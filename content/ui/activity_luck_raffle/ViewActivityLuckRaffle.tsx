@@ -55,6 +55,6 @@ export const ViewActivityLuckRaffle = eventPage(
         <ButtonDrawCost name="btn_sign" width={290} show={{ sign: 'draws were missed' }} />
       </row>
     </column>
-    <ButtonHelp name="btn_info" right={14} top={84} />
+    <ButtonHelp name="btn_info" right={88} top={10} />
   </>,
 )
