@@ -17,6 +17,8 @@ export interface CardFace {
 }
 
 const MIDDLE = [478, 112] as const
+/** Small enough for the button in the corner to leave the head free. */
+const HOST_SCALE = 0.9
 
 /** The ground of a mode's card; its words stand on the dark left half. */
 export function modeCard({ colour, host, picture: drawing, motif }: CardFace): Picture {
@@ -32,7 +34,7 @@ export function modeCard({ colour, host, picture: drawing, motif }: CardFace): P
       rect(face, 'url(#face)') +
       `<g clip-path="url(#inside)">${beamsOfLight(...MIDDLE, 420)}</g>` +
       (host
-        ? inside(hosted(host, drawing), MIDDLE[0] - HOSTED.width / 2 - 14, 8)
+        ? inside(hosted(host, drawing), 342, HOSTED.height * (1 - HOST_SCALE) + 8, HOST_SCALE)
         : place(drawing, MIDDLE[0] - 72, MIDDLE[1] - 78, 150)) +
       place(motif[0], 376, 22, 40) +
       place(motif[1], 552, 148, 42),
