@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { ItemMoney } from '../basic_component/ItemMoney'
+import { Host } from '../theme/Host'
 import { TabList, TimeLeft } from '../theme/lists'
 import { Page } from '../theme/Page'
 import { GoodsShelf } from '../theme/shelves'
@@ -8,7 +9,7 @@ import { Quiet } from '../theme/texts'
 /** The closet's shop. */
 export const ViewFarmShop = component(
   { width: 640, height: 1136, controllers: { shop_type: ['weekly', 'fashions'] } },
-  <Page title={['衣橱商店', 'Boutique']} backdrop="deep" gap={10} head={<ItemMoney name="item_currency" />}>
+  <Page title={['衣橱商店', 'Boutique']} backdrop="castle" gap={10} head={<ItemMoney name="item_currency" />}>
     <TabList titles={['closet_tab_weekly', 'closet_tab_fashions']} />
     <stack height={44}>
       <group name="group_time" row show={{ shop_type: 'weekly' }}>
@@ -21,6 +22,7 @@ export const ViewFarmShop = component(
         show={{ shop_type: 'fashions' }}
       />
     </stack>
+    <Host name="host" hero="timekeeper" thing="ribbon" center="x" bottom={16} />
     <GoodsShelf name="list_equipment" />
   </Page>,
 )

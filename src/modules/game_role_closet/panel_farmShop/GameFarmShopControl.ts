@@ -11,6 +11,7 @@ import { buyExchange, mayExchange } from '@/modules/mall/purchases'
 import { confirmGoods, limitOf } from '@/modules/mall/shelves/wares'
 import type { VOExchange } from '@/modules/mall/vo/VOExchange'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { ExchangeGroupTableData } from '@/staticdata/events'
 import { single } from '@/utils/single'
@@ -78,6 +79,7 @@ export class GameFarmShopControl extends PanelControl<UI_ViewFarmShop> {
     view.m_txt_charm.visible = records.some(record => stateOf(record) === 'needs charm')
     this.countdown(view.m_txt_refresh_time, () => WeeklyTimeRefreshControl.getInstance().getLeftTime() / 1000)
     view.m_list_equipment.fill(records.toSorted(byPlace), drawOffer)
+    standBelow(view.m_host, view.m_list_equipment)
   }
 }
 
