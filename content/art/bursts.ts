@@ -1,4 +1,5 @@
 import { theme } from '../theme'
+import { thing } from './cutout'
 import {
   at,
   type Ball,
@@ -14,7 +15,6 @@ import {
   oval,
   rimmed,
   spread,
-  thing,
 } from './strokes'
 
 /** What bursts over several monsters, in a square of 96 points. */

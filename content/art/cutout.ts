@@ -42,6 +42,10 @@ export function cutout({ icon, joint: [x, y], size, strokes, dye, turn = 0, flip
   return `<g fill="none" transform="${place}">${kept.join('')}${defs}</g>`
 }
 
+/** A whole icon around its middle. */
+export const thing = (icon: string, size: number, turn = 0): string =>
+  cutout({ icon, joint: [16, 16], size, turn })
+
 const isOf = (strokes: Strokes, stroke: number): boolean =>
   strokes.some(([from, to]) => stroke >= from && stroke <= to)
 

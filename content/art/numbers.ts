@@ -1,7 +1,8 @@
 import { GLYPHS, INKS, type Ink } from '../../src/modules/battle/base/render/feedback/glyphs'
 import { theme } from '../theme'
+import { thing } from './cutout'
 import { type Face, lengthOf, letters } from './letters'
-import { type Draw, thing } from './strokes'
+import type { Draw } from './strokes'
 import { gradient, rect } from './svg'
 
 /** Writing and bars over the battlefield. These films never play: each frame is a picture of its own. */

@@ -1,5 +1,6 @@
 import { theme } from '../theme'
-import { type Draw, disc, drop, flame, heart, moved, rimmed, thing } from './strokes'
+import { thing } from './cutout'
+import { type Draw, disc, drop, flame, heart, moved, rimmed } from './strokes'
 
 /** What flies, in a square of 56 points. It points down, and its film goes round. */
 

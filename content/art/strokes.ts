@@ -1,13 +1,12 @@
-import { cutout } from './cutout'
 import { darker, lighter } from './svg'
 
-/** What short films are drawn with, around their middle. */
+/**
+ * What short films are drawn with, around their middle. Nothing here reads the icons, so that a page can load whatever
+ * needs only this.
+ */
 
 /** One moment. `share` is how much of the time is over: 0 at the first moment, 1 at the last. */
 export type Draw = (share: number) => string
-
-export const thing = (icon: string, size: number, turn = 0): string =>
-  cutout({ icon, joint: [16, 16], size, turn })
 
 export const moved = (body: string, x: number, y: number, scale = 1, turn = 0): string =>
   `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn.toFixed(1)}) scale(${Math.max(scale, 0.01).toFixed(2)})">${body}</g>`

@@ -58,7 +58,7 @@ const eachThing = <T>(make: (icon: string) => T) =>
   >
 
 async function drawings() {
-  const { disc, thing } = await import('../art/strokes')
+  const [{ thing }, { disc }] = await Promise.all([import('../art/cutout'), import('../art/strokes')])
   return eachThing(icon => () => disc(0, 0, 18, '#fff', 0.45) + thing(icon, 30))
 }
 

@@ -1,5 +1,6 @@
 import type { Movement, Part, SkeletonSource, Step } from '../../tools/skeletons/source'
-import { disc, flame, heart, moved, oval, rimmed, spread, thing } from '../art/strokes'
+import { thing } from '../art/cutout'
+import { disc, flame, heart, moved, oval, rimmed, spread } from '../art/strokes'
 import { darker } from '../art/svg'
 import { burst, once, ring, round, together } from './effects'
 import { glow, puff, shadow } from './limbs'

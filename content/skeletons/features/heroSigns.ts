@@ -1,5 +1,6 @@
 import type { SkeletonSource } from '../../../tools/skeletons/source'
-import { disc, faded, thing } from '../../art/strokes'
+import { thing } from '../../art/cutout'
+import { disc, faded } from '../../art/strokes'
 import { darker } from '../../art/svg'
 import { signFile, signs } from '../../roster/signs'
 import type { Skeletons } from '../all'

@@ -1,4 +1,4 @@
-import { thing } from '../../art/strokes'
+import { thing } from '../../art/cutout'
 import type { Skeletons } from '../all'
 import { once } from '../effects'
 import { shadow } from '../limbs'

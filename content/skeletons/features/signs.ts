@@ -1,4 +1,5 @@
-import { disc, moved, oval, thing } from '../../art/strokes'
+import { thing } from '../../art/cutout'
+import { disc, moved, oval } from '../../art/strokes'
 import type { Skeletons } from '../all'
 import { once, ring, round } from '../effects'
 import { puff } from '../limbs'

@@ -1,5 +1,5 @@
 import type { SkeletonSource } from '../../../tools/skeletons/source'
-import { thing } from '../../art/strokes'
+import { thing } from '../../art/cutout'
 import type { Skeletons } from '../all'
 import { burst, icon, round, together } from '../effects'
 
