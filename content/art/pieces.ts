@@ -30,23 +30,62 @@ const onPlate = (key: string, drawing: string): Picture => {
 
 export const plateBeams = (): Picture => onPlate('plate-beams', beamsOfLight(MIDDLE, MIDDLE, 80, 1))
 
-/** For a piece that has no equal: the sun, and dusk around it. */
+/** For a piece that has no equal. Between its beams the card's colour stays, in dusk. */
 export const plateSun = (): Picture => {
-  const light = (id: string, ...colours: readonly string[]) =>
-    `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${MIDDLE}" cy="${MIDDLE}" r="62">${colours
-      .map((colour, i) => `<stop offset="${0.3 + 0.35 * i}" stop-color="${colour}"/>`)
+  const light = (id: string, stops: readonly (readonly [at: number, colour: string, opacity: number])[]) =>
+    `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${MIDDLE}" cy="${MIDDLE}" r="62">${stops
+      .map(
+        ([at, colour, opacity]) => `<stop offset="${at}" stop-color="${colour}" stop-opacity="${opacity}"/>`,
+      )
       .join('')}</radialGradient>`
-  const shades = light('dusk', '#ffe890', '#7a3fb0', '#241560') + light('beams', '#fff8d8', ...tints.gold)
-  const beams = `<path d="${beamPath(MIDDLE, MIDDLE, 70, 12)}" fill="url(#beams)"/>`
-  return onPlate('plate-sun', `<defs>${shades}</defs>${rect(square, 'url(#dusk)')}${beams}`)
+  const [pale, gold] = tints.gold
+  const dusk = light('dusk', [
+    [0.2, colours.nightDeep, 0],
+    [0.75, colours.nightDeep, 0.6],
+  ])
+  const sun = light('sun', [
+    [0.3, colours.white, 1],
+    [0.6, pale, 1],
+    [1, gold, 1],
+  ])
+  const beams = `<path d="${beamPath(MIDDLE, MIDDLE, 70, 10)}" fill="url(#sun)"/>`
+  return onPlate('plate-sun', `<defs>${dusk}${sun}</defs>${rect(square, 'url(#dusk)')}${beams}`)
 }
 
-/** Around the square of a piece with so many stars that few boards have one. */
-export const goldRim = (): Picture => {
-  const frame = inset(square, 3)
-  const rim = (colour: string, width: number) =>
-    `<rect x="${frame.x}" y="${frame.y}" width="${frame.width}" height="${frame.height}" rx="${frame.radius}" fill="none" stroke="${colour}" stroke-width="${width}"/>`
-  return picture('gold-rim', cell.size, cell.size, rim(tints.gold[2], 7) + rim(tints.gold[0], 4))
+/** Light, body and edge. */
+type Metal = readonly [string, string, string]
+const SILVER: Metal = [colours.white, colours.line, colours.inkSoft]
+
+const EDGE = MIDDLE - 3.5
+const CORNER = `M${-EDGE}-18V-27Q${-EDGE} ${-EDGE}-27 ${-EDGE}H-18`
+const AROUND = `M${-EDGE} 0V-27Q${-EDGE} ${-EDGE}-27 ${-EDGE}H0`
+const JEWEL = 'M-36.5-45-28-36.5-36.5-28-45-36.5z'
+
+/** Drawn as its upper left quarter, and the same in the other corners. */
+const rimOf = (key: string, [light, body, edge]: Metal, quarter: string, jewel = ''): Picture => {
+  const line = (colour: string, width: number) =>
+    `<path d="${quarter}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round"/>`
+  const layers = [line(colours.night, 9), line(edge, 6.5), line(body, 5), line(light, 2), jewel]
+  const turned = (layer: string) =>
+    [1, -1].flatMap(x =>
+      [1, -1].map(y => `<g transform="translate(${MIDDLE} ${MIDDLE}) scale(${x} ${y})">${layer}</g>`),
+    )
+  return picture(`plate-rim-${key}`, cell.size, cell.size, layers.flatMap(turned).join(''))
+}
+
+const [, ruby] = tints.red
+
+/** What frames a plate: the more stars, the more metal. */
+export const plateRims = {
+  corners: rimOf('corners', SILVER, CORNER),
+  silver: rimOf('silver', SILVER, AROUND),
+  gold: rimOf('gold', tints.gold, AROUND),
+  jewels: rimOf(
+    'jewels',
+    tints.gold,
+    AROUND,
+    `<path d="${JEWEL}" fill="${ruby}" stroke="${colours.night}" stroke-width="2.5" stroke-linejoin="round"/><path d="M-36.5-42-31-36.5H-42z" fill="${lighter(ruby, 0.5)}"/>`,
+  ),
 }
 
 /** Around a square on which the carried piece may be dropped. */
