@@ -93,7 +93,9 @@ export const monsters = {
     id: 208,
     gait: 'hop',
     body: { icon: 'skull', joint: [16, 30], size: 46 },
+    // Bones are as pale as snow and sand: a hood sets them off.
     behind: () =>
+      painted('M-25 0C-31-30-20-50 0-55 20-50 31-30 25 0z', '#4d3a7a') +
       both(
         line('M-26-4L26-36', 6, '#d8cfe8') +
           [-27, 27]
@@ -126,6 +128,7 @@ export const monsters = {
         'M-6-38C-8-46-20-48-18-57-12-61-8-58-6-55-6-64 6-64 6-55 8-58 12-61 18-57 20-48 8-46 6-38z',
         '#e8922a',
       ) + both(line('M4-38C14-42 24-40 28-32', 4, '#8a5a2a') + dot(29, -30, 7, '#ffd23e')),
+    face: () => glare(7, -27, 5.5),
     feet: '#8a5a2a',
   },
 } satisfies Record<string, MonsterLook>
