@@ -6,7 +6,15 @@ import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import { PveBuffControl } from '@/modules/battle/base/buff/PveBuffControl'
 import { HitStyle } from '@/modules/battle/base/damage/steps'
 import { PveEnergyControl } from '@/modules/battle/base/energy/PveEnergyControl'
-import { BattleState, Camp, LiveItemState, MonsterState, Side, TowerState } from '@/modules/battle/base/kinds'
+import {
+  BattleState,
+  CAMPS,
+  Camp,
+  LiveItemState,
+  MonsterState,
+  Side,
+  TowerState,
+} from '@/modules/battle/base/kinds'
 import { PveLiveItemControl } from '@/modules/battle/base/liveitem/PveLiveItemControl'
 import { FOOT_OFFSET, PveMapControl } from '@/modules/battle/base/map/PveMapControl'
 import type { MonsterSpawn } from '@/modules/battle/base/monster/MonsterSpawn'
@@ -213,11 +221,11 @@ test('a bar shows from the first hit until the death, a shield from the start, a
   await emptyField()
   const barOf = ({ render }: ReturnType<typeof target>) => (render as RoleMonster).bar
   const [plain, shielded] = [target({ hp: 200 }), target({ hp: 200, shield: 40, distance: 700 })]
-  const beside = target({ hp: 200, distance: 501 })
+  const beside = Array.from({ length: 9 }, () => target({ hp: 200, distance: 499 }))
   await game.wait(66)
   expect([barOf(plain).visible, barOf(shielded).visible]).toEqual([false, true])
   plain.voRole.reduceHp(50, Camp.own)
-  beside.voRole.reduceHp(50, Camp.own)
+  for (const { voRole } of beside) voRole.reduceHp(50, Camp.own)
   shielded.voRole.reduceHp(30, Camp.own)
   await game.wait(66)
   expect([barOf(plain).visible, barOf(plain).shares, barOf(shielded).shares]).toEqual([
@@ -225,11 +233,49 @@ test('a bar shows from the first hit until the death, a shield from the start, a
     { life: 0.75, shield: 0 },
     { life: 1, shield: 0.25 },
   ])
-  expect(barOf(beside).visible).toBe(false)
+  const shown = () => [plain, ...beside].map(barOf).filter(bar => bar.visible)
+  const isOver = (one: HpBar, other: HpBar) =>
+    one !== other && Math.abs(one.x - other.x) < 32 && Math.abs(one.y - other.y) < 8
+  await game.wait(2000)
+  expect(shown().length).toBeLessThan(beside.length)
+  expect(shown().filter(bar => shown().some(other => isOver(bar, other)))).toEqual([])
   plain.voRole.reduceHp(500, Camp.own)
   await game.wait(66)
-  expect([barOf(plain).visible, barOf(beside).visible]).toEqual([false, true])
+  expect([barOf(plain).visible, shown().length > 0]).toEqual([false, true])
 })
+
+test('twenty monsters on one spot are drawn apart, the first in its place, and for the battle none has moved', async () => {
+  await emptyField()
+  const crowd = Array.from({ length: 20 }, () => target())
+  const alone = target({ homeaway: Side.away })
+  await game.wait(3000)
+  const places = crowd.map(({ voRole }) => RoleBase.of(voRole)!)
+  const apart = places.flatMap((one, i) =>
+    places.slice(i + 1).map(other => Math.hypot(one.x - other.x, one.y - other.y)),
+  )
+  expect(Math.min(...apart)).toBeGreaterThan(4)
+  const first = crowd[0].voRole
+  expect(Math.hypot(places[0].x - first.x, places[0].y - first.y)).toBeLessThan(14)
+  expect(places[0].scaleX).toBe(RoleBase.of(alone.voRole)!.scaleX)
+  expect(new Set(crowd.map(({ voRole }) => `${voRole.x} ${voRole.y} ${voRole.curMoveDistance}`)).size).toBe(1)
+})
+
+test.each([Side.home, Side.away])(
+  'a boss on side %s covers no piece above its path, nor the bar its head',
+  async homeaway => {
+    await emptyField()
+    const boss = target({ id: BOSS, homeaway, distance: 400 })
+    const { bar } = RoleBase.of(boss.voRole) as RoleMonster
+    const squares = CAMPS.flatMap(camp => PveMapControl.getInstance().getAllTowerPosition(camp))
+    for (let distance = 400; distance < 800; distance += 50) {
+      boss.setMoveDistance(distance)
+      await game.wait(1000)
+      const above = squares.filter(({ x, y }) => Math.abs(x - bar.x) < 46 && y < boss.voRole.y)
+      const lowest = Math.max(overField.ceiling, ...above.map(({ y }) => y - FOOT_OFFSET + 46))
+      expect(bar.y).toBeGreaterThan(lowest - 1)
+    }
+  },
+)
 
 test('both bosses land in dust, the own one shakes the field, and the music changes while they live', async () => {
   const shake = vi.spyOn(BattleScreen.getInstance(), 'shake')

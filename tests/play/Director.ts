@@ -107,6 +107,22 @@ export class Director {
     }, energy)
   }
 
+  /** On both paths, where they stand still and outlast everything. Usually they are all that there is. */
+  place(ids: readonly number[], distance: number, isAlone = true): Promise<void> {
+    return this.game.inBattle(
+      ({ PveMonsterControl, PveWaveControl }, [sorts, at, clears]) => {
+        const monsters = PveMonsterControl.getInstance()
+        PveWaveControl.getInstance().stop()
+        if (clears)
+          for (const { voRole } of [...monsters.getMonsterVectorByType()]) monsters.removeMonster(voRole.gid)
+        for (const homeaway of [1, 2])
+          for (const id of sorts)
+            monsters.addMonster({ id, homeaway, kind: 2, hp: 1e6, speed: 0, distance: at })
+      },
+      [ids, distance, isAlone] as const,
+    )
+  }
+
   /** Until a monster is near a camp's tower, and nothing is called out. */
   async letCome(camp: number, distance = 220): Promise<void> {
     await this.walkTo(camp, distance)

@@ -1,10 +1,18 @@
 // Colours as vertices have them: blue, green, red.
 export const WHITE = 0xffffff
 
+/** What blushes changes its colour in many frames, which makes nothing anew. */
+const known = new Map<string, number>()
+
 /** Of "#rrggbb". */
 export function colorOf(text: string): number {
-  const rgb = Number.parseInt(text.slice(1), 16)
-  return ((rgb & 0xff) << 16) | (rgb & 0xff00) | (rgb >> 16)
+  let color = known.get(text)
+  if (color === undefined) {
+    const rgb = Number.parseInt(text.slice(1), 16)
+    color = ((rgb & 0xff) << 16) | (rgb & 0xff00) | (rgb >> 16)
+    known.set(text, color)
+  }
+  return color
 }
 
 export function multiply(one: number, other: number): number {

@@ -10,9 +10,6 @@ export class Glide {
   /** Its way in the last tick. */
   wayX = 0
   wayY = 0
-  /** So far from the record's place it is drawn. */
-  asideX = 0
-  asideY = 0
 
   private seenTick = -1
   private toX = 0
@@ -44,6 +41,6 @@ export class Glide {
     const { ticks, fraction } = BattleLoop.getInstance()
     // It may not have heard of the last tick yet, and goes straight on meanwhile.
     const left = this.seenTick < 0 ? 1 : this.seenTick + 1 - ticks - fraction
-    sprite.pos(this.toX - this.wayX * left + this.asideX, this.toY - this.wayY * left + this.asideY)
+    sprite.pos(this.toX - this.wayX * left, this.toY - this.wayY * left)
   }
 }

@@ -97,7 +97,7 @@ export class PveFloatEffectControl implements Moving {
       if (coversPiece(young, young.x, young.y)) withoutWord(young)
       // With more digits it may cover others now.
       this.clearPlace(young)
-    } else this.placeApart(number, monster.x + offset.x, monster.y + offset.y)
+    } else this.placeApart(number, render.x + offset.x, render.y + offset.y)
   }
 
   /** Now and then an own hero's hit calls out the word of its profession. */

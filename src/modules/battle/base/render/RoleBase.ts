@@ -5,6 +5,7 @@ import { PlayMode } from '@/modules/bone/BoneBase'
 import type { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import type { IBOPveRole } from '../IBOPveRole'
 import type { ITick } from '../ITick'
+import type { MapPoint } from '../map/MonsterPath'
 import type { IRoleRender } from '../seams/renders'
 import type { VORole } from '../vos/VORole'
 import { BattleBone } from './BattleBone'
@@ -56,7 +57,7 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
   }
 
   refresh(_elapsedMs: number): void {
-    this.glide.follow(this._voRole.spot)
+    this.glide.follow(this.drawnSpot)
     this.followAnimation()
     this.updateRoleZOrder()
   }
@@ -95,9 +96,14 @@ export abstract class RoleBase<BO extends IBOPveRole = IBOPveRole>
     this.addChild(this._boneSprite).zOrder = FIGURE_LAYER * LAYER_SIZE
   }
 
+  /** Where its feet are seen. */
+  protected get drawnSpot(): MapPoint {
+    return this._voRole.spot
+  }
+
   /** The next frame shows the unit where its record is, without the way there. */
   protected jump(): void {
-    const { x, y } = this._voRole
+    const { x, y } = this.drawnSpot
     this.glide.jump(x, y)
     this.pos(x, y)
   }

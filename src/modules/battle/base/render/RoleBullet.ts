@@ -3,8 +3,10 @@ import { CSVAnimationData } from '@/staticdata/looks'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import type { BOBullet } from '../bullet/BOBullet'
 import { BulletState, Camp } from '../kinds'
+import type { MapPoint } from '../map/MonsterPath'
 import { TICK_MS } from '../rules'
 import { isTower } from '../vos/roleKinds'
+import { Spot } from '../vos/VORole'
 import { BattleFrames } from './BattleFrames'
 import { BattleScreen } from './BattleScreen'
 import { RoleBase } from './RoleBase'
@@ -26,6 +28,7 @@ export class RoleBullet extends RoleBase<BOBullet> {
   private readonly film = this.addChild(new AnimationSprite())
   private shownId = 0
   private isFilm = false
+  private readonly burst = new Spot()
   /** Above 0: its bullet has left the battle, and so many milliseconds remain. */
   private spentLeft = 0
 
@@ -53,7 +56,7 @@ export class RoleBullet extends RoleBase<BOBullet> {
     if (this.spentLeft > 0) return
     const { animationId, rotation } = this._voRole
     if (animationId !== this.shownId) this.begin(animationId)
-    this.glide.follow(this._voRole.spot)
+    this.glide.follow(this.drawnSpot)
     if (!this.isFilm) this.followAnimation()
     this.rotation = this._bo.stateType === BulletState.fly ? rotation * DEGREES : 0
   }
@@ -77,6 +80,16 @@ export class RoleBullet extends RoleBase<BOBullet> {
     this.spentLeft = 0
     RoleBullet.spent.delete(this)
     super.resetToPool()
+  }
+
+  /** It bursts on its target's figure, which may be drawn beside its place. */
+  protected override get drawnSpot(): MapPoint {
+    const { hurtTarget: target, spot } = this._voRole
+    const figure = this._bo.stateType === BulletState.impact && target ? RoleBase.of(target) : undefined
+    if (!figure || !target) return spot
+    this.burst.x = spot.x + figure.x - target.x
+    this.burst.y = spot.y + figure.y - target.y
+    return this.burst
   }
 
   /** Most are films, and never play theirs. */

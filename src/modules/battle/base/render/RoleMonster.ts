@@ -3,6 +3,7 @@ import { eases } from '@/engine/ease'
 import { DirectionUtils } from '@/utils/DirectionUtils'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { Camp, MonsterState } from '../kinds'
+import type { MapPoint } from '../map/MonsterPath'
 import type { BOMonster } from '../monster/BOMonster'
 import { MonsterKind, partsOfGid } from '../monster/monsterKinds'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
@@ -10,10 +11,11 @@ import { DURATION } from '../rules'
 import type { IMonsterRender } from '../seams/renders'
 import { PveStateControl } from '../state/PveStateControl'
 import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
-import { VOPveControl } from '../vos/VOPveControl'
 import { BattleFrames } from './BattleFrames'
 import { BattleScreen } from './BattleScreen'
+import { BossFit } from './BossFit'
 import { Crossing } from './Crossing'
+import { Crowd, Walker } from './Crowd'
 import { BattleSounds } from './feedback/BattleSounds'
 import { HpBar } from './feedback/HpBar'
 import { overField } from './feedback/overField'
@@ -39,16 +41,8 @@ const WHITE = '#ffffff'
 /** From so high a boss drops onto its path. */
 const BOSS_DROP = 320
 const BOSS_SHAKES = { landing: 4, fall: 3 }
-/** Half of what a boss covers from left to right. */
-const BOSS_REACH = 82
-/** So small it is beside pieces, which it would cover otherwise. */
-const BOSS_BY_PIECES = 0.7
-/** Whoever walks less than so many points before a boss doesn't hide it. */
-const BOSS_AHEAD = 30
-/** How far from the middle of the path a monster may walk, in points: so a crowd isn't one column. */
-const TRACKS = { x: 9, y: 5 }
-/** Scatters the numbers of a wave between 0 and 1. */
-const GOLDEN = 0.6180339887
+/** Whoever stands less than so many points before a boss, or before the first of a crowd, doesn't hide it. */
+const AHEAD = { boss: 30, first: 22 }
 const FASTEST_GAIT = 2
 
 /** How far above the feet the bar stands, by avatar; measured when one of them first walks. */
@@ -62,32 +56,27 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   readonly bar = new HpBar()
 
   private readonly crossing = new Crossing(this)
+  private readonly walker = new Walker()
+  private readonly fit = new BossFit()
   private isBoss = false
   private isNew = false
   private shownState = 0
   private inState = 0
   private sinceHit = FLINCH_MS
   private barHeight = USUAL_BAR_HEIGHT
-  private largest = 1
   /** How many corners of its path lie behind it. */
   private shownCorner = 0
 
   override reset(bo: BOMonster): this {
-    super.reset(bo)
     this.isBoss = PveMonsterControl.getInstance().isBossType(bo.voRole.csvMonsterData.type)
+    if (!this.isBoss) Crowd.getInstance().join(this.walker, bo.voRole)
+    super.reset(bo)
     this.shownState = bo.stateType
     this.isNew = true
     this.inState = 0
     this.sinceHit = FLINCH_MS
     this.barHeight = USUAL_BAR_HEIGHT
     this.shownCorner = bo.voRole.movePointIndex
-    const battle = VOPveControl.getInstance()
-    // Partners' boards lie on both sides of their path.
-    this.largest = battle.isCooperationMod() && !battle.isUnionBoss() ? BOSS_BY_PIECES : 1
-    const track = this.isBoss ? 0 : ((bo.voRole.gid * GOLDEN) % 1) * 2 - 1
-    // Whole numbers: a browser makes an object of each fraction, in every frame.
-    this.glide.asideX = Math.round(track * TRACKS.x)
-    this.glide.asideY = Math.round(track * TRACKS.y)
     BattleFrames.getInstance().addMoving(this)
     overField.bars.addChild(this.bar.reset(this.isBoss))
     return BattleScreen.getInstance().m_viewPveContainer.addToMonsterLayer(this)
@@ -107,6 +96,8 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     if (bo.stateType !== this.shownState) this.stateChanged()
     if (this.isNew) this.appear()
     super.refresh(elapsedMs)
+    if (this.isBoss) this.fit.follow(monster, this.barHeight, this.shownState === MonsterState.born)
+    else if (!this.crossing.isUnderWay && this.scaleX !== this.walker.size) this.scale(this.walker.size)
     if (this.shownState === MonsterState.walk) this._boneSprite.speed = this.gait()
     else if (this.shownState === MonsterState.die) this.showBuffs(false)
     bar.visible =
@@ -120,7 +111,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     super.move(elapsedMs)
     if (this.crossing.isUnderWay) this.cross(elapsedMs)
     if (this.isBoss) {
-      const reach = BOSS_REACH * this.figureSize
+      const { reach } = this.fit
       this.x = Math.min(Math.max(this.x, reach), overField.width - reach)
     }
     if (this.isBoss || this.sinceHit < FLINCH_MS) {
@@ -132,15 +123,9 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   }
 
   private placeBar(): HpBar {
-    const y = this.y - this.barHeight * this.figureSize
-    return this.bar.pos(this.x, Math.max(y, overField.ceiling))
-  }
-
-  /** A boss is small along the edge of the screen, and grows as its path leads away from there. */
-  private get figureSize(): number {
-    if (!this.isBoss) return 1
-    const room = Math.min(this.x, overField.width - this.x)
-    return Math.min(Math.max(room / BOSS_REACH, BOSS_BY_PIECES), this.largest)
+    const { size, down } = this.fit
+    const height = this.isBoss ? this.barHeight * size - down : this.barHeight * this.scaleY
+    return this.bar.pos(this.x, Math.max(this.y - height, overField.ceiling))
   }
 
   /** One that has arrived, or is swept off at the end of a wave, goes up in smoke. */
@@ -151,14 +136,21 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   }
 
   override resetToPool(): void {
+    if (!this.isBoss) Crowd.getInstance().leave(this.walker)
     this.bar.removeSelf()
     this.crossing.end()
     this._boneSprite.node?.dye(WHITE)
     super.resetToPool()
   }
 
+  protected override get drawnSpot(): MapPoint {
+    return this.isBoss ? super.drawnSpot : this.walker.spot
+  }
+
   protected override updateRoleZOrder(): void {
-    if (!this.crossing.isUnderWay) this.zOrder = Math.round(this.y) + (this.isBoss ? BOSS_AHEAD : 0)
+    if (this.crossing.isUnderWay) return
+    const ahead = this.isBoss ? AHEAD.boss : this.walker.isFirst ? AHEAD.first : 0
+    this.zOrder = Math.round(this.y) + ahead
   }
 
   /** It comes as it is, without the smoke of a birth. */
@@ -236,11 +228,8 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     this._boneSprite.node?.dye(left > 0.5 && !this.isBoss ? BLUSH : WHITE)
     const isDropping = this.isBoss && this.shownState === MonsterState.born
     const drop = isDropping ? 1 - eases.quadIn(Math.min(this.inState / DURATION.monsterBorn, 1)) : 0
-    // Under the top bar a boss would lose its head: it stands lower by half of what lacks, and ducks by the rest.
-    const height = this.barHeight * this.figureSize
-    const duck = this.isBoss ? Math.max(overField.ceiling - (this.y - height), 0) / 2 : 0
-    const size = this.figureSize * (1 - duck / height)
-    this._boneSprite.pos(swing * FLINCH.way, duck - BOSS_DROP * drop)
+    const { size, down } = this.fit
+    this._boneSprite.pos(swing * FLINCH.way, down - BOSS_DROP * drop)
     this._boneSprite.scale(size * (1 - swing * FLINCH.squash), size * (1 + swing * FLINCH.squash))
   }
 }

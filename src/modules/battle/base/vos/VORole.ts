@@ -6,7 +6,7 @@ import type { RandomSeed } from '@/utils/RandomSeed'
 const MOST_HIT_EFFECTS = 3
 
 /** Apart from the records, of which there are many kinds, so that whoever draws units makes nothing anew in a frame. */
-class Spot {
+export class Spot {
   x = 0
   y = 0
 }

@@ -9,7 +9,7 @@ const HALF = 21
 const MELTING = 0.0012
 const SCALE = { usual: 0.78, boss: 1.3 }
 /** Points between two bars. */
-const ROOM = { x: 34, y: 8 }
+const ROOM = { x: 34, y: 15 }
 
 /** A monster's hit points, under its shield. */
 export class HpBar extends Sprite {

@@ -11,6 +11,7 @@ import { renders } from '../../seams/renders'
 import { show } from '../../seams/show'
 import { BattleFrames } from '../BattleFrames'
 import { Crossing } from '../Crossing'
+import { Crowd } from '../Crowd'
 import { PveFloatEffectControl } from '../PveFloatEffectControl'
 import { PvePopWordControl } from '../PvePopWordControl'
 import { RoleBullet } from '../RoleBullet'
@@ -42,7 +43,7 @@ const PROMPT_SOUNDS = [
   SoundId.promoted,
 ]
 
-const afterTicks = () => [FlyingEnergy.getInstance(), BattleSounds.getInstance()]
+const afterTicks = () => [Crowd.getInstance(), FlyingEnergy.getInstance(), BattleSounds.getInstance()]
 
 export function plugIn(): void {
   const floats = PveFloatEffectControl.getInstance()
@@ -88,6 +89,7 @@ export function files(): SubloadItem[] {
 export function enter(): void {
   forgetReplacedSheets()
   overField.enter()
+  Crowd.getInstance().enter()
   BattleSounds.getInstance().enter()
   for (const member of afterTicks()) BattleFrames.getInstance().add(member)
   BattleFrames.getInstance().addMoving(PveFloatEffectControl.getInstance())

@@ -1,10 +1,9 @@
 import { Sprite } from '@/engine/Sprite'
-import { CAMPS } from '../../kinds'
-import { PveMapControl } from '../../map/PveMapControl'
+import { root } from '@/uikit/root'
 import { BattleScreen } from '../BattleScreen'
 
-/** How far above the highest stretch of a path there is room, before the bar of a short screen begins. */
-const HEADROOM = 38
+/** From the top of the screen down to where the bar over the field ends. */
+const TOP_BAR = 108
 
 const LAYERS = ['bones', 'bars', 'numbers'] as const
 
@@ -20,8 +19,8 @@ export const overField = {
 
   enter(): void {
     const field = BattleScreen.getInstance().m_viewPveContainer
-    const points = CAMPS.flatMap(camp => PveMapControl.getInstance().getMonsterPathPoints(camp) ?? [])
-    this.ceiling = Math.min(...points.map(point => point.y)) - HEADROOM
+    // The field stands in the middle of the screen.
+    this.ceiling = (field.height - root.height) / 2 + TOP_BAR
     this.width = field.width
     for (const name of LAYERS) Object.assign(field.addToTopLayer(this[name]), { name, touchable: false })
   },
