@@ -110,8 +110,10 @@ async function drawPackage(name: string): Promise<void> {
 
 async function drawInBrowser(order: Order): Promise<Result> {
   const page = await openTab(browser, { viewport: { width: 640, height: 1500 } })
+  // A page that can't start would be waited for in vain.
+  const failure = new Promise<never>((_, fail) => void page.on('pageerror', fail))
   await page.goto(`${server.resolvedUrls!.local[0]}${canvasPage('tools/gallery/page.ts')}`)
-  await page.waitForFunction('window.draw')
+  await Promise.race([page.waitForFunction('window.draw'), failure])
   const result = await page.evaluate(order => window.draw(order), order)
   await page.close()
   return result
