@@ -3,24 +3,29 @@ import { theme } from '../../theme'
 import { DropList } from '../theme/lists'
 import { Caption } from '../theme/texts'
 
-/** Room for three prizes, which are drawn smaller than elsewhere. */
+/** Prizes are drawn smaller than elsewhere. On days of many events there are five or six. */
 const SCALE = 0.75
-const HEIGHT = theme.cell.size * 3 + 2 * 8
+const GAP = 8
+const roomFor = (cells: number) => (theme.cell.size + GAP) * cells - GAP
+const WIDTH = roomFor(2)
+const HEIGHT = roomFor(3)
 
 /** What events give for a battle that brings nothing else. */
 export const ItemPvpEndConsolation = component(
-  { width: 120, height: 34 + HEIGHT * SCALE },
+  { width: WIDTH * SCALE, height: 34 + HEIGHT * SCALE },
   <column fill gap={4} align="center">
-    <Caption text={['活动奖励', 'Event reward']} size={20} width={120} height={30} align="center" />
+    <Caption text={['活动奖励', 'Event reward']} size={20} width={WIDTH * SCALE} height={30} align="center" />
     <stack height={HEIGHT * SCALE}>
       <DropList
         name="list_prize"
         center
-        layout="column"
-        width={theme.cell.size}
+        layout="grid"
+        align="center"
+        gap={GAP}
+        width={WIDTH}
         height={HEIGHT}
         scale={SCALE}
-        sample={3}
+        sample={5}
       />
     </stack>
   </column>,

@@ -32,7 +32,7 @@ export const ItemPvpEndGodAndDevil = component(
       sample="540"
       size={30}
     />
-    <Medals right={172} top={22} />
+    <Medals left={310} />
     <row live left={24} right={24} top={180} height={34} gap={8}>
       <Count name="txt_win_info" sample="god_vs_demon_text_battle_end_lose" />
       <Caption name="txt_score" sample="+30" size={28} color={gold} margin={[0, 16, 0, 0]} />

@@ -24,6 +24,6 @@ export const ItemPvpEndGoldeLeagueResult = component(
       <image src={icon('fire', 28)} />
       <Count name="txt_winNum" sample="Streak: 3" color={theme.tints.gold[0]} />
     </FighterLine>
-    <Medals right={134} top={-12} />
+    <Medals />
   </>,
 )

@@ -34,6 +34,6 @@ export const ItemPvpEndRandomArenaResult = component(
       width={124}
       height={42}
     />
-    <Medals right={104} top={0} />
+    <Medals />
   </>,
 )

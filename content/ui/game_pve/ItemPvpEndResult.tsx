@@ -58,7 +58,7 @@ export const ItemPvpEndResult = component(
       <Count text={['胜率', 'Win rate']} size={18} />
       <Caption name="txt_rate" sample="100%" size={24} color={theme.tints.gold[0]} />
     </FighterLine>
-    <Medals right={134} top={-12} />
+    <Medals />
     <row live left={16} top={-34} width={400} height={32} gap={8} show={resound}>
       <Count name="txt_union_name" sample={['守城人', 'Wardens']} />
       <Count text={['积分', 'Points']} />

@@ -16,6 +16,6 @@ export const panel_pvpendCamp = component(
       <Count text={['伤害', 'Damage']} size={20} align="center" height={26} color={theme.tints.gold[0]} />
       <ProgressCommon name="progress_harm" width={122} pages={{ tint: 'red' }} sample={{ title: '62%' }} />
     </column>
-    <Medals right={134} top={-12} />
+    <Medals />
   </>,
 )

@@ -29,11 +29,11 @@ export const EndLight = (props: Pick<CommonProps, 'name'>) => (
   <image center="x" top={-410} src={rays('#7fa4ff')} width={1100} height={1100} {...props} />
 )
 
-/** Whoever fought best for each of two partners stands beside the cup, on the edge of the banner. */
+/** Whoever fought best for each of two partners stands beside the cup, on the edge of the banner, clear of the buttons. */
 export const BestHeroes = () => (
   <>
-    <loader name="loader_best_other" left={64} top={84} width={140} height={140} />
-    <loader name="loader_best_me" right={64} top={84} width={140} height={140} />
+    <loader name="loader_best_other" left={92} top={100} width={124} height={124} />
+    <loader name="loader_best_me" right={92} top={100} width={124} height={124} />
   </>
 )
 

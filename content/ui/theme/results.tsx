@@ -47,28 +47,28 @@ export const PlayerSide = () => (
 /** The player's figure stands beside their heroes. Below it is room for one line. */
 export const Fighter = () => <ItemRoleAvatar name="item_player" left={464} top={-8} scale={0.74} hidden />
 
-/** Where a figure stands, the sign of victory or defeat is above the heroes. */
-export const besideFighter = { left: 442, top: 58, width: 1, height: 1, scale: 0.34 } as const
+/** Where a figure stands, the sign of victory or defeat is above the heroes, at the end of the line of the trophies. */
+export const besideFighter = { left: 430, top: 74, width: 1, height: 1, scale: 0.24 } as const
 
 /** The line below a figure. */
 export const FighterLine = (props: BoxProps) => (
   <row live right={8} top={152} width={136} height={32} gap={6} justify="center" {...props} />
 )
 
-/** The legend gem that the player wore. */
+/** The legend gem that the player wore, between their trophies and that sign. */
 export const WornGem = () => (
   <ItemStoneFigthShow
     name="item_stone"
-    left={336}
-    top={22}
-    scale={0.6}
+    left={324}
+    top={28}
+    scale={0.48}
     show={{ is_has_stone: 'gem shown' }}
   />
 )
 
-/** The theme medals that the battle brought a player. */
+/** The theme medals that the battle brought a player, at the end of the line of their name. */
 export const Medals = (props: CommonProps) => (
-  <stack width={136} height={40} show={{ show_theme: 'medals count' }} {...props}>
+  <stack left={328} top={10} width={132} height={40} show={{ show_theme: 'medals count' }} {...props}>
     <image fill src={groove()} />
     <Amount
       left={0}
