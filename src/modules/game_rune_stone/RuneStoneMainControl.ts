@@ -15,6 +15,7 @@ import { BagKind } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
 import { ShelfId } from '@/modules/mall/ShelfId'
+import { standBelow } from '@/modules/panels/standBelow'
 import { RuneStoneTableDataUtils } from '@/modules/utils/gems'
 import { qualityOf } from '@/modules/utils/items'
 import { rowsOf } from '@/modules/utils/shapes'
@@ -136,6 +137,7 @@ export class RuneStoneMainControl extends PanelControl<UI_ViewRuneStoneMain> {
       showRedPoint(cell, store.getCurTeamRuneRedPoint(arrayIdx, each.row))
       cell.setClick(cell, () => RuneStoneInfoControl.getInstance().openScene(each.row, this.arrayIdx))
     })
+    standBelow(view.m_host, view.m_list_rune_stone)
     // What a red point calls for stands below all that are inlaid: one that is better, is new or fills an empty slot.
     const calling = [
       ({ row }: Stones) => store.getCurTeamRuneRedPoint(arrayIdx, row),
