@@ -44,6 +44,6 @@ export default (async (game, station) => {
   }
   await game.tap('btn_season')
   await game.see('stop_300')
-  await game.drag([320, 500], [320, 900])
+  await game.scroll('list_prize', -400)
   await station('heroes of the next grade', 'stop_300')
 }) satisfies Tour
