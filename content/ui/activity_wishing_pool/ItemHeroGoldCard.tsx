@@ -27,7 +27,7 @@ export const ItemHeroGoldCard = component(
   <>
     <image name="img_glow" center src={glow()} width={480} height={480} alpha={0} />
     <image fill src={cell('orange')} />
-    <image name="img_ask" center="x" top={22} src={icon('shooting-star', 96)} {...empty} />
+    <image name="img_ask" center="x" top={22} src={icon('glowing-star', 96)} {...empty} />
     <Caption
       text={['选择心愿', 'Choose your wish']}
       size={22}
