@@ -29,7 +29,7 @@ export const ViewActivityNewHeroMain = eventPage(
       <FaceOf key={page} face={face} show={{ face: page }} />
     )),
     titleSample: 'event_10110',
-    line: ['培养英雄，步步有礼', 'Level up these heroes:\nevery step earns a reward'],
+    line: ['培养英雄，步步有礼', 'Level up heroes:\nevery step earns a reward'],
     lineName: 'txt_line',
     time: false,
     controllers: { face: Object.keys(faces), page: ['growth', 'road', 'shop'] },

@@ -33,7 +33,7 @@ export const ViewOpenBoxRebate = component(
     <ButtonHelp name="btn_help" right={14} top={14} />
     <Body
       name="txt_info"
-      sample={['每购买10个钻石宝箱，就送一份返利！', 'Buy 10 × Diamond Chest\nto get a rebate!']}
+      sample={['每购买10个钻石宝箱，就送一份返利！', 'Buy 10 × Diamond Chest,\nget a gift every time!']}
       align="center"
       fit="height"
       most={72}

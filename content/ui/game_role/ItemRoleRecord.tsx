@@ -18,7 +18,7 @@ export const ItemRoleRecord = component(
   { width: 560, height: 100 },
   <Card fill row gap={0} padding={[10, 8, 16, 8]}>
     <Figure name="txt_score" drawing="trophy" label={['当前奖杯', 'Trophies']} />
-    <Figure name="txt_max_score" drawing="crown" label={['最高奖杯', 'Most ever']} />
+    <Figure name="txt_max_score" drawing="crown" label={['最高奖杯', 'Highest']} />
     <Figure name="txt_win" drawing="crossed-swords" label={['对战胜场', 'Wins']} />
     <Figure name="txt_round" drawing="water-wave" label={['合作波数', 'Best wave']} />
   </Card>,
