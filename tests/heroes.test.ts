@@ -356,6 +356,15 @@ describe('tips', () => {
     expect(await game.see('ItemHeroCultivateOnceLStarList > txt_more#1')).toBe('光环 +26%')
     await game.taps('btn_close')
   })
+
+  test('the table of all levels counts what the page of the hero counts', async () => {
+    await game.taps(`hero_${KING}`, 'page_attributes')
+    const attributes = await game.see('ItemHeroCultivateCommonInfo > list_info', '暴击伤害')
+    const [critDamage] = /(?<=暴击伤害\s+)\S+/.exec(attributes)!
+    await game.taps('btn_upgrade_info#0')
+    await game.see('ViewHeroCultivateUpgrade > list_info', critDamage)
+    await game.taps('ViewHeroCultivateUpgrade > btn_close', 'btn_close')
+  })
 })
 
 describe('pickers', () => {

@@ -16,7 +16,7 @@ import { watchHeroes } from './plugParts'
 import { AwakenSkillStepInfoControl } from './prompt/AwakenSkillStepInfoControl'
 import { showLadder } from './prompt/showLadder'
 import { heroScenes } from './scenes'
-import { attributesAt, linesOf } from './vos/heroAttributes'
+import { attributesOf, linesOf } from './vos/heroAttributes'
 import { stepTitle } from './vos/VOAwakeInfoData'
 import { VOHeroCultivateControl } from './vos/VOHeroCultivateControl'
 import {
@@ -69,8 +69,8 @@ export class HeroCultivateUpgradeControl extends PanelControl<UI_ViewHeroCultiva
     const withElement = hero.baseData.quality < HeroQuality.legend
     const levels = ItemHeroLevelTableDataUtils.getVecHeroInfoAttr(hero.id).map(({ m_heroLv }) => m_heroLv)
     const rungs = levels.map((level, at) => {
-      const before = attributesAt(hero, levels[at - 1] ?? level)
-      const lines = linesOf(hero, before, attributesAt(hero, level), withElement)
+      const before = attributesOf(hero, levels[at - 1] ?? level)
+      const lines = linesOf(hero, before, attributesOf(hero, level), withElement)
       const gains = lines.filter(({ value, next }) => next || (!at && Number.parseFloat(value)))
       return { level, title: stepTitle(hero, level), gains }
     })

@@ -12,7 +12,7 @@ import { besideInBattle } from './heroLists'
 import { VOHeroSkinControl } from './VOHeroSkinControl'
 
 /** What a hero is born with and what a level adds. */
-export const attributesAt = ({ id, heroData }: VOItemHero, level: number): HeroAttribute[] =>
+const attributesAt = ({ id, heroData }: VOItemHero, level: number): HeroAttribute[] =>
   summed(heroData?.baseAttr, ItemHeroLevelTableDataUtils.getHeroLevelDataByIDAndLevel(id, level)?.attr)
 
 const EVERYBODY = -1
