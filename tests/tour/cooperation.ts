@@ -50,6 +50,7 @@ export default (async (game, station) => {
     ),
   )
   tellTasks(game.onServer.role)
+  tellInformation(game.onServer.role)
   await game.see('ViewSelectCooperation', game.word('coop_limit_challenge'))
   await station('limit challenge')
   await game.tap('mask_award')

@@ -9,6 +9,9 @@ import { ItemType } from './itemKinds'
 import { VOItemServerData } from './VOItemServerData'
 import { VOOwnedItems } from './VOOwnedItems'
 
+/** Virtual items have no quality of their own. Blue, as gold is: a grey card looks as if it couldn't be had. */
+const VIRTUAL_QUALITY = 2
+
 /** An item of the item table, which is every item but the virtual ones. */
 export type RealItem = VOItemBase & { baseData: ItemTableData }
 
@@ -38,6 +41,11 @@ export class VOItemBase implements IPoolObject {
 
   get count(): number {
     return this.serverData.count
+  }
+
+  /** Gives its card a colour, the same everywhere. */
+  get quality(): number {
+    return this.baseData?.quality ?? (this.virtualData ? VIRTUAL_QUALITY : 0)
   }
 
   /** Whole days for which an item of this kind lasts. */

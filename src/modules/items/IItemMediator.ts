@@ -1,6 +1,6 @@
 import type { IPoolObject } from '@/common/pool/IPoolObject'
 import type { UI_ItemGoods } from '@/guicode/viewuicode/game_items'
-import type { RealItem } from '@/modules/item_datas/VOItemBase'
+import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { ItemUtils } from '@/utils/ItemUtils'
 
 /** Shows on a cell what is special about one kind of items. */
@@ -9,8 +9,8 @@ export interface IItemMediator<Item> extends IPoolObject {
 }
 
 /** Page 0 of the frame is none at all. */
-export function showQuality(view: UI_ItemGoods, item: RealItem | undefined): void {
-  view.c_quality_frame.selectedIndex = (item?.baseData.quality ?? 0) + 1
+export function showQuality(view: UI_ItemGoods, item: VOItemBase): void {
+  view.c_quality_frame.selectedIndex = item.quality + 1
 }
 
 export function showStarBadge({ m_star_count: badge }: UI_ItemGoods, stars: number): void {

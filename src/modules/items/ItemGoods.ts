@@ -62,7 +62,7 @@ export class ItemGoods implements IPoolObject {
     this.setExpiryTime()
     if (item instanceof VOItemHero) this.mediate(ItemHeroMediator.pool, item)
     else if (item instanceof VOHeroEquip) this.mediate(ItemEquipMediator.pool, item)
-    else showQuality(view, item.isReal() ? item : undefined)
+    else showQuality(view, item)
     view.offClick(this, this.__on_item_click_handler)
     if (enableClick) view.onClick(this, this.__on_item_click_handler, [item])
   }

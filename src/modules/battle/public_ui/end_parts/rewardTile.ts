@@ -13,8 +13,6 @@ import { UIKitUtils } from '@/utils/UIKitUtils'
 
 /** `param` of the items that activities add to a prize. */
 const BONUS_PARAM = 1301
-/** Virtual items have no quality of their own. */
-const VIRTUAL_QUALITY = 2
 
 /** So long each end of a row can be read. */
 const READ_MS = 1600
@@ -53,7 +51,7 @@ export function showRewardTile(tile: UI_ItemEndReward, item: VOItemBase): void {
   tile.c_virtual.pageIf('virtual item', isVirtualItem)
   page(tile.c_type, row?.type ?? 0)
   page(tile.c_virtualID, isVirtualItem ? item.id : 0)
-  page(tile.c_quality, row?.quality ?? VIRTUAL_QUALITY)
+  page(tile.c_quality, item.quality)
   tile.m_loader_icon.url = isVirtualItem ? '' : item.getIcon(true)
   tile.m_loader_virtual_icon.url = isVirtualItem ? item.getIcon(true) : ''
   tile.m_loader_level_icon.url = rune?.levelIcon ?? ''
