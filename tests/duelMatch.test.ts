@@ -212,7 +212,7 @@ test('the last hours take no battles, and the end mails the prize of the place',
   expect(await ann.sees('ViewDuelMatchShop > btn_cost')).toBe(false)
   await host.confirm('ViewDuelMatchShop', 'btn_close')
   await tap(ann, `${PAGE} > btn_tasks`)
-  await ann.see('ViewDuelMatchTask', '已结束')
+  await ann.see('ViewDuelMatchTask', '来不及了')
   await host.confirm('ViewDuelMatchTask', 'btn_close')
 
   await tap(ann, 'btn_rewards')

@@ -339,5 +339,5 @@ test('a page of bosses that was left open says an hour before the next war that 
   await ann.hide((fight - 1800 - now()) * 1000)
   await ann.wait(1500)
   await ann.see(BOSSES, word('txt_union_war_challenge_num', 3, 3))
-  expect(await ann.see('ViewUnionWarBossBeatReward')).not.toContain('已结束')
+  expect(await ann.see('ViewUnionWarBossBeatReward')).not.toContain('来不及了')
 })

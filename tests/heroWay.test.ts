@@ -62,7 +62,7 @@ test('midnight opens the next day; the end closes the panel, and takes its entra
   await game.closeGreetings()
   if (!(await game.sees('ViewHeroWay'))) await tap('entrance_heroWay')
   await tap('day_7')
-  await game.see('task_list', '已结束')
+  await game.see('task_list', '来不及了')
   await game.passDays(2)
   await game.seeNo('ViewHeroWay')
   await game.closeGreetings()

@@ -59,7 +59,7 @@ test('a stream over midnight counts once, for the new day; higher tasks wait for
   expect([859485, 859500].filter(id => announced.includes(id))).toEqual([859485])
   // Four days can't be streamed any more on a Sunday.
   await tap(game, 'tab_Task_Chain')
-  await game.see('list_task', '已结束')
+  await game.see('list_task', '来不及了')
   await tap(game, 'tab_Exchange_Coin')
 
   ServiceTask.getInstance().requestC_Role_TakeTask(859500)

@@ -100,7 +100,7 @@ test('a task for three days is out of reach', async () => {
   takeAll(taskPrizes(role, [853210]))
   tellTasks(role)
   await tap(game, 'entrance_treasureBingo', 'tab_tasks')
-  await game.see('ViewTreasureHuntMain', '已结束')
+  await game.see('ViewTreasureHuntMain', '来不及了')
   await tap(game, 'ViewTreasureHuntMain > btn_close')
 })
 
@@ -109,13 +109,13 @@ test('nor can a day bring all the activity points, or the tickets for all the du
   go.homeTab(HomeTab.home)
   startEvent(role, winter.clientType, { days: 1 })
   await tap(game, 'entrance_winterPass', 'tab_tasks')
-  await game.see('ViewActivityWinterMain', '已结束')
+  await game.see('ViewActivityWinterMain', '来不及了')
   await game.taps('ViewActivityWinterMain > btn_close')
 
   startEvent(role, Mode.duel, { days: 1 })
   await new ModePlayer(game).enter(Mode.duel)
   await game.taps('btn_tasks')
-  await game.see('ViewDuelMatchTask', '已结束')
+  await game.see('ViewDuelMatchTask', '来不及了')
   await game.taps('ViewDuelMatchTask > btn_close', 'ViewDuelMatchMain > btn_close')
 })
 
@@ -146,7 +146,7 @@ test('nor are hunts, once all further ones are bought', async () => {
   await game.see('ViewHuntingMatchMain')
   // The task asks for more hunts than can be had in a day.
   await game.taps('btn_task')
-  await game.see('ViewHuntingMatchList', '已结束')
+  await game.see('ViewHuntingMatchList', '来不及了')
   await game.taps('ViewHuntingMatchList > btn_close')
   const store = VoHuntingMatchControl.getInstance()
   Object.assign(store.getData(hunt.id), { isFull: true, matchNum: 0, adResetNum: 9, itemResetNum: 9 })

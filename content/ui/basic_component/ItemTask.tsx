@@ -117,7 +117,7 @@ export const ItemTask = component(
         show={{ state: 'open', way: 'leads somewhere' }}
       />
       <image src={icon('locked', 56)} show={{ state: 'open', way: 'comes later' }} />
-      <Note text={['已结束', 'Too late']} align="center" show={{ state: 'open', way: 'too late' }} />
+      <Note text="final_prize_missed" align="center" show={{ state: 'open', way: 'too late' }} />
       <ClaimButton width={BUTTON} show={{ state: 'can be claimed', way: payable }} />
       <ButtonAd
         name="btn_ad"
