@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { valueAt } from '../../src/engine/skeletonPose'
+import { timelinesOf } from '../../tools/skeletons/timelines'
 import { boxOf } from '../art/fitted'
 import { bones } from '../tables/skeletons'
 import { theme } from '../theme'
@@ -28,4 +30,19 @@ test('nobody on a board stands before a neighbour, whatever is in their hands', 
 test('no two heroes attack alike', () => {
   const gestures = Object.values(heroes).map(({ gesture = [] }) => gesture.toSorted().join())
   expect(gestures.filter((one, at) => gestures.indexOf(one) !== at)).toEqual([])
+})
+
+test('a hero who turns round is never seen from the edge, as a mere stroke', () => {
+  const strokes = Object.entries(heroes).flatMap(([name, look]) => {
+    const { parts, animations } = piece(look)
+    const isStroke = (animation: string): boolean => {
+      const { length, bones } = timelinesOf(animations[animation], parts)
+      const moments = Array.from({ length: length / 10 }, (_, at) => 10 * at)
+      return moments.some(moment => Math.abs(valueAt(bones?.figure?.scaleX, moment, 1)) < 0.5)
+    }
+    return ['tower_attack', 'tower_skill', 'tower_hit']
+      .filter(isStroke)
+      .map(animation => `${name} ${animation}`)
+  })
+  expect(strokes).toEqual([])
 })

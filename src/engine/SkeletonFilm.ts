@@ -15,6 +15,8 @@ export class SkeletonFilm {
   private readonly slots: number
   private readonly corners: Float32Array
   private readonly alphas: Float32Array
+  /** Which pictures show their back. On its way there a blended one would be a mere stroke: it changes at once. */
+  private readonly isTurned: Uint8Array
   private readonly isComputed: Uint8Array
   private readonly pose: Float64Array
 
@@ -26,30 +28,34 @@ export class SkeletonFilm {
     this.slots = file.slots.length
     this.corners = new Float32Array((this.frames + 1) * this.slots * CORNERS)
     this.alphas = new Float32Array((this.frames + 1) * this.slots)
+    this.isTurned = new Uint8Array((this.frames + 1) * this.slots)
     this.isComputed = new Uint8Array(this.frames + 1)
     this.pose = new Float64Array(file.bones.length * 6)
   }
 
   /** Writes what is seen at a moment. Mirrored, left and right are changed. */
   show(time: number, mirrored: boolean, corners: Float32Array, alphas: Float32Array): void {
-    const { frames, slots, corners: allCorners, alphas: allAlphas } = this
+    const { frames, slots, corners: allCorners, alphas: allAlphas, isTurned } = this
     const place = Math.min(frames, (time / (this.animation.length || 1)) * frames)
     const frame = Math.min(frames - 1, Math.floor(place))
     const later = place - frame
     this.compute(frame)
     this.compute(frame + 1)
-    const first = frame * slots * CORNERS
-    const next = first + slots * CORNERS
     const side = mirrored ? -1 : 1
-    for (let i = 0; i < slots * CORNERS; i += 2) {
-      const x = allCorners[first + i]
-      const y = allCorners[first + i + 1]
-      corners[i] = side * (x + (allCorners[next + i] - x) * later)
-      corners[i + 1] = y + (allCorners[next + i + 1] - y) * later
-    }
-    for (let i = 0; i < slots; i++) {
-      const alpha = allAlphas[frame * slots + i]
-      alphas[i] = alpha + (allAlphas[(frame + 1) * slots + i] - alpha) * later
+    for (let slot = 0; slot < slots; slot++) {
+      const before = frame * slots + slot
+      const after = before + slots
+      const share = isTurned[before] === isTurned[after] ? later : Math.round(later)
+      alphas[slot] = allAlphas[before] + (allAlphas[after] - allAlphas[before]) * share
+      const first = before * CORNERS
+      const next = after * CORNERS
+      const own = slot * CORNERS
+      for (let i = 0; i < CORNERS; i += 2) {
+        const x = allCorners[first + i]
+        const y = allCorners[first + i + 1]
+        corners[own + i] = side * (x + (allCorners[next + i] - x) * share)
+        corners[own + i + 1] = y + (allCorners[next + i + 1] - y) * share
+      }
     }
   }
 
@@ -67,6 +73,8 @@ export class SkeletonFilm {
       place(pose, bone, right, y, corners, at * CORNERS + 2)
       place(pose, bone, right, bottom, corners, at * CORNERS + 4)
       place(pose, bone, x, bottom, corners, at * CORNERS + 6)
+      const a = bone * 6
+      this.isTurned[at] = Number(pose[a] * pose[a + 3] < pose[a + 1] * pose[a + 2])
       // An ease like "backOut" goes beyond its end for a moment.
       this.alphas[at++] = Math.min(1, Math.max(0, valueAt(animation.alphas?.[name], time, alpha)))
     }

@@ -82,6 +82,23 @@ test('pictures are seen where the bones carry them, and never more than wholly',
   expect([...alphas]).toEqual([0])
 })
 
+test('what turns round changes sides at once, and never shrinks to a stroke', () => {
+  const scaleX = [
+    [0, 1],
+    [490, 0.6],
+    [490, -0.6],
+    [1000, -1],
+  ] as const
+  const film = new SkeletonFilm(file, { length: 1000, bones: { hand: { scaleX } } })
+  const corners = new Float32Array(8)
+  const widths = Array.from({ length: 200 }, (_, at) => {
+    film.show(5 * at, false, corners, new Float32Array(1))
+    return corners[3] - corners[1]
+  })
+  expect([widths[0], widths[199]].map(Math.round)).toEqual([4, -4])
+  expect(Math.min(...widths.map(Math.abs))).toBeGreaterThan(2)
+})
+
 test.each([
   ['once', false, ['begin', 'hit', 'stopped'], 1000],
   ['endless, its entrance only once', true, ['begin', 'hit', 'hit', 'hit', 'hit'], 700],

@@ -5,6 +5,8 @@ type Key = Timeline[number]
 
 /** Keys for each turn of a sway. */
 const KEYS = 8
+/** Who turns round is drawn no narrower than this: a flat drawing, seen from its edge, would be gone. */
+const SIDEWAYS = 0.6
 
 /** Writes a movement as one timeline for each part and channel. */
 export function timelinesOf(movement: Movement, parts: Record<string, Part>): AnimationEntry {
@@ -28,6 +30,7 @@ export function timelinesOf(movement: Movement, parts: Record<string, Part>): An
     const rest = atRest(parts[part], channel)
     restOf.set(line, rest)
     if (!line.length && at) line.push([0, rest])
+    if (channel === 'scaleX') line.push(...turnRound(line.at(-1), at, value))
     line.push(ease ? [at, value, ease] : [at, value])
   }
   for (const [line, rest] of restOf) if (line.at(-1)![0] < length) line.push([length, rest])
@@ -49,6 +52,17 @@ function* changesIn(steps: NonNullable<Movement['steps']>) {
 const atRest = (part: Part, channel: string): number => {
   if (channel === 'alpha') return part.alpha ?? 1
   return channel.startsWith('scale') ? 1 : 0
+}
+
+/** Half way to its mirror image a part changes sides at once. */
+function turnRound(before: Key | undefined, at: number, value: number): Key[] {
+  if (!before || before[1] * value >= 0) return []
+  const halfWay = (before[0] + at) / 2
+  const side = SIDEWAYS * Math.sign(value)
+  return [
+    [halfWay, -side],
+    [halfWay, side],
+  ]
 }
 
 function swayKeys([from, to, late = 0, times = 1]: Sway, length: number): Key[] {
