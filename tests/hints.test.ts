@@ -48,6 +48,15 @@ test('of seven hints at once six float, each to its own end', async () => {
   expect(floating()).toEqual([])
 })
 
+test('refusals that take turns keep their two lines', async () => {
+  const hints = HintControl.getInstance()
+  for (const text of ['a', 'b', 'a', 'b', 'a', 'c'] as string[]) hints.hint(text)
+  const { topMaxLayer } = LayerControl.getInstance()
+  const heights = new Set(Array.from({ length: 6 }, (_, at) => topMaxLayer.getChildAt(at)!.y))
+  expect(heights.size).toBe(3)
+  await game.wait(3000)
+})
+
 test('a text of two lines stays long enough to be read', async () => {
   const text = 'A long text. '.repeat(6)
   HintControl.getInstance().hint(text)

@@ -22,12 +22,22 @@ export class HintControl extends HintItems<HintItem, Hint> {
   /** Shows the word of a key, or a finished text. The values fill its "%s" in order. */
   hint<Key extends string | null | undefined>(wordKey: Word<Key>, color = CREAM, ...values: unknown[]): void {
     const content = word(wordKey, ...values)
-    const last = this.hintItemVector.at(-1)
+    const line = this.lineFor(content)
     const item = this.float({ content, color }, MOST)
-    item.line = !last ? 0 : last.contentText === content ? last.line : (last.line + 1) % MOST
+    item.line = line
     item.renderSelf.y += LINE * item.line
     item.hintID = this.getIDHint()
     LogUtils.log('hint', item.hintID, content)
+  }
+
+  /** Whoever is told the same again and again reads it in one place. */
+  private lineFor(content: string): number {
+    // The oldest of too many makes room.
+    const staying = this.hintItemVector.slice(1 - MOST)
+    const same = staying.find(({ contentText }) => contentText === content)
+    let line = 0
+    while (staying.some(item => item.line === line)) line++
+    return same?.line ?? line
   }
 
   /** Shows a client text by its name. */
