@@ -1,6 +1,7 @@
 /**
  * What shows that an effect is at work. A `square` lies under the pieces and a `token` floats over them; a `flash`
- * plays once; a `pin` stands at the shoulder of a piece that bears a buff. Each is made of a colour and an icon.
+ * plays once; `sights` close in on a monster and leave it in view; a `pin` stands at the shoulder of a piece that bears a
+ * buff. Each is made of a colour and an icon, where it has one.
  */
 export const signs = {
   grave: ['square', '#b06cf0', 'spider-web'],
@@ -23,7 +24,7 @@ export const signs = {
   blessing: ['flash', '#ffd23e', 'sparkles'],
   forge: ['flash', '#ff9a1f', 'hammer-and-wrench'],
   fizzle: ['flash', '#9a93b5', 'dashing-away'],
-  aim: ['flash', '#ff3d34', 'bullseye'],
+  aim: ['sights', '#ff3d34', ''],
   blocked: ['flash', '#7fd0ff', 'shield'],
   geared: ['pin', '#9fb4d8', 'gear'],
   linked: ['pin', '#ff9be0', 'rainbow'],
@@ -37,7 +38,7 @@ export const signs = {
   impact: ['flash', '#ff8a3a', 'collision'],
 } as const satisfies Record<
   string,
-  readonly [kind: 'square' | 'token' | 'flash' | 'pin', colour: string, icon: string]
+  readonly [kind: 'square' | 'token' | 'flash' | 'sights' | 'pin', colour: string, icon: string]
 >
 
 export type SignName = keyof typeof signs

@@ -235,7 +235,8 @@ const bodies = {
     head: [{ turn: -10 }],
   },
 
-  unfurl: { cape: [{ scaleX: 0.7 }, sized(1.25), { scaleX: 1.3 }] },
+  /** No wider, or it hides who stands beside. */
+  unfurl: { cape: [{ scaleX: 0.7 }, shaped(1.08, 1.2), { scaleX: 1.12 }] },
   flap: { cape: [{ scaleX: 0.7, turn: 6 }, { scaleX: 1.2, turn: -6 }, { scaleX: 0.75 }, { scaleX: 1.1 }] },
   lash: { tail: [{ turn: 26 }, { turn: -34 }, { turn: -20 }, { turn: 12 }] },
 

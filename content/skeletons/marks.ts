@@ -98,10 +98,10 @@ const iceBlock = `<path d="M-25 4-28-34-20-52 8-56 26-46 28-8 22 5-4 9z" fill="#
 
 const frozen = () => swaying(1400, [[0, 0, iceBlock]], () => ({ alpha: [0.95, 1] }))
 
-const sights = (colour: string, thick: number): string =>
+export const crosshairs = (colour: string, thick: number): string =>
   `${oval(17, 17, colour, thick)}<path d="M0-24V-11M0 24V11M-24 0H-11M24 0H11" stroke="${colour}" stroke-width="${thick}" stroke-linecap="round"/>`
 
-const mark = () => swaying(700, [[0, -24, sights('#5c1408', 5.5) + sights('#ffa14a', 2.8)]], beating)
+const mark = () => swaying(700, [[0, -24, crosshairs('#5c1408', 5.5) + crosshairs('#ffa14a', 2.8)]], beating)
 
 /** A sign at a hero's shoulder. Each aura has its own place, since a hero may stand in several. */
 const aura = (colour: string, sign: string, x: number, y: number) => () =>

@@ -61,5 +61,8 @@ export const bodies = {
     painted(
       'M-21-42h6v6h30v-6h6v12h6v30h-6v-12h-6v6h-6v-6h-6v6h-6v-6h-6v6h-6v-6h-6v12h-6v-30h6z',
       '#e0439a',
-    ) + both(painted('M3-30h18v6h-6v6h-12z', EMBER)),
+    ) +
+    both(
+      `${painted('M3-27h6v-6h9v12H3z', EMBER)}<path d="M6-27h6v6H6zM1-33h7v-6h11v5h-7v6H1z" fill="${DARK}"/>`,
+    ),
 }

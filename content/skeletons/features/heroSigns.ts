@@ -5,6 +5,7 @@ import { darker } from '../../art/svg'
 import { signFile, signs } from '../../roster/signs'
 import type { Skeletons } from '../all'
 import { burst, once, ring, round, stars, together } from '../effects'
+import { crosshairs } from '../marks'
 
 type Draw = (colour: string, icon: string) => SkeletonSource
 
@@ -61,7 +62,21 @@ const flash: Draw = (colour, icon) => {
   )
 }
 
-const kinds = { square, token, pin, flash }
+const sights: Draw = colour =>
+  once(
+    { cross: { y: -24, svg: crosshairs(darker(colour, 0.4), 6) + crosshairs(colour, 3.4), alpha: 0 } },
+    {
+      length: 800,
+      steps: {
+        0: { cross: round(2.2, { alpha: 0, turn: -60 }) },
+        260: { cross: round(1.1, { alpha: 1, turn: 0 }) },
+        560: { cross: round(1, { alpha: 1 }) },
+        800: { cross: round(1.4, { alpha: 0 }) },
+      },
+    },
+  )
+
+const kinds = { square, token, pin, flash, sights }
 
 export default Object.fromEntries(
   Object.entries(signs).map(([name, [kind, colour, icon]]) => [
