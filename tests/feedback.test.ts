@@ -4,6 +4,7 @@ import { Point } from '@/engine/Point'
 import type { Sprite } from '@/engine/Sprite'
 import type { BattleSetup } from '@/modules/battle/base/BattleSetup'
 import { PveBuffControl } from '@/modules/battle/base/buff/PveBuffControl'
+import { PveBulletControl } from '@/modules/battle/base/bullet/PveBulletControl'
 import { HitStyle } from '@/modules/battle/base/damage/steps'
 import { PveEnergyControl } from '@/modules/battle/base/energy/PveEnergyControl'
 import {
@@ -21,6 +22,7 @@ import type { MonsterSpawn } from '@/modules/battle/base/monster/MonsterSpawn'
 import { PveControl } from '@/modules/battle/base/PveControl'
 import { PveWaveControl } from '@/modules/battle/base/PveWaveControl'
 import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
+import { BattleBone } from '@/modules/battle/base/render/BattleBone'
 import { BattleFrames } from '@/modules/battle/base/render/BattleFrames'
 import { BattleScreen } from '@/modules/battle/base/render/BattleScreen'
 import { BoneEffect } from '@/modules/battle/base/render/BoneEffect'
@@ -33,13 +35,14 @@ import { PvePopWordControl } from '@/modules/battle/base/render/PvePopWordContro
 import { RoleBase } from '@/modules/battle/base/render/RoleBase'
 import { RoleBullet } from '@/modules/battle/base/render/RoleBullet'
 import { MonsterEffect, RoleMonster } from '@/modules/battle/base/render/RoleMonster'
+import { RoleTower } from '@/modules/battle/base/render/RoleTower'
 import { outside } from '@/modules/battle/base/seams/outside'
 import { show } from '@/modules/battle/base/seams/show'
 import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
 import { PvePopWordTableDataUtils } from '@/modules/utils/battle'
 import { game as features } from '@/modules/utils/game'
 import { CSVSkillTableData } from '@/staticdata/skills'
-import { allHeroes } from '../content/heroes'
+import { Attribute, allHeroes, attribute } from '../content/heroes'
 import { Mark } from '../content/marks'
 import { bosses } from '../content/skeletons/bosses'
 import { SoundId } from '../src/common/sound/SoundId'
@@ -50,7 +53,7 @@ import { newPlayer } from './play/startGame'
 
 // What the player sees and hears of a fight, in the running game.
 
-const [NINJA, VAMPIRE, GENIE, KING, PANDA, PENGUIN] = [102, 104, 105, 106, 110, 116]
+const [NINJA, VAMPIRE, GENIE, KING, PANDA, FROG, PENGUIN] = [102, 104, 105, 106, 110, 112, 116]
 const MUSHROOM = 201
 const BOSS = bosses.trollChief.id
 /** A skeleton that shows whatever the settings say, and one that doesn't. */
@@ -254,10 +257,48 @@ test('twenty monsters on one spot are drawn apart, the first in its place, and f
     places.slice(i + 1).map(other => Math.hypot(one.x - other.x, one.y - other.y)),
   )
   expect(Math.min(...apart)).toBeGreaterThan(4)
-  const first = crowd[0].voRole
-  expect(Math.hypot(places[0].x - first.x, places[0].y - first.y)).toBeLessThan(14)
-  expect(places[0].scaleX).toBe(RoleBase.of(alone.voRole)!.scaleX)
+  const first = crowd.at(-1)!.voRole
+  const foremost = places.at(-1)!
+  expect(Math.hypot(foremost.x - first.x, foremost.y - first.y)).toBeLessThan(14)
+  expect(foremost.scaleX).toBe(RoleBase.of(alone.voRole)!.scaleX)
   expect(new Set(crowd.map(({ voRole }) => `${voRole.x} ${voRole.y} ${voRole.curMoveDistance}`)).size).toBe(1)
+})
+
+test('the fastest heroes finish one swing before the next is seen, though each of their shots flies', async () => {
+  const quick = playerOf('1', [FROG])
+  const attr = [attribute(Attribute.attack, 1), attribute(Attribute.interval, 0.1)]
+  await emptyField({ players: [{ ...quick, heroes: [{ ...quick.heroes[0], attr }] }, playerOf('2', [KING])] })
+  target()
+  build(Camp.own, FROG, 7)
+  await game.wait(2000)
+  const begun = vi.spyOn(BattleBone.prototype, 'reset')
+  const fired = vi.spyOn(PveBulletControl.getInstance(), 'addBullet')
+  await game.wait(2000)
+  const swings = begun.mock.contexts.filter(bone => (bone as BattleBone).parent instanceof RoleTower)
+  expect(fired.mock.calls.length).toBeGreaterThan(9)
+  expect(swings.length).toBeGreaterThan(4)
+  expect(swings.length).toBeLessThan(9)
+})
+
+test('a shot into a crowd flies to where its target is drawn, and bursts there', async () => {
+  await emptyField()
+  for (let count = 0; count < 20; count++) target()
+  await game.wait(3000)
+  for (let square = 1; square <= 10; square++) build(Camp.own, FROG, square)
+  const misses: number[] = []
+  for (let ticks = 0; ticks < 200; ticks++) {
+    await game.wait(33)
+    for (const { voRole: shot } of PveBulletControl.getInstance().bullets) {
+      const aim = shot.hurtTarget
+      const drawn = RoleBase.of(shot)
+      const figure = aim && RoleBase.of(aim)
+      if (!drawn || !figure || Math.hypot(shot.x - aim.x, shot.y - aim.y) > 40) continue
+      misses.push(Math.hypot(drawn.x - figure.x - shot.x + aim.x, drawn.y - figure.y - shot.y + aim.y))
+    }
+  }
+  expect(misses.length).toBeGreaterThan(100)
+  // In the tick of its arrival it is still drawn on its way.
+  expect(misses.filter(miss => miss > 30).length / misses.length).toBeLessThan(0.03)
 })
 
 test.each([Side.home, Side.away])(

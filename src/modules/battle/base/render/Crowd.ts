@@ -139,7 +139,8 @@ function sort(way: Walker[]): void {
   }
 }
 
+/** Of two that are abreast, heroes aim at the one that came last. */
 const isAhead = (one: VOMonster, other: VOMonster): boolean =>
   one.curMoveDistance === other.curMoveDistance
-    ? one.gid < other.gid
+    ? one.gid > other.gid
     : one.curMoveDistance > other.curMoveDistance

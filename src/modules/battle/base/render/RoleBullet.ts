@@ -28,7 +28,12 @@ export class RoleBullet extends RoleBase<BOBullet> {
   private readonly film = this.addChild(new AnimationSprite())
   private shownId = 0
   private isFilm = false
-  private readonly burst = new Spot()
+  private readonly drawn = new Spot()
+  /** How far from its target's place that is drawn. */
+  private readonly aside = new Spot()
+  private longestWay = 0
+  /** The share of its way that lies behind it. */
+  private arrived = 0
   /** Above 0: its bullet has left the battle, and so many milliseconds remain. */
   private spentLeft = 0
 
@@ -38,6 +43,7 @@ export class RoleBullet extends RoleBase<BOBullet> {
   }
 
   override reset(bo: BOBullet): this {
+    this.aside.x = this.aside.y = this.longestWay = this.arrived = 0
     super.reset(bo)
     const { attackTarget: attacker, campId } = bo.voRole
     const piece = isTower(attacker) ? attacker : undefined
@@ -82,14 +88,25 @@ export class RoleBullet extends RoleBase<BOBullet> {
     super.resetToPool()
   }
 
-  /** It bursts on its target's figure, which may be drawn beside its place. */
+  /** It goes to its target's figure, which may be drawn beside its place, and bursts there, even if that falls meanwhile. */
   protected override get drawnSpot(): MapPoint {
+    const { aside, drawn } = this
     const { hurtTarget: target, spot } = this._voRole
-    const figure = this._bo.stateType === BulletState.impact && target ? RoleBase.of(target) : undefined
-    if (!figure || !target) return spot
-    this.burst.x = spot.x + figure.x - target.x
-    this.burst.y = spot.y + figure.y - target.y
-    return this.burst
+    const figure = target && RoleBase.of(target)
+    if (figure) {
+      aside.x = figure.x - target.x
+      aside.y = figure.y - target.y
+    }
+    const { stateType: state } = this._bo
+    if (state === BulletState.impact || state === BulletState.boom) this.arrived = 1
+    else if (target && state === BulletState.fly) {
+      const left = Math.hypot(target.x - spot.x, target.y - spot.y)
+      this.longestWay = Math.max(this.longestWay, left, 1)
+      this.arrived = 1 - left / this.longestWay
+    }
+    drawn.x = spot.x + aside.x * this.arrived
+    drawn.y = spot.y + aside.y * this.arrived
+    return drawn
   }
 
   /** Most are films, and never play theirs. */

@@ -44,6 +44,8 @@ const BOSS_SHAKES = { landing: 4, fall: 3 }
 /** Whoever stands less than so many points before a boss, or before the first of a crowd, doesn't hide it. */
 const AHEAD = { boss: 30, first: 22 }
 const FASTEST_GAIT = 2
+/** So many points, and no piece below is covered. */
+const LOWEST_DUCK = 14
 
 /** How far above the feet the bar stands, by avatar; measured when one of them first walks. */
 const barHeights = new Map<number, number>()
@@ -113,13 +115,19 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     if (this.isBoss) {
       const { reach } = this.fit
       this.x = Math.min(Math.max(this.x, reach), overField.width - reach)
-    }
+    } else if (!this.crossing.isUnderWay) this.duck()
     if (this.isBoss || this.sinceHit < FLINCH_MS) {
       this.inState += elapsedMs
       this.sinceHit += elapsedMs
       this.moveFigure()
     }
     if (this.bar.visible) this.placeBar().melt(elapsedMs)
+  }
+
+  /** On a short screen the bar over the field would hide the heads of those who walk beneath it. */
+  private duck(): void {
+    const hidden = overField.ceiling + this.barHeight * this.scaleY - this.y
+    if (hidden > 0) this.y += Math.min(hidden, LOWEST_DUCK)
   }
 
   private placeBar(): HpBar {

@@ -46,6 +46,11 @@ const MERGE = {
 }
 const MERGE_SHAKES = 2
 
+/** An attack is seen for so long, even if the next ones have begun by then: at the pace of the fastest, figures only tremble. */
+const SHORTEST_SWING_MS = 270
+/** Whatever else happens to a hero is seen at once. */
+const CAN_WAIT: ReadonlySet<number> = new Set([TowerState.attack, TowerState.afterAttack, TowerState.rest])
+
 /** While a piece is carried: how the others look that it can't merge with, and the one that it is about to. */
 const PALE = 0.45
 const AWAITING = 1.18
@@ -66,6 +71,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
   /** The carried piece that its looks answer to. */
   private answered: VOTower | undefined
   private isUnderFinger = false
+  private swingLeft = 0
   private popSize = 0
   private popLeft = 0
 
@@ -107,8 +113,9 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
   }
 
   /** It stands on its square until it is `moved`. */
-  override refresh(): void {
-    this.followAnimation()
+  override refresh(elapsedMs: number): void {
+    this.swingLeft -= elapsedMs
+    if (this.swingLeft <= 0 || !CAN_WAIT.has(this._bo.stateType)) this.followAnimation()
     const { carried } = TowerHand.getInstance()
     if (carried !== this.answered) {
       if (this.answered === this._voRole) this.pop(POP.small)
@@ -215,9 +222,15 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.addBoneEffectToLayer(BoneEffect.pool.getObj().resetEffect(boneId, isLoop), layerIndex, zOrder, name)
   }
 
+  protected override loadBoneComplete(): void {
+    super.loadBoneComplete()
+    this.swingLeft = this._bo.stateType === TowerState.attack ? SHORTEST_SWING_MS : 0
+  }
+
   protected override animationTime(): number {
     const state = this._bo.stateType
-    if (state === TowerState.attack) return DURATION.towerAttack / this._voRole.skillSpeedPercent
+    if (state === TowerState.attack)
+      return Math.max(SHORTEST_SWING_MS, DURATION.towerAttack / this._voRole.skillSpeedPercent)
     if (state === TowerState.building) return DURATION.towerBuilding
     return state === TowerState.skill ? DURATION.towerSkill : 0
   }
