@@ -93,8 +93,12 @@ const stun = () =>
     circling(21),
   )
 
-/** It is seen at a glance that nobody moves in there. */
-const iceBlock = `<path d="M-25 4-28-34-20-52 8-56 26-46 28-8 22 5-4 9z" fill="#8fdcff" fill-opacity=".34" stroke="#1b5fa8" stroke-width="4.5" stroke-linejoin="round"/><path d="M-28-34-12-38 8-56M-12-38-8 8M-12-38 28-32" fill="none" stroke="#fff" stroke-opacity=".55" stroke-width="2"/><path d="M-21-28V-10M-4-31V-22" stroke="#fff" stroke-width="4.5" stroke-linecap="round"/>`
+/** Clear in the middle, thick at the rim and the foot: one sees that nobody moves in there, and still who it is. */
+const iceBlock =
+  `<path d="M-25 4-28-34-20-52 8-56 26-46 28-8 22 5-4 9z" fill="#8fdcff" fill-opacity=".16" stroke="#1b5fa8" stroke-width="4" stroke-linejoin="round"/>` +
+  `<path d="M-23 2-25-34-18-49 7-53 23-44 25-8 20 3-4 6z" fill="none" stroke="#c9f1ff" stroke-opacity=".85" stroke-width="3" stroke-linejoin="round"/>` +
+  `<path d="M-24 3-25-13-17-5-9-11 0-3 9-10 16-4 26-14 21 4-4 7z" fill="#bfeeff" fill-opacity=".9"/>` +
+  `<path d="M-21-43L-8-51M15-49L22-45" stroke="#fff" stroke-width="4.5" stroke-linecap="round"/>`
 
 const frozen = () => swaying(1400, [[0, 0, iceBlock]], () => ({ alpha: [0.95, 1] }))
 

@@ -42,13 +42,14 @@ const pin: Draw = (colour, icon) =>
     { length: 1600, sways: { pin: { y: [2, -2] } } },
   )
 
+/** The medal pops up beside the face, which says who it is. */
 const flash: Draw = (colour, icon) => {
   const { parts, steps } = burst(stars(6, 14), 50, -30, 60)
   return once(
     {
       ring: { svg: ring(colour), alpha: 0 },
       ...parts,
-      emblem: { y: -30, svg: medal(colour, icon, 20), alpha: 0 },
+      emblem: { x: 27, y: -44, svg: medal(colour, icon, 15), alpha: 0 },
     },
     {
       length: 800,
