@@ -229,7 +229,7 @@ const bodies = {
     cape: [{ y: -10 }, { y: 6 }, { y: -10 }],
   },
   pendulum: { figure: [at(-9, 0, -26), at(9, 0, 26), at(6, 0, 18), { turn: -14 }] },
-  fade: { head: [{ alpha: 0.35 }, { alpha: 1 }], cape: [{ alpha: 0.35 }, { alpha: 1 }] },
+  fade: { head: [{ alpha: 0.6 }, { alpha: 1 }], cape: [{ alpha: 0.6 }, { alpha: 1 }] },
   laugh: {
     body: [{ scaleY: 0.92 }, { scaleY: 1.08 }, { scaleY: 0.95 }, { scaleY: 1.05 }],
     head: [{ turn: -10 }],

@@ -192,7 +192,7 @@ export const manners = {
       figure: [shaped(0.5, 1.5), shaped(0.8, 1.2, at(-8, -12)), at(8, -6), at(-4, -2)],
     },
     skill: {
-      ...seen(0.7, 0.12, 0.12, 1, 1),
+      ...seen(0.7, 0.3, 0.3, 1, 1),
       figure: [sized(0.92), sized(0.75, { y: -6 }), pass, sized(1.26, { y: 0 }), sized(1.1)],
     },
     hit: { ...seen(0.25, 0.9), figure: [at(-8, 0, -6), at(5, 0, 3)] },
