@@ -7,7 +7,7 @@ import { overField } from './feedback/overField'
 /** Half of what a boss covers from left to right. */
 const REACH = 82
 /** How small it may be: along the edge of the screen, and where pieces stand above its path. One that partners seek is great. */
-const LEAST = { byEdge: 0.7, underPieces: 0.5, sought: 0.7 }
+const LEAST = { byEdge: 0.58, underPieces: 0.5, sought: 0.7 }
 /** It may stand so much lower than its path. */
 const LOWER = 14
 /** A piece so far beside it could be covered. */
