@@ -111,7 +111,9 @@ function services(login: string, later: Later) {
     })
   return {
     async __requestServerList() {
-      const list = await (await fetch(login)).json()
+      // It asks about the page, which isn't there yet when a host's own script runs.
+      const { LanguageContorl } = await import('@/common/language/LanguageContorl')
+      const list = await (await fetch(LanguageContorl.getInstance().asking(login))).json()
       later(() => callPage('serverListCallback', list))
     },
     openVideoAD: () => later(() => callPage('closeVideoAD', true)),
