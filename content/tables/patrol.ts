@@ -40,7 +40,7 @@ export const contents = drops(
       {
         sure: [item(ItemId.patrolPoint, score)],
         showType: { type: Shown.item, itemId: ItemId.patrolPoint },
-        showNum: `x${score}`,
+        showNum: String(score),
       },
       growingGold(gold),
       {
