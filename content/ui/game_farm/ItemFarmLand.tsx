@@ -64,11 +64,12 @@ export const ItemFarmLand = component(
     <loader
       name="loader_crop"
       center="x"
-      top={54}
-      width={150}
-      height={150}
+      top={66}
+      width={140}
+      height={140}
       touchable={false}
       show={{ state: 'ripe' }}
+      sample={icon('ear-of-corn', 140)}
     />
     <ItemBoneBase name="item_remove_bone" center="x" top={80} show={{ is_remove_bone: 'rooted out' }} />
     <stack touchable={false} center="x" top={216} width={170} height={44} show={planted}>
@@ -100,10 +101,11 @@ export const ItemFarmLand = component(
       icon={icon('high-voltage', 52)}
       show={{ isspeedup: ['video', 'share'], button: 'plain' }}
     />
-    <row live left={10} right={10} top={126} justify="center" gap={12}>
+    {/* On both sides of the crop. */}
+    <column live left={2} top={52} height={156} justify="end" gap={4}>
       <ButtonFarmTool name="btn_speedup" icon={icon('high-voltage', 52)} show={{ button: 'menu' }} />
       <ButtonFarmTool name="btn_renew" forMoney icon={icon('placard', 52)} show={{ button: 'menu' }} />
-      <ButtonFarmTool name="btn_remove" icon={icon('axe', 52)} show={{ button: 'menu' }} />
-    </row>
+    </column>
+    <ButtonFarmTool name="btn_remove" right={2} top={132} icon={icon('axe', 52)} show={{ button: 'menu' }} />
   </>,
 )
