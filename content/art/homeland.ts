@@ -1,7 +1,8 @@
 import type { Picture } from '#views'
 import { theme } from '../theme'
+import { dyer } from './dye'
 import { place } from './icons'
-import { darker, gradient, lighter, mix, picture, rect } from './svg'
+import { darker, gradient, inside, lighter, mix, picture, rect } from './svg'
 
 /** The land of the home page, in layers between which clouds and banners move. */
 
@@ -204,4 +205,13 @@ export function pennant(share: number): Picture {
     })
   const shape = `M${[...edge(-1), ...edge(1).reverse()].join('L')}z`
   return picture(`pennant-${share}`, 40, 26, shaded('cloth', shape, tints.gold[0], '#ff9a1f'))
+}
+
+/**
+ * Castle and hills on the horizon, all in shades of grey: whoever shows them gives them a colour. The lowest part is a lawn
+ * for what covers it.
+ */
+export function farLand(): Picture {
+  const land = `<g transform="translate(0 116)">${hills()}</g>${inside(castle(), 120, 0)}`
+  return { ...picture('far-land', 640, 520, dyer(land, '#dddddd')(land)), soft: true }
 }

@@ -8,6 +8,7 @@ import {
   type SampleText,
 } from '#views'
 import { glow, intoShade, rays } from '../../art/backgrounds'
+import { farLand } from '../../art/homeland'
 import { HOSTED } from '../../art/hosts'
 import { icon, toned } from '../../art/icons'
 import { gradient, lighter, picture, rect } from '../../art/svg'
@@ -84,6 +85,16 @@ export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) 
         src={toned(face.motif[at % 2], lighter(face.colour, 0.35), 80)}
       />
     ))}
+    {/* Long screens, and pages with few rows, end in a place and not in bare ground. */}
+    <image
+      left={0}
+      right={0}
+      bottom={0}
+      height={520}
+      src={farLand()}
+      color={lighter(intoShade(face.colour)[2], 0.16)}
+      alpha={0.75}
+    />
     <image right={-110} top={-100} src={rays(theme.colours.white, 240)} width={500} height={500} />
     <image right={0} top={10} src={glow()} width={280} height={280} alpha={0.55} />
     {SPOTS.map(([right, top, size, rotation], at) => (

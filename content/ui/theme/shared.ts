@@ -1,5 +1,6 @@
 import { glow, rays, sky } from '../../art/backgrounds'
 import { band, banner, button, card, cell, groove, panel, plate, strip } from '../../art/frames'
+import { farLand } from '../../art/homeland'
 import { done } from '../../art/marks'
 import { type Quality, type Tint, theme } from '../../theme'
 
@@ -45,5 +46,5 @@ export const shared = [
   ...(['plain', 'lit', 'dull', 'gold'] as const).map(card),
   ...(['blue', 'gold', 'purple', 'red'] as const).map(panel),
   ...(['night', 'deep', 'day', 'ground'] as const).map(sky),
-  ...[panel(), band(), groove(), strip('top'), strip('bottom'), rays('#7fa4ff')],
+  ...[panel(), band(), groove(), strip('top'), strip('bottom'), rays('#7fa4ff'), farLand()],
 ]
