@@ -1,9 +1,9 @@
 import { component } from '#views'
-import { sky } from '../../art/backgrounds'
 import { theme } from '../../theme'
 import { ButtonClose } from '../basic_component/ButtonClose'
 import { homeBars } from '../theme/home'
 import { TimeLeft } from '../theme/lists'
+import { Backdrop } from '../theme/Page'
 import { Caption, Title } from '../theme/texts'
 import { keeper } from './face'
 import { ItemElfShelves } from './ItemElfShelves'
@@ -12,7 +12,7 @@ import { ItemElfShelves } from './ItemElfShelves'
 export const ViewActivityElfShop = component(
   theme.stage,
   <column fill padding={[homeBars.top + 8, 16, homeBars.bottom + 24, 16]} gap={4}>
-    <image fill src={sky('night')} />
+    <Backdrop name="castle" foot={homeBars.bottom} />
     <row gap={12} height={150}>
       <image src={keeper} width={130} height={130} />
       <column grow={1} align="start">

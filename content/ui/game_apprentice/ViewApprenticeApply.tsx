@@ -17,11 +17,13 @@ export const ViewApprenticeApply = component(
     sample: [{}, { pages: { state: 'edits' } }],
   },
   <column fill gap={14} justify="around">
-    <row justify="between">
-      <ButtonAsStudent name="btn_student" />
-      <ButtonAsTeacher name="btn_teacher" />
-    </row>
-    <Quiet name="txt_need" sample="apprentice_need_teacher" size={23} align="center" height={36} />
+    <column gap={14}>
+      <row justify="between">
+        <ButtonAsStudent name="btn_student" />
+        <ButtonAsTeacher name="btn_teacher" />
+      </row>
+      <Quiet name="txt_need" sample="apprentice_need_teacher" size={23} align="center" height={36} />
+    </column>
     <column gap={10}>
       <Caption text={['常在线的时间', 'When do you play?']} align={undefined} />
       <list name="list_time" of={ItemActiveTime} layout="row" gap={7} scroll={false} height={62} sample={5} />

@@ -11,7 +11,7 @@ import { ItemClosetSuit } from './ItemClosetSuit'
 /** All fashions of the game, to try on. */
 export const ViewRoleClosetPreview = component(
   { width: 640, height: 1136, controllers: { page: ['suits', 'singles'], null: ['looks', 'none'] } },
-  <Page title={['时装图鉴', 'All looks']} backdrop="deep" gap={8}>
+  <Page title={['时装图鉴', 'All looks']} backdrop="castle" gap={8}>
     <ItemClosetStage name="item_stage" />
     <TabList titles={['closet_tab_suits', 'closet_tab_singles']} />
     <stack height={68}>
