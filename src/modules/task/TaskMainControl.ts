@@ -3,6 +3,7 @@ import { UI_ViewTaskMain } from '@/guicode/viewuicode/game_task'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { openMall } from '@/modules/mall/mallWays'
+import { fitToScreen } from '@/modules/panels/fitToScreen'
 import { Tabs } from '@/modules/panels/Tabs'
 import { go } from '@/modules/utils/go'
 import { single } from '@/utils/single'
@@ -55,6 +56,7 @@ export class TaskMainControl extends PanelControl<UI_ViewTaskMain> {
   }
 
   override updateOnShow(): void {
+    fitToScreen(this.view)
     this.watch(this.store, 'TASK_CHANGE')
     this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     // The clock here may come to midnight a moment after the server has told of the new day.
