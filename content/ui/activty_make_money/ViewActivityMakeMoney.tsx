@@ -1,5 +1,6 @@
 import { EventType } from '../../../src/modules/activitys/EventType'
-import { eventPage, facesBy } from '../theme/events'
+import { eventPage, facesBy, HUB_STRIP } from '../theme/events'
+import { Host } from '../theme/Host'
 import { GearShelf } from '../theme/shelves'
 
 /** Packs that open one after the other, or a few picked ones. */
@@ -44,5 +45,8 @@ export const ViewActivityMakeMoney = eventPage(
       move: [{ child: 'list_gift', property: 'move', ms: 350, from: [0, 120], to: [0, 0], ease: 'cubicOut' }],
     },
   },
-  <GearShelf name="list_gift" />,
+  <>
+    <Host name="host" hero="hamster" thing="wrapped-gift" center="x" bottom={HUB_STRIP + 24} />
+    <GearShelf name="list_gift" />
+  </>,
 )

@@ -6,6 +6,7 @@ import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { type Pack, showPack, stockText } from '@/modules/activitys/kit/packRow'
 import { AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { canPay } from '@/modules/mall/purchases'
+import { standBelow } from '@/modules/panels/standBelow'
 import { SendActivity } from '@/modules/protocol/activity'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import type { ActivityCoinRechargeTableData } from '@/staticdata/activityRecharges'
@@ -43,6 +44,7 @@ export class ActivityMakeMoneyControl extends EventPage<UI_ViewActivityMakeMoney
     view.m_txt_title.text = this.activity.title
     view.m_txt_info.text = positions.some(({ isSaleOut }) => !isSaleOut) ? word(`pack_chain_${layout}`) : ''
     view.m_list_gift.fill(positions.map(packOf), showPack)
+    standBelow(view.m_host, view.m_list_gift)
     const leader = positions.at(0)?.cfgData.positionID ?? 0
     if (this.leader && leader !== this.leader) view.t_move.play()
     this.leader = leader

@@ -14,6 +14,7 @@ import { liveHost } from '@/modules/live/liveHost'
 import { LiveTasks } from '@/modules/live/liveTasks'
 import { mallScenes } from '@/modules/mall/scenes'
 import { showDrops } from '@/modules/panels/drops'
+import { standBelow } from '@/modules/panels/standBelow'
 import { type Tab, Tabs } from '@/modules/panels/Tabs'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
@@ -97,6 +98,7 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
     else if (tab === 'Shop') showPacks(view.m_list_gear, shop)
     else if (tab === 'Limit_Activity') this.drawLimited()
     else if (gift) this.drawGift(gift, tab === 'Come_Back')
+    standBelow(view.m_host, tasks ? view.m_list_task : view.m_list_gear)
   }
 
   private get gift(): VOTask | undefined {

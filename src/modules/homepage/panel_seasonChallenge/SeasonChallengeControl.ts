@@ -14,6 +14,7 @@ import type { VOExchange } from '@/modules/mall/vo/VOExchange'
 import { VOExchangeControl } from '@/modules/mall/vo/VOExchangeControl'
 import { itemsOf } from '@/modules/panels/drops'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendTask } from '@/modules/protocol/task'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
@@ -119,6 +120,10 @@ export class SeasonChallengeControl extends PanelControl<UI_ViewSeasonChallenge>
         showPack(row, giftOf(gift)),
       )
     else view.m_list_goods.fill(this.store.getSeasonChallengeExchangeData(), showExchange)
+    const list = showType ? view.m_list_task : tabs.current === 'gifts' ? view.m_list_gift : view.m_list_goods
+    standBelow(view.m_host, list)
+    // It stands in the same place.
+    if (view.m_btn_reset.visible) view.m_host.visible = false
   }
 
   private shown(task: VOTask): ShownTask {
