@@ -22,7 +22,7 @@ export const ViewChampionShip = component(
     tint="gold"
     width={596}
   >
-    <column align="center" gap={8}>
+    <column grow={1} align="center" gap={8}>
       <row width={540} gap={8}>
         <Body name="txt_time" sample={['距离结束：3天4小时', 'Ends in: 3d 4h']} grow={1} height={40} />
         <ButtonHelp name="btn_help" />
@@ -33,6 +33,7 @@ export const ViewChampionShip = component(
         gap={6}
         selection="none"
         width={540}
+        grow={1}
         height={640}
         sample={6}
       />

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewChampionShip } from '@/guicode/viewuicode/game_championship'
+import { fitToList } from '@/modules/panels/fitToList'
 import { showRank } from '@/modules/panels/players'
 import { single } from '@/utils/single'
 import { ChampionShipHelpControl } from '../panel_help/ChampionShipHelpControl'
@@ -41,6 +42,7 @@ export class ChampionShipControl extends PanelControl<UI_ViewChampionShip> {
     list.fill(rows, (row, { rank, me, data }) =>
       showRank(row, { ...data.roleData, roleID: data.roleid }, rank, texts.score(data.scores), me),
     )
+    fitToList(this.view, list, undefined, this.view.designHeight)
     // The own row stands third from the top.
     list.turnTo(rows.findIndex(({ me }) => me) - 2, true)
   }
