@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemTopHeroType, UI_ViewTopHeroRecommend } from '@/guicode/viewuicode/activity_new_hero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
+import { fitToScreen } from '@/modules/panels/fitToScreen'
 import { ActivityHonorHeroRecommendTableDataUtils } from '@/modules/utils/activities'
 import type { ActivityHonorSailHeroRecommendTableData as Recommended } from '@/staticdata/activityMatches'
 import { single } from '@/utils/single'
@@ -13,6 +14,10 @@ export class ActivityHonorSailHeroRecomControl extends PanelControl<UI_ViewTopHe
   static readonly getInstance = single(
     () => new ActivityHonorSailHeroRecomControl(UI_ViewTopHeroRecommend, newHeroScenes.recommended),
   )
+
+  override updateOnShow(): void {
+    fitToScreen(this.view)
+  }
 
   protected override draw(): void {
     const kinds = Object.values(

@@ -2,6 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewKingLeagueDanInfo } from '@/guicode/viewuicode/game_kingLeague'
 import { itemsOf, showItem } from '@/modules/panels/drops'
+import { fitToList } from '@/modules/panels/fitToList'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
@@ -50,6 +51,7 @@ export class KingLeagueDanInfoControl extends PanelControl<UI_ViewKingLeagueDanI
       showItem(cell, itemsOf(TaskTableData.getData(task.id)!.prizeID)[0], task.state !== TaskState.finished)
       cell.m_click.setClick(this, () => ServiceTask.getInstance().requestC_Role_TakeTask(task.id))
     })
+    fitToList(this.view, list)
     const due = tiers.findLastIndex(({ task }) => task?.state === TaskState.finished)
     list.turnTo(due < 0 ? tiers.findIndex(({ top }) => top.group === own) : due)
   }

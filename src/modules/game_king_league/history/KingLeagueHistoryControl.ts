@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewKingLeagueHistory } from '@/guicode/viewuicode/game_kingLeague'
+import { fitToList } from '@/modules/panels/fitToList'
 import { SendKingsLeague } from '@/modules/protocol/kingsleague'
 import { dateAt } from '@/utils/localDay'
 import { single } from '@/utils/single'
@@ -26,7 +27,8 @@ export class KingLeagueHistoryControl extends PanelControl<UI_ViewKingLeagueHist
 
   protected override draw(): void {
     const { historys, seasonID } = VOKingLeagueControl.getInstance()
-    this.view.m_list_history.fill(historys.toReversed(), (row, { season, seasonlevel }) => {
+    const { view } = this
+    view.m_list_history.fill(historys.toReversed(), (row, { season, seasonlevel }) => {
       row.name = `season_${season.id}`
       row.c_current.pageIf('current', season.id === seasonID)
       row.c_joined.pageIf('joined', seasonlevel !== undefined)
@@ -35,5 +37,6 @@ export class KingLeagueHistoryControl extends PanelControl<UI_ViewKingLeagueHist
       row.m_txt_time.text = `${dateOf(season.beginTime)}-${dateOf(season.endTime)}`
       if (seasonlevel !== undefined) showDan(row.m_item_dan, seasonlevel)
     })
+    fitToList(view, view.m_list_history)
   }
 }

@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewMythicPlusPreviewAward } from '@/guicode/viewuicode/game_mythic_plus'
+import { fitToList } from '@/modules/panels/fitToList'
 import { MythicPlusUtils } from '@/modules/utils/pve'
 import { single } from '@/utils/single'
 import { MythicPanel } from '../MythicPanel'
@@ -33,6 +34,7 @@ export class MythicPlusPreviewAwardControl extends MythicPanel<UI_ViewMythicPlus
         previewAward,
       )
     })
+    fitToList(view, view.m_list_award)
     view.m_list_award.openAt(own, true, key)
   }
 

@@ -1,5 +1,6 @@
 import { word } from '@/globals/word'
 import { UI_ViewMythicPlusTreasurePreview } from '@/guicode/viewuicode/game_mythic_plus'
+import { fitToList } from '@/modules/panels/fitToList'
 import { Tabs } from '@/modules/panels/Tabs'
 import { MythicPlusUtils } from '@/modules/utils/pve'
 import { rowsOf } from '@/modules/utils/shapes'
@@ -49,6 +50,7 @@ export class MythicPlusTreasurePreviewControl extends MythicPanel<UI_ViewMythicP
         this.tabs.current === 'max' ? layer.previewCeilAward : layer.previewFloorAward,
       )
     })
+    fitToList(this.view, list)
     list.openAt(highlighted - 1, true, this.tabs.current)
   }
 }

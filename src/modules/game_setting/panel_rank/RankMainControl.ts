@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ViewRankMain } from '@/guicode/viewuicode/game_setting'
+import { fitToScreen } from '@/modules/panels/fitToScreen'
 import { fillPage } from '@/modules/panels/pages'
 import { Tabs } from '@/modules/panels/Tabs'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
@@ -52,6 +53,7 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
   }
 
   override updateOnShow(): void {
+    fitToScreen(this.view)
     this.store.shownOn(this)
     this.watch(this.hall, 'HALL_CHANGE')
     this.hallPanel.chosen = this.hallType
