@@ -10,17 +10,16 @@ export const ViewMatchGuessMine = component(
   <column fill gap={8}>
     <ItemMatchGuessPanelStage name="panel_stage" />
     <list name="list_my_guess" of={ItemMyGuess} selection="none" grow={1} gap={8} />
-    <column center="x" top={200} align="center" gap={16} show={{ type: ['none', 'none yet'] }}>
+    <column center align="center" gap={16} show={{ type: ['none', 'none yet'] }}>
       <image src={icon('joker', 150)} />
       <Caption text={['这里没有你的竞猜', 'You have no guesses here']} width={560} height={40} />
+      <ButtonMain
+        name="btn_go"
+        title={['去竞猜', 'Guess now']}
+        width={280}
+        margin={[18, 0, 0, 0]}
+        show={{ type: 'none yet' }}
+      />
     </column>
-    <ButtonMain
-      name="btn_go"
-      title={['去竞猜', 'Guess now']}
-      center="x"
-      top={440}
-      width={280}
-      show={{ type: 'none yet' }}
-    />
   </column>,
 )

@@ -11,6 +11,7 @@ import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { liftChat } from '@/modules/chat/liftChat'
 import { hint } from '@/modules/hint/hint'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { settingText } from '@/modules/utils/setting'
 import { DAY_SECONDS } from '@/utils/localDay'
@@ -102,8 +103,10 @@ export class MatchGuessMainControl extends EventPage<UI_ViewActivityMatchGuess> 
     view.m_btn_shop.visible = goods.length > 0
     showPurse(view.m_loader_icon, view.m_txt_coin_num, page === 'shop' ? medals() : tickets())
     liftChat(this, page === 'main')
-    if (page === 'shop') showGoods(view.m_list_shop, goods)
-    else if (data && page === 'main') this.drawStanding(data)
+    if (page === 'shop') {
+      showGoods(view.m_list_shop, goods)
+      standBelow(view.m_host, view.m_list_shop)
+    } else if (data && page === 'main') this.drawStanding(data)
     else if (data) this.drawStages(data)
   }
 

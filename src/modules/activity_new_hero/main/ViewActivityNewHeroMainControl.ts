@@ -6,6 +6,7 @@ import { showGoods } from '@/modules/activitys/kit/goodsShelf'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { taskPrizes } from '@/modules/activitys/tasks'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { single } from '@/utils/single'
 import { showRoad } from '../heroRoadTask/roadPage'
@@ -71,7 +72,10 @@ export class ViewActivityNewHeroMainControl extends EventPage<UI_ViewActivityNew
     }
     if (page === 'growth') showStages(view.m_ItemHeroGrowthRewardList, id)
     else if (page === 'road') showRoad(view.m_task_list, id)
-    else showGoods(view.m_list_goods, goodsOf(id))
+    else {
+      showGoods(view.m_list_goods, goodsOf(id))
+      standBelow(view.m_host, view.m_list_goods)
+    }
   }
 
   private idOf(page: HeroPage): number {
