@@ -55,7 +55,7 @@ export const ViewOceanAdventureMain = eventPage(
     controllers: { layer: layers, wished: ['none', 'chosen'] },
   },
   <column grow={1} justify="between">
-    <column align="center" gap={6} padding={[8, 0, 0, 0]}>
+    <column grow={1} justify="center" align="center" gap={6} padding={[8, 0, 0, 0]}>
       {[5, 4, 3, 2, 1].map(layer => (
         <Layer key={String(layer)} layer={layer} />
       ))}

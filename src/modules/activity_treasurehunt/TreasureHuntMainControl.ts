@@ -7,6 +7,7 @@ import { showPurse } from '@/modules/activitys/kit/showCost'
 import { withWay } from '@/modules/activitys/kit/taskList'
 import { chainHeads, hasFinishedTask, tasksOf, waitsInTasks } from '@/modules/activitys/tasks'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { TaskState, TaskType } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
@@ -65,6 +66,7 @@ export class TreasureHuntMainControl extends EventPage<UI_ViewTreasureHuntMain> 
     view.m_txt_line.visible = !this.store.isOver
     if (tabs.current === 'shop') showGears(view.m_list_gear, this.packs())
     if (tabs.current === 'tasks') this.drawTasks()
+    standBelow(view.m_host, tabs.current === 'shop' ? view.m_list_gear : view.m_list_task)
   }
 
   /** Nobody is asked for money where none is taken, or for tokens that this hunt has no more use for. */
