@@ -1,4 +1,5 @@
 import type { UI_ViewMatchGuessMine } from '@/guicode/viewuicode/activity_match_guess'
+import { standBelow } from '@/modules/panels/standBelow'
 import { showContender, showShare } from './positions'
 import { StagePage } from './StagePage'
 import { showSupport } from './supportButton'
@@ -19,6 +20,7 @@ export class MatchGuessMeControl extends StagePage<UI_ViewMatchGuessMine> {
       showShare(row.m_progress_hot, position)
       showSupport(row.m_btn_guess, position)
     })
+    standBelow(this.view.m_host, this.view.m_list_my_guess)
     this.view.m_list_my_guess.openAt(
       staked.findIndex(({ hasWinnings }) => hasWinnings),
       true,
