@@ -5,12 +5,22 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemWinRecord } from '../game_playassemble/ItemWinRecord'
 import { popIn } from '../theme/motion'
 import { Caption } from '../theme/texts'
-import { Actions, modePage, Prizes, RunActions, runStates, Team, WIN_PRIZES } from '../theme/timedModes'
+import {
+  Actions,
+  modePage,
+  Prizes,
+  Rivals,
+  RunActions,
+  runStates,
+  Team,
+  WIN_PRIZES,
+} from '../theme/timedModes'
 
 /** A team around the featured hero, and its wins. */
 export const ViewLimitChallengeMain = modePage(
   limitChallenge,
   {
+    room: 0,
     line: 'limit_rule_wins',
     lineName: 'txt_line',
     head: (
@@ -27,10 +37,16 @@ export const ViewLimitChallengeMain = modePage(
     transitions: { join: popIn({ child: 'item_record' }) },
   },
   <>
+    <Rivals
+      teams={[
+        ['hunter', 'cupid', 'anubis'],
+        ['monk', 'mech', 'drummer'],
+      ]}
+    />
     <Team />
     <ItemWinRecord name="item_record" />
     <Prizes title={WIN_PRIZES} />
-    <Actions>
+    <Actions high>
       <ButtonMain
         name="btn_join"
         title={['选择英雄', 'Choose heroes']}

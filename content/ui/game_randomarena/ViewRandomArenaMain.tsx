@@ -3,7 +3,7 @@ import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemWinRecord } from '../game_playassemble/ItemWinRecord'
 import { Title } from '../theme/texts'
-import { Actions, MatchButton, modePage, Prizes, Room, Team, WIN_PRIZES } from '../theme/timedModes'
+import { Actions, MatchButton, modePage, Prizes, Rivals, Team, WIN_PRIZES } from '../theme/timedModes'
 import { ItemArenaOffer } from './ItemArenaOffer'
 
 const playing = { state: ['running', 'over'] }
@@ -16,10 +16,16 @@ export const ViewRandomArenaMain = modePage(
   <>
     <graph name="itemLights" right={139} top={153} width={1} height={1} />
     <Team />
-    <Room />
+    <Rivals
+      teams={[
+        ['duck', 'twin', 'hen'],
+        ['egg', 'professor', 'sprout'],
+      ]}
+      show={playing}
+    />
     <ItemWinRecord name="item_record" show={playing} />
     <Prizes title={WIN_PRIZES} show={playing} />
-    <Actions>
+    <Actions high>
       <row gap={16} show={{ state: 'running' }}>
         <ButtonSecond name="btn_giveup" title={['放弃', 'Give up']} width={200} height={88} />
         <MatchButton />

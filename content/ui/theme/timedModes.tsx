@@ -1,7 +1,9 @@
 import type { Children, CommonProps, ComponentOptions, InstanceProps, Label, ListProps } from '#views'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { teamOf, teamsMeet } from '../../art/leagueForms'
 import type { GameEvent } from '../../gameEvent'
+import type { HeroName } from '../../heroes'
 import { theme } from '../../theme'
 import type { WordKey } from '../../words'
 import { ButtonIconSmall } from '../basic_component/ButtonIconSmall'
@@ -28,6 +30,22 @@ interface ModeFrame extends Pick<ComponentOptions, 'controllers' | 'transitions'
 
 /** What a tall phone has to spare belongs between the things on it, not all above the buttons. */
 export const Room = ({ share = 0.5 }: { share?: number }) => <column grow={share} margin={[0, 0, -12, 0]} />
+
+type Trio = readonly [HeroName, HeroName, HeroName]
+
+/** Two teams that meet, in the room that only long phones have: it needs `Actions` that are `high`. */
+export const Rivals = ({
+  teams: [left, right],
+  ...props
+}: CommonProps & { teams: readonly [Trio, Trio] }) => (
+  <loader
+    src={teamsMeet(teamOf(...left), teamOf(...right))}
+    grow={1}
+    height={0}
+    margin={[30, 0, -12, 0]}
+    {...props}
+  />
+)
 
 /** It wears the face of the mode's card. */
 export const modePage = (
@@ -161,9 +179,9 @@ export const RunActions = ({ children }: { children?: Children }) => (
   </>
 )
 
-/** The room at the foot of a page; what stands in it takes turns. */
-export const Actions = ({ children }: { children: Children }) => (
-  <column grow={1} justify="end">
+/** The room at the foot of a page; what stands in it takes turns. `high`: it takes all that a short phone has to spare. */
+export const Actions = ({ high, children }: { high?: boolean; children: Children }) => (
+  <column grow={high ? 0.5 : 1} height={high ? 178 : undefined} justify="end">
     <stack height={120}>{children}</stack>
   </column>
 )
