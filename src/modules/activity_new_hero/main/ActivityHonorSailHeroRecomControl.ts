@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { type UI_ItemTopHeroType, UI_ViewTopHeroRecommend } from '@/guicode/viewuicode/activity_new_hero'
 import { showHeroCard } from '@/modules/items/showHeroCard'
-import { fitToScreen } from '@/modules/panels/fitToScreen'
+import { fitToList } from '@/modules/panels/fitToList'
 import { ActivityHonorHeroRecommendTableDataUtils } from '@/modules/utils/activities'
 import type { ActivityHonorSailHeroRecommendTableData as Recommended } from '@/staticdata/activityMatches'
 import { single } from '@/utils/single'
@@ -15,18 +15,16 @@ export class ActivityHonorSailHeroRecomControl extends PanelControl<UI_ViewTopHe
     () => new ActivityHonorSailHeroRecomControl(UI_ViewTopHeroRecommend, newHeroScenes.recommended),
   )
 
-  override updateOnShow(): void {
-    fitToScreen(this.view)
-  }
-
   protected override draw(): void {
     const kinds = Object.values(
       ActivityHonorHeroRecommendTableDataUtils.getActivityHonorHeroRecommendByType(),
     )
-    this.view.m_item_list.fill(kinds, (item, heroes) => {
+    const { view } = this
+    view.m_item_list.fill(kinds, (item, heroes) => {
       item.c_txt_type.selectedIndex = kinds.indexOf(heroes)
       choose(item, heroes, heroes[0])
     })
+    fitToList(view, view.m_item_list)
   }
 }
 
