@@ -6,6 +6,7 @@ import { withWay } from '@/modules/activitys/kit/taskList'
 import { hint } from '@/modules/hint/hint'
 import { showItem } from '@/modules/panels/drops'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
+import { standBelow } from '@/modules/panels/standBelow'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import type { QQNewYearCashActivityTableData } from '@/staticdata/events'
 import { single } from '@/utils/single'
@@ -67,6 +68,7 @@ export class QQNewYearControl extends EventPage<UI_ViewQQNewYear> {
     view.m_txt_task_money.text =
       t_lastMoneyNum && store.threshold ? word('qq_new_year_task_money', yuan(t_lastMoneyNum)) : kept
     view.m_list_task.fill(inTaskOrder(store.getTaskList().map(shown)), showPacket)
+    standBelow(view.m_host, view.m_list_task)
   }
 
   /** Why nothing can be withdrawn. */
