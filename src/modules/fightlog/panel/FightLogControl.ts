@@ -104,7 +104,7 @@ export class FightLogControl extends PanelControl<UI_ViewFightLog> {
     else list.fill(cooperations ?? [], showCooperation)
     const asked = fightlog[isBattle ? 'Role_Get_Fight_Record_Battle' : 'Role_Get_Fight_Record_Cooperation']
     c_nodata.pageIf('rows', count || isComing(asked))
-    fitToList(view, list, view.designHeight, this.height)
+    fitToList(view, list, undefined, this.height)
     this.height = view.height
     list.openAt(0, true, this.tabs.current)
     // The rows tell how long ago they were.

@@ -51,7 +51,7 @@ export class UnionBattleRankControl extends WarPanel<UI_ViewUnionBattleRank> {
     fillPage(view.m_list, sociatys, { page, pages, turnTo: to => this.turnTo(to) }, (row, entry) =>
       this.drawGuild(row, entry),
     )
-    fitToList(view, view.m_list, view.designHeight, this.height)
+    fitToList(view, view.m_list, undefined, this.height)
     if (sociatys.length) this.height = view.height
     if (own[0]) this.drawGuild(view.m_item_rankSelf, own[0])
     else
