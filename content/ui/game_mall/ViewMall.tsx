@@ -11,7 +11,7 @@ import { ItemMallWares } from './ItemMallWares'
 export const ViewMall = component(
   { width: 640, height: 1136, controllers: { gem_tab: ['open', 'locked'] } },
   <column fill padding={[homeBars.top, 0, homeBars.bottom, 0]} gap={6}>
-    <Backdrop />
+    <Backdrop name="castle" foot={homeBars.bottom} />
     <TabList
       name="tab_list"
       margin={[0, 8, 0, 8]}
