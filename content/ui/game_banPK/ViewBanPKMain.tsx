@@ -13,6 +13,9 @@ import { Backdrop, Foot } from '../theme/Page'
 import { Caption, Count, Title } from '../theme/texts'
 import { ItemBanPKRoleInfo } from './ItemBanPKRoleInfo'
 
+/** So much the own role and the buttons cover. */
+const ROLES = 230
+
 const meeting = { step: 'show' }
 const choosing = { step: ['ban', 'pick'] }
 
@@ -31,7 +34,7 @@ export const ViewBanPKMain = component(
     },
   },
   <column fill padding={16} gap={8}>
-    <Backdrop name="night" />
+    <Backdrop name="castle" foot={ROLES} />
     <DuelGround show={meeting} />
     <ItemBanPKRoleInfo name="roleInfo_other" pages={{ side: 'other' }} />
     <Count
