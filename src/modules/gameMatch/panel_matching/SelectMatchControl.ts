@@ -121,7 +121,7 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
     view.m_btn_season_challenge.visible = !PageGlobals.getIOSShieldingRecharge()
     const { m_chalTaskRewardNum: won, m_chalTaskNum: all } = challenge
     Object.assign(view.m_pro_honour, { max: all, value: won, title: `${won}/${all}` })
-    view.m_txt_season_title.text = word(SeasonTableData.getData(season.seasonID)?.name_word)
+    view.m_loader_season_title.url = SeasonTableData.getData(season.seasonID)?.nameUrl ?? ''
     view.m_txt_season_desc.text = word(challenge.tableData?.info_word).split('<br>')[0]
     this.countdown(view.m_txt_season_time, season.seasonEndTime, {
       word: 'coop_ends_in',
