@@ -51,7 +51,13 @@ export const ViewSelectMatch = component(
         </Card>
         <Card fill look="lit" gap={6} show={{ ...versus, challenge: 'season challenge' }}>
           <row height={40} gap={8}>
-            <loader name="loader_season_title" mode="fit left" width={262} height={56} margin={[-10, 0, -6, 0]} />
+            <loader
+              name="loader_season_title"
+              mode="fit left"
+              width={262}
+              height={56}
+              margin={[-10, 0, -6, 0]}
+            />
             <Note
               name="txt_season_time"
               sample={['赛季剩余：6天23小时', 'Season ends in: 6d 23h']}
