@@ -4,3 +4,5 @@ export const REUNION_HEART = 656001
 export const DAYS_AWAY = 14
 /** Who comes back counts as an old friend for so many days. */
 export const RETURN_DAYS = 14
+/** From this level on a player invites old friends. */
+export const INVITER_LEVEL = 8

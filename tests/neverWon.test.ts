@@ -2,10 +2,12 @@ import { afterAll, expect, test } from 'vitest'
 import { VOItemAchievementControl } from '@/modules/homepage/vos/VOItemAchievementControl'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { absence } from '../server/events/calendar'
 import { Collector } from './play/Collector'
 import { Ledger } from './play/Ledger'
 import { Regular } from './play/Regular'
 import { newPlayer } from './play/startGame'
+import { takeRewards, tap } from './play/steps'
 
 const game = await newPlayer()
 afterAll(() => game.stop())
@@ -29,4 +31,12 @@ test('who has never won finds from home all that waits on the second day, and tr
   Object.assign(MeControl.getInstance().voRole, { score: 1000, maxScore: 1000 })
   const ofTrophyRoad = VOItemAchievementControl.getInstance().duePrizes
   expect(waiting()).toEqual(ofTrophyRoad)
+})
+
+test('who has never won is welcomed back like anybody else', async () => {
+  Object.assign(MeControl.getInstance().voRole, { score: 0, maxScore: 0 })
+  absence(game.onServer.role).lastPlayed -= 15
+  await game.passDays()
+  await tap(game, 'entrance_oldFriends', 'tab_sign', 'btn_ordinary')
+  await takeRewards(game)
 })

@@ -13,7 +13,7 @@ import {
 } from '@/staticdata/events'
 import { TaskTableData } from '@/staticdata/home'
 import { DateUtils } from '@/utils/DateUtils'
-import { RETURN_DAYS, REUNION_HEART } from '../../content/oldFriends'
+import { INVITER_LEVEL, RETURN_DAYS, REUNION_HEART } from '../../content/oldFriends'
 import { item } from '../../content/rows'
 import { settings } from '../../content/settings'
 import { answering } from '../answering'
@@ -90,10 +90,10 @@ const heartPrizes = (role: Role) => ({
   taken: returns(role).activityReward,
 })
 
+/** Whoever comes back is welcome. Only who has played for a while invites others. */
 function sideOf(role: Role): number {
-  if (attribute(role, Attr.ROLE_ATTR_MAX_SCORE) < settings.old_friend_active_cond_score.value)
-    return Side.none
-  return dayOf() < returns(role).untilDay ? Side.returning : Side.active
+  if (dayOf() < returns(role).untilDay) return Side.returning
+  return attribute(role, Attr.ROLE_ATTR_LEVEL) < INVITER_LEVEL ? Side.none : Side.active
 }
 
 function tellFriends(role: Role): void {
@@ -224,7 +224,7 @@ export const feature: Feature = {
       did(role, 'reachedCheaperCards', { count: cheaperCardsOf(role) })
     const isActivity = deed.name === 'gained' && deed.item === DAILY_POINTS && sideOf(role) === Side.active
     if (isActivity) invitations(role).sumActivity += deed.count
-    if (isActivity || deed.name === 'reachedScore') tellFriends(role)
+    if (isActivity || deed.name === 'reachedLevel') tellFriends(role)
   },
   taskRound(role, task) {
     if (!isReturnTask(task)) return undefined
