@@ -114,13 +114,13 @@ test('entrances that share a place stand in the same order, whichever feature ca
 })
 
 test('an entrance appears when the best score or its function lets it', async () => {
-  entrance(8, { btnArea: 3, maxScore: 99 })
-  entrance(FunctionId.videoBonus, { btnArea: 3 })
-  show(8, FunctionId.videoBonus)
+  entrance(8, { btnArea: 3, maxScore: 499 })
+  entrance(FunctionId.partners, { btnArea: 3 })
+  show(8, FunctionId.partners)
   for (const [score, shown] of [
-    [98, []],
-    [99, [8]],
-    [100, [8, FunctionId.videoBonus]],
+    [498, []],
+    [499, [8]],
+    [500, [8, FunctionId.partners]],
   ] as const) {
     setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, score)
     await game.wait(200)

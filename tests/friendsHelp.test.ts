@@ -41,7 +41,8 @@ test('the day’s prize for an invitation calls until it is taken', async () => 
 
 test('a friend who comes by the link counts, and only once', async () => {
   const { role } = game.onServer
-  setAttribute(role, Attr.ROLE_ATTR_SCORE, 100)
+  setAttribute(role, Attr.ROLE_ATTR_LEVEL, 3)
+  await game.taps('ViewLevelChange > btn_confirm')
   await game.until('the call', () => friends() === 0)
   const guest = await openAnother(game, `?shareDeedFriendMasterID=${showIdOf(role)}&intoGameType=2`)
   await guest.logIn('Guest')

@@ -2,6 +2,9 @@ import { afterAll, expect, test } from 'vitest'
 import { VOItemAchievementControl } from '@/modules/homepage/vos/VOItemAchievementControl'
 import { prizePlaces } from '@/modules/item_datas/unclaimed'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
+import { setAttribute } from '../server/attributes'
+import { did } from '../server/deeds'
 import { absence } from '../server/events/calendar'
 import { Collector } from './play/Collector'
 import { Ledger } from './play/Ledger'
@@ -38,5 +41,14 @@ test('who has never won is welcomed back like anybody else', async () => {
   absence(game.onServer.role).lastPlayed -= 15
   await game.passDays()
   await tap(game, 'entrance_oldFriends', 'tab_sign', 'btn_ordinary')
+  await takeRewards(game)
+  await game.taps('ViewFriendsActivityMain > btn_close')
+})
+
+test('a race takes in who has never won, and pays them for mere taking part', async () => {
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 5)
+  await game.taps('ViewLevelChange > btn_confirm')
+  did(game.onServer.role, 'fought', { fightType: 1, count: 2 })
+  await game.taps('entrance_expContest', 'btn_receive')
   await takeRewards(game)
 })

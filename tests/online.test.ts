@@ -25,9 +25,12 @@ afterAll(() => ann.stop())
 // On a busy machine this takes longer than a test may.
 await ben.load('/src/modules/battle/battleScript.ts')
 
-// No new level comes between the battles.
-for (const game of [ann, ben]) {
-  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, 20)
+// No new level comes between the battles. Ben is far ahead.
+for (const [game, level] of [
+  [ann, 20],
+  [ben, 25],
+] as const) {
+  setAttribute(game.onServer.role, Attr.ROLE_ATTR_LEVEL, level)
   await new Duelist(game).confirm('ViewLevelChange', 'btn_confirm')
 }
 
@@ -322,9 +325,6 @@ test('whose page is thrown away in the background reads at the next login how th
 test('two who are far apart begin a competition in different rooms, where each has a chance', async () => {
   const path = '/src/modules/activity_player_completition/vos/VoGroupMatchControl.ts'
   const bens = await ben.load<typeof Competition>(path)
-  setAttribute(ben.onServer.role, Attr.ROLE_ATTR_LEVEL, 25)
-  for (const game of [ann, ben]) setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 300)
-  await ann.wait(1000)
   const rooms = [VoGroupMatchControl, bens.VoGroupMatchControl].map(
     store => store.getInstance().match?.roomID,
   )

@@ -329,7 +329,7 @@ test('whose link brought a friend on Sunday has the rest of its time on Monday',
   time.skip((mondayOf(weekOf() + 1) - 1 - dayOf()) * DAY_MS)
   const host = visitor('Host', 1)
   const { role } = host.player
-  setAttribute(role, Attr.ROLE_ATTR_SCORE, 100)
+  setAttribute(role, Attr.ROLE_ATTR_LEVEL, 3)
   const help = (name: string) => visitor(name, 1).ask(roleMessages.Role_ShareEnter, { shareRoleID: role.id })
   help('First')
   host.player.leave()

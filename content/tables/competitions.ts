@@ -87,7 +87,6 @@ export const matches = rows(
       sortType,
       monitorTaskID,
       condPreGroupMatchID: before,
-      condMaxScore: 300,
       taskGroup: [{ taskGroup: id }],
     },
     lastDay: 3,

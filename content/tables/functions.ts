@@ -28,7 +28,7 @@ export const conditions = rows(FunctionOpenConditionTableData, [
  */
 export const functions = rows(FunctionOpenTableData, [
   { id: FunctionId.friendBattles, ...always },
-  { id: FunctionId.videoBonus, ...atScore(100) },
+  { id: FunctionId.videoBonus, ...atLevel(3) },
   { id: FunctionId.signIn, ...atLevel(2), icon: functionPicture('signIn') },
   { id: FunctionId.goldLeague, ...atScore(GOLD_LEAGUE_TROPHIES, 500) },
   { id: FunctionId.copyArena, ...atScore(COPY_ARENA_TROPHIES) },

@@ -30,6 +30,9 @@ import type { World } from '../world'
 // Players who begin a competition on the same day, and about as far as each other, share a room, which residents fill up.
 // Each role plays each once.
 
+/** Newcomers have enough to do. */
+const FROM_LEVEL = 5
+
 declare module '../deeds' {
   interface Deeds {
     /** The count is the share of the rivals in a competition, in percent, who lie behind. */
@@ -152,6 +155,7 @@ function tellMatch(role: Role): void {
 
 /** Gives whether the role has begun one. */
 function enterNext(role: Role): boolean {
+  if (attribute(role, Attr.ROLE_ATTR_LEVEL) < FROM_LEVEL) return false
   const row = rowsOf(GroupMatchTableData).find(
     ({ id, condPreGroupMatchID, condMaxScore }) =>
       !played(role).includes(id) &&
@@ -269,7 +273,7 @@ export const feature: Feature = {
       logged(`Competition ${room.roomID}`, () => endRoom(world, room))
   },
   deed(role, { name }) {
-    if (name === 'reachedScore' && enterNext(role)) tellMatch(role)
+    if ((name === 'reachedLevel' || name === 'reachedScore') && enterNext(role)) tellMatch(role)
   },
   taskRound(role, { id }) {
     const listed = rowsOf(GroupMatchTaskTableData).find(({ taskID }) => taskID === id)

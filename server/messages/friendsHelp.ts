@@ -18,7 +18,7 @@ import { isOpen } from '../zones'
 
 // A prize for bringing friends into the game in time, once a week.
 
-const FROM_SCORE = 100
+const FROM_LEVEL = 3
 
 interface Call {
   readonly beginTime: number
@@ -98,7 +98,7 @@ export const feature: Feature = {
     tellCalls(role)
   },
   deed(role, { name }) {
-    if (name !== 'reachedScore' || Object.keys(calls(role)).length) return
+    if (name !== 'reachedLevel' || Object.keys(calls(role)).length) return
     begin(role)
     tellCalls(role)
   },
@@ -114,7 +114,7 @@ function hostOf({ game }: Player, id: string): Role | undefined {
 
 /** A veteran's friends are there at once. */
 function begin(role: Role): void {
-  if (attribute(role, Attr.ROLE_ATTR_MAX_SCORE) < FROM_SCORE) return
+  if (attribute(role, Attr.ROLE_ATTR_LEVEL) < FROM_LEVEL) return
   for (const { id, lastTime, finishPlayerNum } of rowsOf(CondShareTableData)) {
     const friends = role.kind === 'veteran' ? worldOf(role).residents.slice(0, finishPlayerNum) : []
     calls(role)[id] ??= {
