@@ -47,7 +47,10 @@ export default defineConfig({
   test: {
     globalSetup: ['tools/freshContent.ts', 'tools/oneScript.ts'],
     // While tests watch for changes: what the script is built of, they don't know as modules.
-    forceRerunTriggers: [...configDefaults.forceRerunTriggers, '**/{src,server,content,tests/play}/**/*.ts'],
+    forceRerunTriggers: [
+      ...configDefaults.forceRerunTriggers,
+      '**/{src,server,content,tests/play}/**/*.{ts,tsx,json}',
+    ],
     experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/modules' },
     projects: [
       {

@@ -19,6 +19,7 @@ import {
 import { PveLiveItemControl } from '@/modules/battle/base/liveitem/PveLiveItemControl'
 import { FOOT_OFFSET, PveMapControl } from '@/modules/battle/base/map/PveMapControl'
 import type { MonsterSpawn } from '@/modules/battle/base/monster/MonsterSpawn'
+import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterControl'
 import { PveControl } from '@/modules/battle/base/PveControl'
 import { PveWaveControl } from '@/modules/battle/base/PveWaveControl'
 import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
@@ -36,6 +37,7 @@ import { RoleBase } from '@/modules/battle/base/render/RoleBase'
 import { RoleBullet } from '@/modules/battle/base/render/RoleBullet'
 import { MonsterEffect, RoleMonster } from '@/modules/battle/base/render/RoleMonster'
 import { RoleTower } from '@/modules/battle/base/render/RoleTower'
+import { HEIGHT } from '@/modules/battle/base/rules'
 import { outside } from '@/modules/battle/base/seams/outside'
 import { show } from '@/modules/battle/base/seams/show'
 import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
@@ -262,6 +264,10 @@ test('twenty monsters on one spot are drawn apart, the first in its place, and f
   expect(Math.hypot(foremost.x - first.x, foremost.y - first.y)).toBeLessThan(14)
   expect(foremost.scaleX).toBe(RoleBase.of(alone.voRole)!.scaleX)
   expect(new Set(crowd.map(({ voRole }) => `${voRole.x} ${voRole.y} ${voRole.curMoveDistance}`)).size).toBe(1)
+
+  show.skillReaches(Camp.own, crowd[0].voRole)
+  const ray = overField.bones.parent!.getChildByName('SkillBeam')!
+  expect([ray.x, ray.y + HEIGHT.hit]).toEqual([places[0].x, places[0].y])
 })
 
 test('the fastest heroes finish one swing before the next is seen, though each of their shots flies', async () => {
@@ -317,6 +323,21 @@ test.each([Side.home, Side.away])(
     }
   },
 )
+
+test('whoever comes after a boss is as large as all others, also when hit', async () => {
+  await emptyField()
+  const boss = target({ id: BOSS, distance: 650 })
+  await game.wait(1000)
+  const { render } = boss
+  PveMonsterControl.getInstance().removeMonster(boss.voRole.gid)
+  const next = target()
+  expect(next.render).toBe(render)
+  const figure = (next.render as RoleMonster).children.find(child => child instanceof BattleBone)!
+  await game.wait(500)
+  next.render!.onHurt()
+  await game.wait(500)
+  expect([figure.scaleX, figure.scaleY, figure.y]).toEqual([1, 1, 0])
+})
 
 test('both bosses land in dust, the own one shakes the field, and the music changes while they live', async () => {
   const shake = vi.spyOn(BattleScreen.getInstance(), 'shake')

@@ -72,11 +72,16 @@ test('what a player writes about themselves stands in one line', () => {
 
 test('in a class of equals, one of the friends that are suggested answers at once', () => {
   const pupils = upTo(8).map(at => visitor(`Pupil${at}`, 2))
-  for (const { player } of pupils)
-    for (const attr of [Attr.ROLE_ATTR_SCORE, Attr.ROLE_ATTR_MAX_SCORE]) setAttribute(player.role, attr, 5000)
-  const { recommends } = pupils[0].ask(myfriend.Friend_GetApplyData, {})!
   const residents = worldOf(pupils[0].player.role).residents.map(showIdOf)
-  expect(recommends.keys.filter(id => residents.includes(id))).toHaveLength(1)
+  const suggested = () => {
+    const { recommends } = pupils[0].ask(myfriend.Friend_GetApplyData, {})!
+    return recommends.keys.filter(id => residents.includes(id)).length
+  }
+  for (const { player } of pupils) setAttribute(player.role, Attr.ROLE_ATTR_SCORE, 5000)
+  // Newcomers can't answer yet.
+  expect(suggested()).toBe(5)
+  for (const { player } of pupils) setAttribute(player.role, Attr.ROLE_ATTR_LEVEL, 3)
+  expect(suggested()).toBe(1)
 })
 
 test('a page that somebody changes all the time is told anew at once, then now and then, and at last as it is', () => {

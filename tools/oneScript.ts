@@ -1,13 +1,13 @@
 import { spawn } from 'node:child_process'
 import { existsSync, readFileSync, writeFileSync } from 'node:fs'
-import { mkdir, mkdtemp, readdir, rename, rm, stat } from 'node:fs/promises'
+import { mkdir, mkdtemp, readdir, rename, rm } from 'node:fs/promises'
 import { createRequire } from 'node:module'
 import { join, resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { Script } from 'node:vm'
 import type { Plugin } from 'vite'
 import type { TestProject } from 'vitest/node'
-import { CACHE, stateOf } from './cache'
+import { CACHE, markUsed, stateOf } from './cache'
 
 // Client and server as one script. A test has it in a quarter of the time that their thousands of modules take, and a
 // second client in the same process is the same script once more.
@@ -23,8 +23,8 @@ const SOURCES = [
   'tsconfig.json',
   'package-lock.json',
 ]
-/** Whoever still reads an older one has had so long. */
-const KEPT_MS = 3_600_000
+/** One that no test has used for so long is forgotten. */
+const KEPT_MS = 900_000
 
 /** Gives a module by its path from the project's root: `load<typeof import('@/game')>('/src/game.ts')`. */
 export type Load = <Module>(path: string) => Promise<Module>
@@ -33,7 +33,10 @@ export type Load = <Module>(path: string) => Promise<Module>
 export async function oneScript(): Promise<string> {
   process.env.ONE_SCRIPT ??= resolve(FOLDER, await stateOf(SOURCES))
   const folder = process.env.ONE_SCRIPT
-  if (existsSync(folder)) return folder
+  if (existsSync(folder)) {
+    await markUsed(folder)
+    return folder
+  }
   // As for the page, a process of its own does it, which ends.
   const builder = spawn(process.execPath, ['tools/run.mjs', 'tools/oneScript.ts', folder], {
     stdio: 'inherit',
@@ -50,7 +53,8 @@ export async function setup(project: TestProject): Promise<void> {
     delete process.env.ONE_SCRIPT
     await oneScript()
   }
-  project.onTestsRerun(build)
+  // Of a source that is half written each test tells, and the next change counts.
+  project.onTestsRerun(() => build().catch(() => {}))
   await build()
 }
 
@@ -99,12 +103,16 @@ const all: Plugin = {
 }
 
 async function buildInto(folder: string): Promise<void> {
-  const [{ build }, { viewsAhead }] = await Promise.all([import('vite'), import('../vite.config')])
+  const [{ build }, { viewsAhead }, { ageOf }] = await Promise.all([
+    import('vite'),
+    import('../vite.config'),
+    import('./jobs'),
+  ])
   await mkdir(FOLDER, { recursive: true })
-  for (const name of await readdir(FOLDER)) {
-    const old = join(FOLDER, name)
-    if (Date.now() - (await stat(old)).mtimeMs > KEPT_MS) await rm(old, { recursive: true })
-  }
+  // Another command may do the same just now.
+  for (const name of await readdir(FOLDER))
+    if ((await ageOf(join(FOLDER, name))) > KEPT_MS)
+      await rm(join(FOLDER, name), { recursive: true, force: true })
   const draft = await mkdtemp(`${folder}.`)
   const output = { format: 'cjs', codeSplitting: false, entryFileNames: SCRIPT } as const
   await build({

@@ -289,7 +289,7 @@ export const changelings = {
         }),
       )
       k.tell(
-        `合成时其他唐三藏可能顿悟，攻击提高${valueIn(might)}%；第一个必定顿悟。渡化${kills.p1}个怪物后伤害提高${kills.p2}%。`,
+        `合成时其他唐三藏可能顿悟，攻击提高${valueIn(might)}%；场上尚无顿悟者时，必有一名顿悟。渡化${kills.p1}个怪物后伤害提高${kills.p2}%。`,
         `When he merges, other Tang Monks may awaken and gain ${valueIn(might)}% more attack; if none is awake yet, one surely does. After ${kills.p1} kills he deals ${kills.p2}% more damage.`,
       )
       awakens(k, comrades, () => {

@@ -24,7 +24,7 @@ export type Buff = Omit<RowOf<typeof CSVPveBuffData.columns>, 'id'> & {
 }
 
 type Made<Row> = Row & { readonly id: number }
-type Look = Omit<HeroLook, 'id'>
+type Look = Omit<HeroLook, 'id'> & Required<Pick<HeroLook, 'gesture'>>
 
 /** All that makes a hero. */
 export interface HeroDeclaration {

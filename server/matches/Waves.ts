@@ -29,7 +29,7 @@ export class Waves {
   takeEnd(post: Post, report: PTCL_T_Fight_BattleReport): void {
     const { match } = this.field
     const round = report.fightRoleInfo.getObj(post.roleID)?.round ?? 0
-    if (this.field.isHeard(post) && round > match.wave) this.begin(round)
+    if (this.field.isHeard(post) && round > match.wave) this.begin(match.wave + 1)
   }
 
   /** Should neither client ever see its end, the battle goes on all the same. */

@@ -1,9 +1,11 @@
+import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { FriendRefusal, myfriend } from '@/modules/protocol/myfriend'
 import { settings } from '../../content/settings'
 import { answering, DONE } from '../answering'
 import { attribute } from '../attributes'
 import type { Feature } from '../features'
+import { isOpenFor } from '../functions'
 import {
   areAtOdds,
   blocks,
@@ -158,9 +160,7 @@ function part(role: Role, gone: Role): undefined {
 }
 
 /** Who hasn't come so far sees no requests. */
-const hasUnlocked = (role: Role): boolean =>
-  isResident(role) ||
-  attribute(role, Attr.ROLE_ATTR_MAX_SCORE) >= settings.friend_function_open_integral.value
+const hasUnlocked = (role: Role): boolean => isResident(role) || isOpenFor(role, EntranceId.friends)
 
 /** Others with about as many trophies. One of them answers at once. */
 function recommendedTo(role: Role): Role[] {

@@ -29,12 +29,12 @@ export async function columnReads(): Promise<ColumnRead[]> {
 
 /** How the compiler says that a row lacks columns, and whose row it is. Where it may be one of several, all are named. */
 const LACKS = [
+  // A column is chosen by a name that only the running code knows. What follows names the first one alone.
+  /type '(?<columns>"[^']+)' can't be used to index type '(?<tables>[^']+)/,
   /Property '(?<columns>\w+)' does not exist on type '(?<tables>[^']+)/,
   // A row is handed to somebody who asks for anything that has these.
   /Property '(?<columns>\w+)' is missing in type '(?<tables>[^']+)/,
   /Type '(?<tables>[^']+)' is missing the following properties from type '.*': (?<columns>[\w, ]+)/,
-  // A column is chosen by a name that only the running code knows.
-  /type '(?<columns>"[^']+)' can't be used to index type '(?<tables>[^']+)/,
 ]
 
 function readsOf(error: string): ColumnRead[] {

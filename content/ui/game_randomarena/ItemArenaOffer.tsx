@@ -22,10 +22,7 @@ export const ItemArenaOffer = component(
     <column grow={1}>
       <Sentences
         name="txt_info"
-        sample={[
-          '登场时，若骑士数与战士总数同为偶数，他的攻击提高30%；同为奇数则攻速提高30%。只有这时，同行同列的英雄10秒内攻击提高15%。',
-          'If knights and all warriors are both even in number as he arrives, he gains +30% attack; both odd, +30% speed. Only then others in his row and column gain +15% attack for 10 s.',
-        ]}
+        sample="hero_info_140033"
         size={20}
         lineGap={4}
         color={theme.colours.inkSoft}

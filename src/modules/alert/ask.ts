@@ -40,6 +40,7 @@ const ANSWERS = {
   start: { yes: 'answer_start' },
   takeOff: { yes: 'answer_take_off' },
   block: { yes: 'answer_block', isLoss: true },
+  unequip: { yes: 'answer_unequip' },
   use: { yes: 'answer_use' },
   watch: { yes: 'answer_watch' },
 } satisfies Record<string, Answer>

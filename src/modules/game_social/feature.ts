@@ -8,6 +8,7 @@ import { HomeControl } from '@/modules/home/control/HomeControl'
 import { AreaButtonsControl } from '@/modules/homepage/areabtn/AreaButtonsControl'
 import { EntranceId } from '@/modules/homepage/areabtn/EntranceId'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
 import { confirmed, isRefused } from '@/modules/panels/replies'
 import { RecieveFightLog } from '@/modules/protocol/fightlog'
 import { FriendRefusal, RecieveMyFriend } from '@/modules/protocol/myfriend'
@@ -60,7 +61,7 @@ function addEntrance(): void {
 
   go.friends = () => openSocial()
   HomeControl.getInstance().on('EVENT_ARRIVED', store, () => {
-    if (!missingForFriends()) fetchSocial()
+    if (NewOpenFunctionControl.getInstance().checkIsOpenBuildingOpenState(EntranceId.friends)) fetchSocial()
   })
   AreaButtonsControl.getInstance().add(EntranceId.friends, {
     open: tapped,

@@ -26,6 +26,12 @@ export class BossFit {
     return REACH * this.size
   }
 
+  /** Whoever is no boss stays so. */
+  reset(): void {
+    this.size = 1
+    this.down = 0
+  }
+
   /** `height` is that of the whole figure. */
   follow({ csvMonsterData, x, y }: VOMonster, height: number, isNew: boolean): void {
     const least = csvMonsterData.type === MonsterType.unionBoss ? LEAST.sought : LEAST.underPieces

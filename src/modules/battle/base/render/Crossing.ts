@@ -40,7 +40,8 @@ export class Crossing {
 
   constructor(private readonly figure: Sprite) {}
 
-  static fell({ campId, csvMonsterData: { id, isAddMonster }, x, y }: VOMonster): void {
+  /** In a crowd it was seen beside its place. */
+  static fell({ campId, csvMonsterData: { id, isAddMonster } }: VOMonster, { x, y }: MapPoint): void {
     if (isAddMonster) falls[campId - 1].set(id, { x, y })
   }
 

@@ -73,7 +73,8 @@ class Line {
     // They come out of the hole, and go in at the gate.
     this.behind = Math.min(Math.max(place - free, 0), MOST_BEHIND, place, path.length - place)
     this.last = this.ends[walker.lane] = place - this.behind
-    walker.behind += (this.behind - walker.behind) * HASTE
+    // One that is sent back to its birth doesn't come from beyond it.
+    walker.behind = Math.min(walker.behind + (this.behind - walker.behind) * HASTE, place)
     walker.stand()
   }
 }

@@ -109,7 +109,8 @@ export class PveFloatEffectControl implements Moving {
     const word = this.float(SHOUT)
     word.word = `job${job}`
     word.rotation = -10
-    this.placeApart(word.say(''), monster.x, monster.y)
+    const { x, y } = RoleBase.of(monster) ?? monster
+    this.placeApart(word.say(''), x, y)
   }
 
   addSpAdd(over: VORole, amount: number): void {

@@ -71,6 +71,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
 
   override reset(bo: BOMonster): this {
     this.isBoss = PveMonsterControl.getInstance().isBossType(bo.voRole.csvMonsterData.type)
+    this.fit.reset()
     if (!this.isBoss) Crowd.getInstance().join(this.walker, bo.voRole)
     super.reset(bo)
     this.shownState = bo.stateType
@@ -195,7 +196,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     this._boneSprite.speed = 1
     if (this.shownState === MonsterState.die) {
       this.crossing.end()
-      Crossing.fell(this._voRole)
+      Crossing.fell(this._voRole, this.drawnSpot)
     }
     if (!this.isBoss) return
     if (wasBorn) this.stirUp(MonsterEffect.bossLands, BOSS_SHAKES.landing, SoundId.bossLands)

@@ -79,7 +79,7 @@ export class HeroEquipBagControl extends PanelControl<UI_ViewHeroEquipBag> {
     const heroes = VOItemControl.getInstance().getHerosArmedGeneral()
     const undress = () => VoItemHeroEquipControl.getInstance().dealTeamEquipUpAndDown(heroes, 0)
     if (!this.isAnyDressed) undress()
-    else ask(word('equip_all_down_ensure'), 'takeOff', undress)
+    else ask(word('equip_all_down_ensure'), 'unequip', undress)
   }
 
   private showFromTop(): void {

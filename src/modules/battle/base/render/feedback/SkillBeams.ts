@@ -7,6 +7,7 @@ import { HEIGHT } from '../../rules'
 import type { VORole } from '../../vos/VORole'
 import { BattleFrames, type Moving } from '../BattleFrames'
 import { BattleScreen } from '../BattleScreen'
+import { RoleBase } from '../RoleBase'
 import { framesOf, showFrame } from './sheets'
 
 const LASTS_MS = 600
@@ -38,11 +39,12 @@ export class SkillBeams implements Moving {
   private readonly shown: Beam[] = []
   private readonly spare: Beam[] = []
 
-  reach(camp: number, { campId, x, y }: VORole): void {
+  reach(camp: number, unit: VORole): void {
     const tower = PveMapControl.getInstance().getPlayerAvatar(camp)
     const ray = framesOf('shots', 'ray')[0]
-    if (!tower || !ray || campId !== camp || this.shown.length >= MOST) return
+    if (!tower || !ray || unit.campId !== camp || this.shown.length >= MOST) return
     const beam = this.spare.pop() ?? make()
+    const { x, y } = RoleBase.of(unit) ?? unit
     const [wayX, wayY] = [x - tower.x, y - HEIGHT.hit - (tower.y - DISC_HEIGHT)]
     const { body, tail, head } = beam
     beam.age = 0
