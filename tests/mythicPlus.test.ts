@@ -87,6 +87,10 @@ test('the new key wants a team of its own, which is locked; a run that fails cos
   tellMythic(role)
   await ann.see('txt_level', word('mythic_plus_key_level', 10))
   await holder.openRoom()
+  // Whoever calls a friend by another app finds the promised helper, however long that takes.
+  await ann.hide(200_000)
+  await ann.wait(500)
+  expect(await ann.screen()).not.toContain(word('room_nobody_came'))
   await holder.reachField()
   await holder.skip(240_000)
   await ann.see(word('mythic_not_in_time'))

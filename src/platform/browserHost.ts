@@ -72,7 +72,7 @@ function share(id: number): void {
 function askToPay({ rmb, buyName }: { rmb: number; buyName: string }): void {
   const question = word('recharge_play_money', priceText(Math.round(rmb * 100)), buyName)
   const decline = () => callPage('paySuccessCallback', false)
-  ask(question, 'pay', endPayment, decline)
+  ask(question, 'pay', endPayment, { refused: decline })
 }
 
 function endPayment(): void {

@@ -136,7 +136,9 @@ export class Compiler {
 
   private check(item: Item, { place: [, , width, height] }: Placed): void {
     const { props, type, liveIn } = item
-    if (!liveIn && ((width < 1 && props.width !== 0) || (height < 1 && props.height !== 0)))
+    // A text in a live line is as long as what it will say.
+    const isLiveText = liveIn && (type === 'text' || type === 'richtext')
+    if (!isLiveText && ((width < 1 && props.width !== 0) || (height < 1 && props.height !== 0)))
       this.findings.error(`has no room (${width} x ${height}): give it a size, or let it grow or fill`, item)
     if (props.size < theme.text.least)
       this.findings.error(`${props.size} points are too small to read: take ${theme.text.least}`, item)

@@ -72,7 +72,12 @@ export const ViewAlert = component(
       sample={['确定花费 100 钻石刷新任务吗？', 'Refresh this task for 100 gems?']}
       over={
         <>
-          <loader name="loader_title" height={68} show={{ loader_type: 'title picture from loader_title' }} />
+          <loader
+            name="loader_title"
+            width={500}
+            height={68}
+            show={{ loader_type: 'title picture from loader_title' }}
+          />
           <row show={{ type_alert: 'player card' }} gap={16}>
             <ItemHead name="itemHead" />
             <column gap={4} width={280}>

@@ -9,7 +9,7 @@ import { playDrawSound } from '@/modules/activitys/kit/drawSounds'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showCost, showPurse } from '@/modules/activitys/kit/showCost'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { showItem } from '@/modules/panels/drops'
@@ -149,16 +149,7 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
       this.open(points)
     }
     const { text, notToday } = question
-    AlertControl.getInstance().alertTextAndCheckBox(
-      text,
-      AlertButtons.both,
-      agree,
-      null,
-      false,
-      notToday,
-      false,
-      word('answer_open'),
-    )
+    ask(text, 'open', agree, { checkBoxText: notToday })
   }
 
   private open(positions: number[]): void {

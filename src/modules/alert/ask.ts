@@ -1,7 +1,7 @@
 import type { Done } from '@/engine/Callback'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
-import { AlertButtons, AlertControl, LOSS } from './panel_normal_alert/AlertControl'
+import { AlertButtons, AlertControl, LOSS, type Question } from './panel_normal_alert/AlertControl'
 
 interface Answer {
   readonly yes: WordKey
@@ -23,10 +23,12 @@ const ANSWERS = {
   help: { yes: 'answer_help' },
   join: { yes: 'answer_join' },
   leave: { yes: 'answer_leave', no: 'answer_stay', isLoss: true },
+  link: { yes: 'answer_link' },
   levelUp: { yes: 'answer_level_up' },
   lower: { yes: 'answer_lower', no: 'answer_keep', isLoss: true },
   newCard: { yes: 'answer_new_card', no: 'answer_keep' },
   nextRound: { yes: 'answer_next_round', no: 'answer_stay' },
+  open: { yes: 'answer_open' },
   pay: { yes: 'answer_pay' },
   plant: { yes: 'answer_plant' },
   playOn: { yes: 'answer_play_on' },
@@ -41,21 +43,33 @@ const ANSWERS = {
   takeOff: { yes: 'answer_take_off' },
   block: { yes: 'answer_block', isLoss: true },
   unequip: { yes: 'answer_unequip' },
+  unlock: { yes: 'answer_unlock' },
   use: { yes: 'answer_use' },
   watch: { yes: 'answer_watch' },
 } satisfies Record<string, Answer>
 
+/** What may stand below a question. It goes on only if the player owns its costs, and closes at its end. */
+interface Besides
+  extends Pick<Question, 'costs' | 'checkBoxText' | 'endTime' | 'timeLabel' | 'overTimeText' | 'player'> {
+  readonly refused?: Done
+}
+
 /** Asks a question whose buttons say what they do. Names of players in it pass through `escapeMarkup`. */
-export function ask(question: string, answer: keyof typeof ANSWERS, agreed: Done, refused?: Done): void {
+export function ask(
+  question: string,
+  answer: keyof typeof ANSWERS,
+  agreed: Done,
+  { refused, ...besides }: Besides = {},
+): void {
   const { yes, no, isLoss }: Answer = ANSWERS[answer]
-  const labels = [word(yes), no && word(no)] as const
-  AlertControl.getInstance().alertOnlyText(
-    question,
-    AlertButtons.both,
-    agreed,
-    refused,
-    false,
-    ...labels,
-    isLoss ? LOSS : 0,
-  )
+  AlertControl.getInstance().show({
+    ...besides,
+    content: question,
+    btnType: besides.costs ? AlertButtons.bothBelowCost : AlertButtons.both,
+    okHandler: agreed,
+    noHandler: refused,
+    okContent: word(yes),
+    noContent: no && word(no),
+    loaderType: isLoss ? LOSS : 0,
+  })
 }

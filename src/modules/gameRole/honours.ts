@@ -178,34 +178,22 @@ export function chestQueue(): VoHonourPrivilege {
 }
 
 function tellOfMarks(count: number): void {
-  const text = word('txt_king_signet', count)
-  AlertControl.getInstance().alertOnlyText(
-    text,
-    AlertButtons.confirm,
-    null,
-    null,
-    true,
-    null,
-    null,
-    TITLE_PICTURE,
-    settingText('viewalert_30'),
-  )
+  AlertControl.getInstance().show({
+    content: word('txt_king_signet', count),
+    btnType: AlertButtons.confirm,
+    showClose: true,
+    loaderType: TITLE_PICTURE,
+    titleUrl: settingText('viewalert_30'),
+  })
 }
 
-function tellOfTime(text: string, secondsLeft: number, label: string, title?: string): void {
-  const end = serverSeconds() + secondsLeft
-  AlertControl.getInstance().alertTextAndTimer(
-    text,
-    AlertButtons.confirm,
-    null,
-    null,
-    end,
-    label,
-    '',
-    TITLE_PICTURE,
-    false,
-    null,
-    null,
-    title,
-  )
+function tellOfTime(content: string, secondsLeft: number, timeLabel: string, titleUrl: string): void {
+  AlertControl.getInstance().show({
+    content,
+    btnType: AlertButtons.confirm,
+    endTime: serverSeconds() + secondsLeft,
+    timeLabel,
+    loaderType: TITLE_PICTURE,
+    titleUrl,
+  })
 }

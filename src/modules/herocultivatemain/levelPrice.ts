@@ -1,6 +1,6 @@
 import { word } from '@/globals/word'
 import type { UI_ItemHeroCardProgress } from '@/guicode/viewuicode/game_hero_cultivate'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType, HeroQuality } from '@/modules/item_datas/itemKinds'
 import { leadToClaims, leadToMissing, leadToPrize, tellLack } from '@/modules/item_datas/unclaimed'
@@ -108,15 +108,6 @@ export function payFor(hero: VOItemHero, price: Price, send: (usePith: boolean) 
   } else if (!piths) send(false)
   else {
     const spent = [{ dropType: DropType.item, dropID: hero.heroPith!.id, dropNum: piths }]
-    const question = word('hero_pith_confirm')
-    AlertControl.getInstance().alertTextAndItemCost(
-      question,
-      AlertButtons.bothBelowCost,
-      spent,
-      () => send(true),
-      null,
-      false,
-      word('answer_use'),
-    )
+    ask(word('hero_pith_confirm'), 'use', () => send(true), { costs: spent })
   }
 }

@@ -23,20 +23,14 @@ export const showDetails = ({ id }: RealItem): void => go.itemInfo(id)
 /** Tells what a timed card does, and for how long. */
 export function showCard({ id, baseData }: RealItem, titleUrl = ''): void {
   if (!CARD_TEXTS[id]) return
-  AlertControl.getInstance().alertTextAndTimer(
-    word(CARD_TEXTS[id]),
-    AlertButtons.confirm,
-    null,
-    null,
-    -baseData.expiryTime,
-    word('use_item_time'),
-    '',
-    TITLE_PICTURE,
-    false,
-    null,
-    null,
+  AlertControl.getInstance().show({
+    content: word(CARD_TEXTS[id]),
+    btnType: AlertButtons.confirm,
+    endTime: -baseData.expiryTime,
+    timeLabel: word('use_item_time'),
+    loaderType: TITLE_PICTURE,
     titleUrl,
-  )
+  })
 }
 
 /** Ordinary items that the settings have picked for a pop-up of their own. */

@@ -40,18 +40,10 @@ export function offerRun(activity: VOActivityInfo): void {
   const text = word('random_arena_into_cost_diamond_prompt', `${fee.dropNum}${space}${currency}`)
   const pay = () => canPay([fee]) && SendActivity.__cs__p_activity_takerandomarenaticket({ activityID: id })
   const closes = closingTime(activity)
-  if (closes)
-    alerts.alertTextAndTimer(
-      text,
-      AlertButtons.both,
-      pay,
-      undefined,
-      closes,
-      word('random_arena_left_time'),
-      word('random_arena_end_word'),
-      0,
-      false,
-      word('answer_start'),
-    )
-  else ask(text, 'start', pay)
+  const clock = {
+    endTime: closes,
+    timeLabel: word('random_arena_left_time'),
+    overTimeText: word('random_arena_end_word'),
+  }
+  ask(text, 'start', pay, clock)
 }

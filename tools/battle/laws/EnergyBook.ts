@@ -9,7 +9,7 @@ const USUAL: readonly number[] = [
   SpReason.monsterDrop,
   SpReason.monsterArrived,
   SpReason.waveBonus,
-  SpReason.found,
+  SpReason.granted,
 ]
 
 const energyOf = (camp: number): number => VOPveControl.getInstance().getPlayerInfoByCamp(camp).sp

@@ -117,7 +117,7 @@ export class BareClient extends FightSyncService {
   }
 
   earn(energy: number): void {
-    VOPveControl.getInstance().addPlayerSP(energy, Camp.own, SpReason.found)
+    VOPveControl.getInstance().addPlayerSP(energy, Camp.own, SpReason.granted)
   }
 
   /** Does what waits for the next tick, such as a pharaoh's new level, while the clocks stand. */

@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import type { UI_ViewCelebrationBound } from '@/guicode/viewuicode/activity_old_friends'
-import { AlertButtons, AlertControl, type FoundPlayer } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
+import type { FoundPlayer } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { showDrops } from '@/modules/panels/drops'
 import { PartControl } from '@/modules/panels/PartControl'
 import { SendRole } from '@/modules/protocol/role'
@@ -37,14 +38,6 @@ export class PlayerBoundGiftControl extends PartControl<UI_ViewCelebrationBound>
   private showSencondConfirm(friend: FoundPlayer): void {
     const { code } = friend
     const bind = (): void => SendRole.__cs__p_role_oldfriendbind({ code })
-    AlertControl.getInstance().alertPlayerBoundShow(
-      word('player_bound_tips'),
-      AlertButtons.both,
-      bind,
-      friend,
-      null,
-      false,
-      word('answer_link'),
-    )
+    ask(word('player_bound_tips'), 'link', bind, { player: friend })
   }
 }

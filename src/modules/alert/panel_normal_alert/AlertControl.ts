@@ -44,10 +44,9 @@ export interface FoundPlayer {
 }
 
 /** What the box shows and does. Whatever a caller leaves out is not there. */
-interface Question {
+export interface Question {
   readonly content: string
   readonly btnType: number
-  readonly form?: number
   readonly okContent?: string | null
   readonly noContent?: string | null
   readonly showClose?: boolean
@@ -91,6 +90,16 @@ const lookOf = ([showClose, okContent, noContent, loaderType, titleUrl]: Look) =
 
 const NOTHING: Question = { content: '', btnType: 0 }
 
+/** A price stands above the buttons already if they say so. */
+function formOf({ btnType, clientType, player, endTime, iconType, checkBoxText, costs }: Question): number {
+  if (clientType) return Form.skip
+  if (player) return Form.player
+  if (endTime !== undefined) return Form.time
+  if (iconType !== undefined) return Form.costAndCheckBox
+  if (checkBoxText !== undefined) return Form.checkBox
+  return costs && btnType !== AlertButtons.bothBelowCost ? Form.costs : Form.text
+}
+
 /** Callers write "\n" into words of one line. */
 const withBreaks = (text: string): string => text.replaceAll('\\n', ' \n ')
 
@@ -116,6 +125,17 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
 
   // --- for features ---
 
+  /** `ask` and `hint` do for most. */
+  show(question: Question): void {
+    const isOpen = this.isOnStage
+    this.asked = question
+    this.scene.showScene()
+    // A scene that was open is not told again.
+    if (isOpen) this.updateData()
+  }
+
+  // --- the same, each value in its place ---
+
   alertOnlyText(
     text: string,
     btnType: number,
@@ -123,7 +143,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     noHandler?: Handler,
     ...look: Look
   ): void {
-    this.ask({ content: withBreaks(text), btnType, okHandler, noHandler, ...lookOf(look) })
+    this.show({ content: text, btnType, okHandler, noHandler, ...lookOf(look) })
   }
 
   alertTextAndCheckBox(
@@ -140,9 +160,9 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     loaderType = 0,
     titleUrl = '',
   ): void {
-    const box = { form: Form.checkBox, selected, checkBoxText, checkBoxHandler }
+    const box = { selected, checkBoxText, checkBoxHandler }
     const buttons = { btnType, okHandler, noHandler, showClose, okContent, noContent }
-    this.ask({ content, ...box, ...buttons, loaderType, titleUrl })
+    this.show({ content, ...box, ...buttons, loaderType, titleUrl })
   }
 
   /** Confirming goes on only if the player owns all of the costs. */
@@ -154,7 +174,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     noHandler?: Handler,
     ...look: Look
   ): void {
-    this.ask({ content, form: Form.costs, costs, btnType, okHandler, noHandler, ...lookOf(look) })
+    this.show({ content, costs, btnType, okHandler, noHandler, ...lookOf(look) })
   }
 
   alertTextAndItemCostAndCheckBox(
@@ -168,8 +188,8 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     checkBoxText = '',
     ...look: Look
   ): void {
-    const box = { form: Form.costAndCheckBox, iconType, selected, checkBoxText }
-    this.ask({ content, ...box, btnType, okHandler, noHandler, ...lookOf(look) })
+    const box = { iconType, selected, checkBoxText }
+    this.show({ content, ...box, btnType, okHandler, noHandler, ...lookOf(look) })
   }
 
   /** Closes by itself at a time in server seconds, with a hint if there is a text for it. */
@@ -187,9 +207,9 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     noContent?: string | null,
     titleUrl = '',
   ): void {
-    const time = { form: Form.time, endTime, timeLabel, overTimeText }
+    const time = { endTime, timeLabel, overTimeText }
     const buttons = { btnType, okHandler, noHandler, showClose, okContent, noContent }
-    this.ask({ content: withBreaks(text), ...time, ...buttons, loaderType, titleUrl })
+    this.show({ content: text, ...time, ...buttons, loaderType, titleUrl })
   }
 
   alertPlayerBoundShow(
@@ -200,8 +220,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     noHandler?: Handler,
     ...look: Look
   ): void {
-    const content = withBreaks(text)
-    this.ask({ content, form: Form.player, player, btnType, okHandler, noHandler, ...lookOf(look) })
+    this.show({ content: text, player, btnType, okHandler, noHandler, ...lookOf(look) })
   }
 
   /**
@@ -219,10 +238,9 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     const now = serverSeconds()
     if (now <= game.clientData(clientType)) tell('alert', okHandler)
     else
-      this.ask({
+      this.show({
         content,
         btnType: AlertButtons.both,
-        form: Form.skip,
         checkBoxText,
         okHandler,
         okContent,
@@ -239,7 +257,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     showClose = true,
     loaderType = 0,
   ): void {
-    this.ask({ content, btnType: AlertButtons.price, price, costHandler, showClose, loaderType })
+    this.show({ content, btnType: AlertButtons.price, price, costHandler, showClose, loaderType })
   }
 
   alertTextAndCost(
@@ -249,7 +267,14 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     noHandler?: Handler,
     okContent?: string,
   ): void {
-    this.ask({ content, btnType: AlertButtons.bothBelowCost, costs: [cost], okHandler, noHandler, okContent })
+    this.show({
+      content,
+      btnType: AlertButtons.bothBelowCost,
+      costs: [cost],
+      okHandler,
+      noHandler,
+      okContent,
+    })
   }
 
   /** Closes the box without an answer. */
@@ -310,26 +335,16 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     VOCidTesting.getInstance().m_isFangChenMi = false
   }
 
-  private ask(question: Question): void {
-    const isOpen = this.isOnStage
-    this.asked = question
-    this.scene.showScene()
-    // A scene that was open is not told again.
-    if (isOpen) this.updateData()
-  }
-
   private updateData(): void {
     const { view, asked } = this
-    view.m_txt_content.text = asked.content
+    view.m_txt_content.text = withBreaks(asked.content)
     view.m_btn_ensure.icon = settingText('btn_yes02')
     view.m_btn_ensure.c_tone.pageIf('loss', asked.loaderType === LOSS)
     view.m_btn_ensure.title = asked.okContent ?? word('common_ensure')
     view.m_btn_cancel.title = asked.noContent ?? word('common_cancel')
     view.m_btn_close.visible = asked.showClose ?? false
     view.c_button_show.selectedIndex = asked.btnType
-    // The price stands above those buttons already.
-    const isPriced = asked.form === Form.costs && asked.btnType === AlertButtons.bothBelowCost
-    view.c_type_alert.selectedIndex = isPriced ? Form.text : (asked.form ?? Form.text)
+    view.c_type_alert.selectedIndex = formOf(asked)
     view.c_cost_type.selectedIndex = asked.iconType ?? AlertControl.COST_TYPE_JINBI
     // Without its picture the head would be empty.
     const isBlank = asked.loaderType === TITLE_PICTURE && !asked.titleUrl
@@ -416,12 +431,12 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
   private confirm(): void {
     obeyHost()
     const { lacking } = this
-    const { okHandler, form, selected, clientType, judgement = 0 } = this.take()
+    const { okHandler, selected, clientType, judgement = 0 } = this.take()
     if (!okHandler) return
     if (lacking) tellLack(lacking, 'chaterrorcode6')
-    else if (form !== Form.skip) tell('alert', okHandler, selected)
+    else if (!clientType) tell('alert', okHandler, selected)
     else {
-      if (selected && clientType) game.setClientData(clientType, judgement)
+      if (selected) game.setClientData(clientType, judgement)
       tell('alert', okHandler)
     }
   }

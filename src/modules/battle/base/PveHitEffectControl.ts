@@ -18,7 +18,7 @@ export class PveHitEffectControl {
   /** The player can spend it at once. From a place it is seen to fly. */
   static addEnergy({ param }: Readonly<StructHitEffect>, x = 0, y = 0): void {
     const energy = PveEnergyControl.getInstance()
-    VOPveControl.getInstance().addPlayerSP(param, Camp.own, SpReason.found)
+    VOPveControl.getInstance().addPlayerSP(param, Camp.own, SpReason.granted)
     if (x && y) energy.addFlyEnergy(param, x, y)
     else energy.addEnergy(param)
   }

@@ -65,14 +65,25 @@ export const BulletState = { lost: 2, boom: 3, end: 4, fly: 5, impact: 7 } as co
 /** `releaseType` of a player skill that needs a hero on the board. */
 export const NEEDS_TOWER = 2
 
-/** Why a camp's energy is spent. Whoever gives energy names a reason of their own. */
+/** Why a camp's energy changes, as the fight server is told. */
 export const SpReason = {
   summon: 1,
   levelUp: 2,
+  risen: 3,
   monsterArrived: 6,
+  start: 10,
   monsterDrop: 15,
+  food: 16,
+  joker: 17,
   waveBonus: 18,
-  /** From something that the player has tapped. */
-  found: 22,
+  interval: 21,
+  /** By an effect, or by something that the player has tapped. */
+  granted: 22,
+  spent: 23,
+  matched: 24,
+  perPiece: 28,
   stolen: 29,
 } as const
+
+/** What some of them are told with. */
+export const SpKind = { risen: 1, sceneBuff: 19, merge: 26 } as const

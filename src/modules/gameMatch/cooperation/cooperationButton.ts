@@ -3,7 +3,6 @@ import { serverSeconds, untilMidnight } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
 import { UI_ButtonHomeCooperate } from '@/guicode/viewuicode/game_homepage'
 import { ask } from '@/modules/alert/ask'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { hint } from '@/modules/hint/hint'
 import type { HomePart } from '@/modules/homepage/panel_homepage/homeParts'
@@ -81,20 +80,8 @@ function offerAnother(): void {
   const text = limits().chekckIsMaxPrize() ? `${limits().whatStillComes}\n${offer}` : offer
   const buy = (): void => void (canPay([price]) && SendRole.__cs__p_role_addcooperationnum({}))
   const wait = untilMidnight()
-  if (wait > SOON_SECONDS) return void ask(text, 'buy', buy)
-  const midnight = serverSeconds() + wait
-  AlertControl.getInstance().alertTextAndTimer(
-    text,
-    AlertButtons.both,
-    buy,
-    null,
-    midnight,
-    word('coop_free_soon'),
-    '',
-    0,
-    false,
-    word('answer_buy'),
-  )
+  const midnight = { endTime: serverSeconds() + wait, timeLabel: word('coop_free_soon') }
+  ask(text, 'buy', buy, wait > SOON_SECONDS ? {} : midnight)
 }
 
 export const cooperationButton: HomePart<UI_ButtonHomeCooperate> = {

@@ -70,36 +70,26 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
     this.room = undefined
     this.hear(this.service, 'ROOM_MADE', (room: VOMatchRoom) => {
       this.room = room
-      this.closeInTime()
+      // Somebody comes now, if only a helper once the player is back.
+      timer.clear(this, this.hideScene)
       this.redraw()
     })
     this.hear(this.service, 'ROOM_REFUSED', () => {
       if (!this.room) this.store.role.room = undefined
     })
-    this.closeInTime()
+    timer.once(1000 * setting('createRoom_auto_close_time'), this, this.hideScene)
     liftChat(this, true)
-  }
-
-  /** A room waits as long as any other, however late it was made: it promises a helper. */
-  private closeInTime(): void {
-    timer.once(1000 * setting('createRoom_auto_close_time'), this, this.timeUp)
   }
 
   /** Whatever closes it gives the room up, but for the battle. */
   override updateOnHide(): void {
     const { role } = this.store
-    timer.clear(this, this.timeUp)
+    timer.clear(this, this.hideScene)
     liftChat(this, false)
     if (!role.room) return
     role.room = undefined
     this.position = 0
     if (this.service.leaveRoom(this.room) && this.room) hint('room_left')
-  }
-
-  private timeUp(): void {
-    if (this.room) hint('room_nobody_came')
-    this.room = undefined
-    this.hideScene()
   }
 
   protected override draw(): void {

@@ -41,7 +41,8 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
 
   override updateOnShow(): void {
     super.updateOnShow()
-    const closesAt = serverSeconds() + setting('createRoom_auto_close_time')
+    // A helper comes also after that time, once the player is back.
+    const closesAt = this.kind.isHelped ? undefined : serverSeconds() + setting('createRoom_auto_close_time')
     this.room = undefined
     this.hear(this.service, 'ROOM_MADE', this.updateRoomData)
     this.hear(this.service, 'ROOM_REFUSED', this.refused)

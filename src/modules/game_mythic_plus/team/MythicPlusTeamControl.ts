@@ -165,12 +165,7 @@ export class MythicPlusTeamControl extends MythicPanel<UI_ViewMythicPlusTeam> im
 
   private askToUnlock(): void {
     const { key } = this
-    AlertControl.getInstance().alertTextAndCost(
-      word('mythic_plus_unlock_team'),
-      this.season.unlockCost[0],
-      () => SendRole.__cs__p_role_mysticrealmunlockteam({ key }),
-      null,
-      word('answer_unlock'),
-    )
+    const unlock = (): void => SendRole.__cs__p_role_mysticrealmunlockteam({ key })
+    ask(word('mythic_plus_unlock_team'), 'unlock', unlock, { costs: [this.season.unlockCost[0]] })
   }
 }

@@ -1,6 +1,5 @@
 import { word } from '@/globals/word'
 import { ask } from '@/modules/alert/ask'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
 import { hint } from '@/modules/hint/hint'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -75,14 +74,6 @@ export class VOMapSkinControl {
     const currency = ItemTableDataUtils.getName(cost.dropID)
     const price = `${cost.dropNum}${/^\w/.test(currency) ? ' ' : ''}${currency}`
     const question = word('map_skin_buy', price, ItemTableDataUtils.getName(id))
-    AlertControl.getInstance().alertTextAndItemCost(
-      question,
-      AlertButtons.both,
-      [cost],
-      () => buyExchange(exchangeid),
-      null,
-      false,
-      word('answer_buy'),
-    )
+    ask(question, 'buy', () => buyExchange(exchangeid), { costs: [cost] })
   }
 }

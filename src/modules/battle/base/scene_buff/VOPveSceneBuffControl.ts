@@ -1,13 +1,12 @@
 import type { SceneBuffDetailTableData } from '@/staticdata/skills'
 import { single } from '@/utils/single'
 import { actsFor } from '../actions/acting'
+import { SpKind, SpReason } from '../kinds'
 import { ANY, fits } from '../utils/fits'
 import { VOPveControl } from '../vos/VOPveControl'
 import type { VOSceneBuffItem } from './VOSceneBuffItem'
 
 const Rule = { monsterEnergy: 4, startEnergy: 5, summonedHero: 6 } as const
-/** How the energy of a scene buff is booked. */
-const START_ENERGY = { reason: 10, kind: 19 } as const
 
 /** Rules that a season, an activity or a week lays over a whole battle. */
 export class VOPveSceneBuffControl {
@@ -47,7 +46,7 @@ export class VOPveSceneBuffControl {
     for (const { campId, tableData } of this.ofRule(Rule.startEnergy)) {
       const player = battle.getPlayerInfoByCamp(campId)
       player.startSp += tableData.p1
-      if (actsFor(campId)) battle.addPlayerSP(tableData.p1, campId, START_ENERGY.reason, START_ENERGY.kind)
+      if (actsFor(campId)) battle.addPlayerSP(tableData.p1, campId, SpReason.start, SpKind.sceneBuff)
       else player.setSP(player.sp + tableData.p1)
     }
   }

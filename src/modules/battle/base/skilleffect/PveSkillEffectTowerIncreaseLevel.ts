@@ -1,13 +1,12 @@
 import { actsFor } from '../actions/acting'
 import { PveBuffUtils } from '../buff/PveBuffUtils'
+import { SpKind, SpReason } from '../kinds'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { drawWeighted } from './amounts'
 import { gainEnergy, showAndTell } from './deeds'
 import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece } from './pieces'
-
-const REASON = { reason: 3, kind: 1 } as const
 
 /**
  * The piece rises by 0, 1, 2 ... levels, by the first list's weights. Each level pays a trained attribute of the
@@ -24,7 +23,7 @@ export class PveSkillEffectTowerIncreaseLevel extends AbsTowerEffect {
     const perLevel = playerOfCamp(camp)
       .getBattleHeroByID(row.p4)
       ?.getTrainDataAttributeByType(row.structTower.paramAttribute)
-    gainEnergy(tower, (perLevel ?? 0) * rise, REASON.reason, REASON.kind)
+    gainEnergy(tower, (perLevel ?? 0) * rise, SpReason.risen, SpKind.risen)
     const buffIds = [row.p1, row.p2, row.p3, row.structIntVec_ext[rise]].filter(Boolean)
     const piece = rebuildPiece(tower, { mixLevel: tower.mixData.level + rise })
     PveBuffUtils.addBuffsAndSync(buffIds, piece?.voRole, tower.cloneTower())

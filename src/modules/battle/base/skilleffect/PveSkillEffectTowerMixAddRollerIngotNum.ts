@@ -1,12 +1,11 @@
 import { actsFor } from '../actions/acting'
+import { SpKind, SpReason } from '../kinds'
 import { PveRollerControl } from '../pathunit/controls'
 import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-import { changeEnergy, EnergyReason, playerOfCamp } from './pieces'
-
-const FROM_MERGE = 26
+import { changeEnergy, playerOfCamp } from './pieces'
 
 /** A merge with the hero p2 brings an ingot, the roller p1, and its strength in energy. */
 export class PveSkillEffectTowerMixAddRollerIngotNum extends AbsTowerEffect {
@@ -18,7 +17,7 @@ export class PveSkillEffectTowerMixAddRollerIngotNum extends AbsTowerEffect {
     const player = playerOfCamp(camp)
     showOnBadge(camp, tower.heroID, ++player.ingotNum)
     if (row.p1) PveRollerControl.getInstance().send(tower, row.p1)
-    if (actsFor(camp)) changeEnergy(camp, this.strength, EnergyReason.granted, FROM_MERGE)
+    if (actsFor(camp)) changeEnergy(camp, this.strength, SpReason.granted, SpKind.merge)
   }
 }
 

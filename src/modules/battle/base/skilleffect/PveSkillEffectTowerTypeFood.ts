@@ -1,4 +1,5 @@
 import { mergeQuestions } from '../actions/mergeQuestions'
+import { SpReason } from '../kinds'
 import { has } from '../tower/asking'
 import type { VOFoodSkillResult } from '../vos/VOFoodSkillResult'
 import type { VOTower } from '../vos/VOTower'
@@ -7,8 +8,6 @@ import { gainEnergy, reasonOfForm, showAndTell } from './deeds'
 import { EffectType } from './effectTypes'
 import { isTransformed, unitOf } from './families'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
-
-const REASON = 16
 
 /**
  * The piece that it is merged into stays its hero and gets the buff p1. It rises a level, by its strength as a
@@ -22,7 +21,7 @@ export class PveSkillEffectTowerTypeFood extends AbsTowerEffect<VOFoodSkillResul
     const seed = tower.randomSeed!
     showAndTell(partner, row.effectID, tower)
     const step = seed.randomMinMaxInt(1, 100) <= this.strength ? 2 : 1
-    gainEnergy(partner, seed.randomMinMaxInt(row.p2, row.p3), REASON)
+    gainEnergy(partner, seed.randomMinMaxInt(row.p2, row.p3), SpReason.food)
     const hasForms = has(partner, EffectType.monkeyKing, EffectType.guanYu)
     return this.data.reset(partner.heroID, step, row.p1, hasForms ? reasonOfForm(partner) : 0)
   }

@@ -1,5 +1,6 @@
 import { BuildAction } from '../actions/buildExtra'
 import { PveBuffUtils } from '../buff/PveBuffUtils'
+import { SpReason } from '../kinds'
 import { showOnBadge } from '../showOnBadge'
 import { AbsTowerEffect } from './AbsTowerEffect'
 import { buildExtra, gainEnergy, showAndTell } from './deeds'
@@ -8,7 +9,6 @@ import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 import { playerOfCamp, rebuildPiece } from './pieces'
 
-const REASON = 17
 const LevelRule = { meanDown: 1, meanUp: 2, lower: 3 } as const
 
 /**
@@ -22,7 +22,7 @@ export class PveSkillEffectTowerTypeJoker extends AbsTowerEffect<boolean> {
     const { tower, partner, row } = this
     if (row.p4 === tower.heroID) this.count()
     if (!((partner.getSkillEffectDataByType(this.type)?.p4 ?? 0) > 0))
-      gainEnergy(tower, row.p1 * tower.mixData.level, REASON)
+      gainEnergy(tower, row.p1 * tower.mixData.level, SpReason.joker)
     const [skillId] = row.structIntVec_ext
     showAndTell(tower, row.effectID)
     const copy = rebuildPiece(tower, {

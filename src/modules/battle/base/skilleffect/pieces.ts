@@ -163,13 +163,3 @@ export function changeEnergy(camp: number, amount: number, reason: number, kind 
   VOPveControl.getInstance().addPlayerSP(amount, camp, reason, kind)
   if (camp === Camp.own) hud.floatEnergy(amount)
 }
-
-export const EnergyReason = {
-  rune: 10,
-  interval: 21,
-  granted: 22,
-  spent: 23,
-  matched: 24,
-  perPiece: 28,
-  stolen: 29,
-} as const

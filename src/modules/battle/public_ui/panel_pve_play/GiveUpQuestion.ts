@@ -25,8 +25,10 @@ export class GiveUpQuestion {
       'giveUp',
       // A partner may have left or come back meanwhile, and giving up has another price.
       () => (text === questionNow() ? this.confirm() : this.ask()),
-      () => {
-        this.isOpen = false
+      {
+        refused: () => {
+          this.isOpen = false
+        },
       },
     )
   }

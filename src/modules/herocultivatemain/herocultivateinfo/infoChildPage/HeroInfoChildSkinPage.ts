@@ -1,7 +1,7 @@
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import type { UI_ItemHeroInfoSkin, UI_ItemHeroSkinCell } from '@/guicode/viewuicode/game_hero_cultivate'
-import { AlertButtons, AlertControl } from '@/modules/alert/panel_normal_alert/AlertControl'
+import { ask } from '@/modules/alert/ask'
 import { countdownOf } from '@/modules/item_datas/countdowns'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showCostButton } from '@/modules/items/showCostButton'
@@ -216,14 +216,6 @@ export class HeroInfoChildSkinPage extends PartControl<UI_ItemHeroInfoSkin> {
     const price = priceOf(shown)!
     if (!canPayFor(shown.heroPermanentSkinID, price)) return
     const question = word('hero_skin_buy_confirm', nameOf(shown))
-    AlertControl.getInstance().alertTextAndItemCost(
-      question,
-      AlertButtons.bothBelowCost,
-      [price],
-      () => buyExchange(shown.exchangeID),
-      null,
-      false,
-      word('answer_buy'),
-    )
+    ask(question, 'buy', () => buyExchange(shown.exchangeID), { costs: [price] })
   }
 }

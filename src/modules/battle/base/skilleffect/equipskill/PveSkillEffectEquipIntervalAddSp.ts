@@ -1,15 +1,16 @@
+import { SpReason } from '../../kinds'
 import type { VOBattleHero } from '../../vos/VOBattleHero'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
-import { changeEnergy, EnergyReason } from '../pieces'
+import { changeEnergy } from '../pieces'
 
 /** p1 energy whenever its deck hero's timed skill acts. */
 export class PveSkillEffectEquipIntervalAddSp extends AbsRowEffect {
   static override readonly givesEnergy = true
 
   check(): unknown {
-    changeEnergy((this.extData as VOBattleHero).camp, this.row.p1, EnergyReason.interval)
+    changeEnergy((this.extData as VOBattleHero).camp, this.row.p1, SpReason.interval)
     return this.data
   }
 }

@@ -1,3 +1,4 @@
+import { SpReason } from '../../kinds'
 import { PveRollerControl } from '../../pathunit/controls'
 import { showOnBadge } from '../../showOnBadge'
 import type { VOTower } from '../../vos/VOTower'
@@ -5,7 +6,7 @@ import { AbsRowEffect } from '../AbsRowEffect'
 import { effectRecord, sendEffects } from '../effectRecords'
 import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
-import { changeEnergy, EnergyReason, highestFirst, piecesOf, playerOfCamp } from '../pieces'
+import { changeEnergy, highestFirst, piecesOf, playerOfCamp } from '../pieces'
 
 /** A recycled piece returns energy. With a hero p3 it also counts as an ingot, and that hero sends the roller p4. */
 export class PveSkillEffectEquipRecoverAddSp extends AbsRowEffect<unknown, VOTower> {
@@ -14,7 +15,7 @@ export class PveSkillEffectEquipRecoverAddSp extends AbsRowEffect<unknown, VOTow
   check(): void {
     const { camp, row } = this
     const player = playerOfCamp(camp)
-    changeEnergy(camp, Math.floor(this.energy()), EnergyReason.granted)
+    changeEnergy(camp, Math.floor(this.energy()), SpReason.granted)
     if (!row.p3) return
     showOnBadge(camp, row.p3, ++player.ingotNum)
     const [lowest] = piecesOf(camp)

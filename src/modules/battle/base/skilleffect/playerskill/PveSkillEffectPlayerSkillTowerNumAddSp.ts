@@ -1,7 +1,8 @@
+import { SpReason } from '../../kinds'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
-import { changeEnergy, EnergyReason, piecesOf } from '../pieces'
+import { changeEnergy, piecesOf } from '../pieces'
 
 /** p1 energy for every piece; p3 more if that comes to p2. */
 export class PveSkillEffectPlayerSkillTowerNumAddSp extends AbsRowEffect {
@@ -10,7 +11,7 @@ export class PveSkillEffectPlayerSkillTowerNumAddSp extends AbsRowEffect {
   check(): boolean {
     const { p1, p2, p3 } = this.row
     const amount = p1 * piecesOf(this.camp).length
-    changeEnergy(this.camp, amount >= p2 ? amount + p3 : amount, EnergyReason.granted)
+    changeEnergy(this.camp, amount >= p2 ? amount + p3 : amount, SpReason.granted)
     return true
   }
 }

@@ -1,9 +1,9 @@
-import { Camp } from '../../kinds'
+import { Camp, SpReason } from '../../kinds'
 import { VOPveControl } from '../../vos/VOPveControl'
 import { AbsRowEffect } from '../AbsRowEffect'
 import { EffectType } from '../effectTypes'
 import { PveSkillEffectControl } from '../PveSkillEffectControl'
-import { EnergyReason, playerOfCamp } from '../pieces'
+import { playerOfCamp } from '../pieces'
 
 /** The camp begins with p1 more energy. Its answer keeps later runes from adding theirs. */
 export class PveSkillEffectRuneSPInitMore extends AbsRowEffect {
@@ -13,7 +13,7 @@ export class PveSkillEffectRuneSPInitMore extends AbsRowEffect {
     const { p1 } = this.row
     const player = playerOfCamp(this.camp)
     player.startSp += p1
-    if (this.camp === Camp.own) VOPveControl.getInstance().addPlayerSP(p1, Camp.own, EnergyReason.rune)
+    if (this.camp === Camp.own) VOPveControl.getInstance().addPlayerSP(p1, Camp.own, SpReason.start)
     else player.setSP(player.sp + p1)
     return p1
   }
