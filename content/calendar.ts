@@ -31,6 +31,13 @@ export interface Stage {
   readonly orDay?: number
 }
 
+/**
+ * Newcomers meet one thing after the other, gifts first: the first star at level 3, the pack shop and the funds at 4. These
+ * are for sale only, and come by the day to whoever rises slowly.
+ */
+export const FIRST_SALES: Stage = { level: 6, orDay: 5 }
+export const LATER_SALES: Stage = { level: 7, orDay: 7 }
+
 /** Newcomers have a week of their own, or less if they get on fast. Then begins what takes turns. */
 const TURNS_START_AT: Stage = { trophies: 900, orDay: 8 }
 const FOR_NEWCOMERS_TOO: readonly Place[] = ['modes', 'league', 'pass']

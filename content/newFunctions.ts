@@ -6,7 +6,6 @@ export const newFunctions = {
   patrol: { drawing: 'compass', ch: '巡逻', en: 'Patrol' },
   friends: { drawing: 'hugging-face', ch: '好友', en: 'Friends' },
   guild: { drawing: 'shield', ch: '公会', en: 'Guild' },
-  monthCard: { drawing: 'credit-card', ch: '月卡', en: 'Month card' },
 } as const
 
 export const functionPicture = (name: keyof typeof newFunctions): string =>

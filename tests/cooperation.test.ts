@@ -82,7 +82,7 @@ async function startQuickly(): Promise<void> {
 async function winTwoRewards(): Promise<void> {
   await startQuickly()
   await partner.play(8000)
-  await game.see('rewardPreview', '2\n16')
+  await game.see('rewardPreview', '2\n50')
   await partner.giveUp()
   await partner.goHome()
 }

@@ -3,6 +3,7 @@ import { SoundControl } from '@/common/sound/SoundControl'
 import { escapeMarkup } from '@/engine/escapeMarkup'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { EventType } from '@/modules/activitys/EventType'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { BattleState, Camp, Side } from '@/modules/battle/base/kinds'
 import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
 import {
@@ -21,6 +22,7 @@ import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
+import { did } from '../server/deeds'
 import { endEvent, startEvent } from '../server/events/course'
 import { ladderToday } from '../server/ladder'
 import { encouragement } from '../server/versus'
@@ -354,6 +356,10 @@ describe('offers', () => {
   })
 
   test('the button of a piggy bank goes once a tap finds that its activity is over', async () => {
+    const { role } = game.onServer
+    setAttribute(role, Attr.ROLE_ATTR_LEVEL, 5)
+    // Only a full one opens by itself.
+    for (let win = 1; win < 6; win++) did(role, 'won', { fightType: FightType.ladder })
     await reachRewards()
     await game.taps('ViewImpactGoldPig > btn_close')
     endEvent(game.onServer.role)
@@ -363,7 +369,7 @@ describe('offers', () => {
   })
 })
 
-test("a loss shows what a party gives for it, and the next one without a party doesn't", async () => {
+test("a loss shows what a party gives for it, the next one its experience, and one past the day's rewards nothing", async () => {
   const { role } = game.onServer
   setAttribute(role, Attr.ROLE_ATTR_LEVEL, 5)
   startEvent(role, EventType.weekParty)
@@ -372,6 +378,10 @@ test("a loss shows what a party gives for it, and the next one without a party d
   await game.see('item_consolation', `x${countOf(role, Good.stone) - before}`)
   await leave()
   endEvent(role)
+  await end({ won: false })
+  expect((await game.see('item_consolation')).match(/x\d+/g)).toEqual(['x14'])
+  await leave()
+  ladderToday(role).battlesOfDay = settings.daily_battle_reward_times.value
   await end({ won: false })
   expect(await game.sees('item_consolation')).toBe(false)
   await leave()

@@ -19,7 +19,7 @@ async function arriveIn(host: HostName): Promise<OtherGame> {
   await arriveInHost(game)
   // Nothing is for sale before, and the first event to share the hub with the cards begins on the second day.
   game.onServer.role.created -= DAY_SECONDS
-  comeAsFarAs(game.onServer.role, { level: 4 })
+  comeAsFarAs(game.onServer.role, { level: 6 })
   await game.wait(2000)
   return game
 }

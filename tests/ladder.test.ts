@@ -1,4 +1,4 @@
-import { afterAll, afterEach, describe, expect, test, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, describe, expect, test, vi } from 'vitest'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { VOPvpEndControl } from '@/modules/battle/public_ui/vos/VOPvpEndControl'
 import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
@@ -9,7 +9,7 @@ import { fight, SendFight } from '@/modules/protocol/fight'
 import { Robot } from '../content/robots'
 import { settings } from '../content/settings'
 import { words } from '../content/words'
-import { attribute } from '../server/attributes'
+import { attribute, setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
 import { fighterOf, robotFor } from '../server/fighters'
 import { ladderOf, ladderToday } from '../server/ladder'
@@ -45,6 +45,9 @@ test('a balance that comes at home is told, and opens no end screen', async () =
 })
 
 describe('the server', () => {
+  // A new level would cover home.
+  beforeAll(() => setAttribute(game.onServer.role, Attr.ROLE_ATTR_EXP, 0))
+
   test('leads whoever has lost the way to their battle back to it as soon as they search again', async () => {
     await duelist.findBattle()
     // It is not about this battle, so the client expects no balance and goes home.

@@ -21,7 +21,6 @@ import { login, SendLogin } from '@/modules/protocol/login'
 import { match } from '@/modules/protocol/match'
 import { role } from '@/modules/protocol/role'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
-import { game as facts } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
 import type { FunctionOpenTableData } from '@/staticdata/home'
 import { CSVBoneTableData } from '@/staticdata/looks'
@@ -149,8 +148,7 @@ test('who has too few trophies to write is not called to the chat', async () => 
   setAttribute(role, Attr.ROLE_ATTR_SCORE, 500)
 })
 
-test('no level announces what the host does not have: the month card, the chat', async () => {
-  vi.spyOn(facts, 'mayRecharge').mockReturnValue(false)
+test('no level announces the chat where the host has none', async () => {
   vi.spyOn(PageGlobals, 'isShieldShareAndChat').mockReturnValue(true)
   await beginAgainAtLevel2()
   await reachLevel(7, FunctionId.activities, EntranceId.friends, FunctionId.guild)

@@ -258,9 +258,9 @@ test("the shop's day package and its packs shut each other out; other free packs
 })
 
 test('where no money is taken, shops offer what can be had, and an event that only sells is not there', async () => {
-  expect(shownEvent(EventType.sweetWeek)).toBeDefined()
+  expect(shownEvent(EventType.chargeTiers)).toBeDefined()
   vi.spyOn(lookups, 'mayRecharge').mockReturnValue(false)
-  expect(shownEvent(EventType.sweetWeek)).toBeUndefined()
+  expect(shownEvent(EventType.chargeTiers)).toBeUndefined()
   await openInHub(game, EventType.giftShop)
   await tap(game, 'tab_month')
   await game.see('gear_852031')

@@ -1,7 +1,7 @@
 import { TypeActivityID } from '../../src/consts/TypeActivityID'
 import { EventType } from '../../src/modules/activitys/EventType'
 import type { Drop } from '../../src/modules/item_datas/itemKinds'
-import { always, firstDays, inTurn } from '../calendar'
+import { always, firstDays, inTurn, LATER_SALES } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
 import { goals } from '../goals'
 import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
@@ -27,7 +27,7 @@ export default [
     clientType: EventType.chestRebate,
     called: 'entrance_boxRebate',
     when: always,
-    summonerLv: 4,
+    startsAt: LATER_SALES,
   },
   {
     id: 852700,

@@ -74,7 +74,7 @@ export const anniversaryGifts: Activity[] = [
 
 export default [
   { ...free, when: inTurn('hub'), summonerLv: 4, hub: { icon: 'teddy-bear', order: 22 } },
-  { ...rookie, when: firstDays(7), summonerLv: 4, param8: 300, hub: { icon: 'lollipop', order: 15 } },
+  { ...rookie, when: firstDays(7, 5), summonerLv: 4, hub: { icon: 'lollipop', order: 15 } },
   { ...middle, when: inTurn('hub'), summonerLv: 6, hub: { icon: 'shortcake', order: 23 } },
   { ...large, when: inTurn('hub'), summonerLv: 10, hub: { icon: 'ring', order: 24 } },
   { id: MONTH_SIGN_IN, kind: 'EMPTY', clientType: EventType.monthSignIn, when: always },

@@ -1,5 +1,5 @@
 import { EventType } from '../../src/modules/activitys/EventType'
-import { always, firstDays, inTurn } from '../calendar'
+import { always, FIRST_SALES, firstDays, inTurn, LATER_SALES } from '../calendar'
 import type { GameEvent } from '../gameEvent'
 import { heroCards } from '../heroes'
 import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
@@ -10,16 +10,13 @@ export const FIRST_CHARGE = 851001
 export const SECOND_CHARGE = 851008
 export const THREE_TIERS = 851010
 
-/** Nothing is for sale in the first minutes. */
-const startsAt = { level: 4 }
-
 export default [
   {
     id: FIRST_CHARGE,
     kind: 'DAYPRIZE',
     clientType: EventType.firstCharge,
     when: always,
-    startsAt,
+    startsAt: FIRST_SALES,
     param2: FIRST_CHARGE,
   },
   {
@@ -27,7 +24,7 @@ export default [
     kind: 'DAYPRIZE',
     clientType: EventType.secondCharge,
     when: always,
-    startsAt,
+    startsAt: FIRST_SALES,
     param2: SECOND_CHARGE,
   },
   {
@@ -35,7 +32,7 @@ export default [
     kind: 'RECHARGE',
     clientType: EventType.newPlayerBox,
     when: firstDays(14),
-    startsAt,
+    startsAt: FIRST_SALES,
     gears: [
       {
         id: 851003,
@@ -66,7 +63,7 @@ export default [
     id: 851006,
     kind: 'RECHARGE',
     clientType: EventType.channelCharge,
-    when: firstDays(7),
+    when: firstDays(7, 6),
     daily: "the channel's",
     summonerLv: 4,
     hub: { icon: 'comet', order: 13 },
@@ -79,7 +76,13 @@ export default [
       },
     ],
   },
-  { id: THREE_TIERS, kind: 'NEWFIRSTRECHARGE', clientType: EventType.chargeTiers, when: always, startsAt },
+  {
+    id: THREE_TIERS,
+    kind: 'NEWFIRSTRECHARGE',
+    clientType: EventType.chargeTiers,
+    when: always,
+    startsAt: LATER_SALES,
+  },
   {
     id: 851020,
     kind: 'RECHARGE',

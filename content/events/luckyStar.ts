@@ -63,7 +63,7 @@ export default [
     kind,
     clientType: EventType.firstStar,
     when: firstDays(5, 3),
-    summonerLv: 4,
+    summonerLv: 3,
     hub: { icon: 'star-struck', order: 31 },
     // It comes once in a role's life.
     rules: [...rules, ['alarm-clock', 'first_star_rule_end']],

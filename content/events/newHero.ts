@@ -106,7 +106,7 @@ export default [
     clientType: EventType.risingHeroes,
     when: firstDays(14),
     summonerLv: 3,
-    hub: { icon: 'seedling', order: 21 },
+    hub: { icon: 'seedling', order: 15 },
     parts: [
       growthPage(859300, EventType.risingHeroes, [
         { quality: 1, level: 3, prize: gold(500) },

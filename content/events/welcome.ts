@@ -27,7 +27,7 @@ export const welcomeTasks = WEEK.flatMap(day =>
       [visit, 1, gold(200 * day)],
       [goals.fight, 2 + day, diamonds(10)],
       [day % 2 ? open : goals.cooperate, 2, item(Good.pith, 2)],
-      [goals.level, day + 1, rainbows(2)],
+      [goals.level, 2 + Math.floor(day / 2), rainbows(2)],
     ] as const
   ).map(
     ([{ info: info2, ...goal }, finishCount, prize], at): EventTask => ({
@@ -43,7 +43,7 @@ export const welcomeTasks = WEEK.flatMap(day =>
 
 // --- the hero road ---
 
-/** Each period is a chain of tasks, and a last link that only pays. */
+/** Each period is a chain of tasks, and a last link that only pays. No link asks for victories: some players never win. */
 export const periods = (
   [
     {
@@ -58,19 +58,19 @@ export const periods = (
     {
       end: [diamonds(100), item(Chest.golden)],
       links: [
-        [goals.win, 5],
+        [goals.fight, 10],
         [goals.cooperate, 2],
         [goals.raise, 8],
-        [goals.score, 300],
+        [goals.level, 4],
       ],
     },
     {
       end: [diamonds(200), item(Chest.legend)],
       links: [
-        [goals.win, 20],
+        [goals.fight, 40],
         [open, 25],
         [goals.raise, 20],
-        [goals.score, 800],
+        [goals.level, 7],
       ],
     },
   ] as const

@@ -72,9 +72,10 @@ export const campaignsByScore = rows(PveCampaignByScoreTableData, [
 
 const FIRST_PRIZE = 721000
 
+/** A usual pair earns about as much gold as with a won duel. */
 const prizeOf = (round: number): Drop[] => [
   item(settings.item_id_cooparationCard.value, Math.ceil(worthOfWave(round) / 2)),
-  gold(8 * worthOfWave(round)),
+  gold(25 * worthOfWave(round)),
   { dropType: DropType.experience, dropID: 0, dropNum: 3 * worthOfWave(round) },
 ]
 
@@ -129,7 +130,7 @@ export const slides = rows(CSVGuideCoopTableData, [
 export const [firstWins, firstWinPrizes] = tasks(
   (
     [
-      [5, gold(100)],
+      [5, gold(500)],
       [10, item(settings.item_id_cooparationCard.value, 5)],
       [15, diamonds(10)],
       [20, item(MOP_UP_TICKET)],

@@ -37,7 +37,7 @@ export const functions = rows(FunctionOpenTableData, [
   { id: FunctionId.cooperation, ...always },
   { id: FunctionId.guild, ...atLevel(5), icon: functionPicture('guild') },
   { id: FunctionId.seasonChallenge, ...atScore(1000, 500) },
-  { id: FunctionId.monthCard, ...atLevel(5), icon: functionPicture('monthCard') },
+  { id: FunctionId.monthCard, ...atLevel(5) },
   { id: FunctionId.chat, ...atLevel(3), icon: functionPicture('chat') },
   { id: FunctionId.kingLeague, ...atScore(2000, 1000) },
   { id: FunctionId.legendGems, ...atScore(1500, 1000) },

@@ -26,6 +26,8 @@ import { mapOfOne } from '../wire'
 
 /** Of one hero of the winner's deck. */
 const CARDS_PER_WIN = 2
+/** Of a victory's experience. Levels open what gives something, so they also come to who loses. */
+const LOSERS_SHARE = 1 / 3
 
 /** What the heroes of most players have reached with so many trophies, as `npm run month` tells. */
 export const usualLevel = (score: number): number => 1 + Math.round(Math.sqrt(score) / 5)
@@ -47,21 +49,23 @@ export default {
   fillIn: ({ fighter }: { readonly fighter: Fighter }) =>
     robotFor(fighter, Math.min(averageLevel(fighter.heroes), usualLevel(fighter.score))),
 
-  settle(role, { match, isWon, own, other, prizes }) {
+  settle(role, { match, isWon, hasFought, own, other, prizes }) {
     const today = ladderToday(role)
     today.battlesOfDay++
+    const isRewarded = today.battlesOfDay <= settings.daily_battle_reward_times.value
     if (isWon && today.firstWin === 'none') today.firstWin = 'offered'
     Object.assign(endOffers(role), { video: isWon, share: today.firstWin === 'offered' })
 
     const isRobot = !isPerson(other!)
     const lostDec = lossOf(isWon ? other!.fighter.score : attribute(role, Attr.ROLE_ATTR_SCORE), isRobot)
     if (!isWon) {
+      const lesson = hasFought && isRewarded ? experienceOfLoss(own.fighter) : []
+      const prize = summed([...lesson, ...prizes])
       take(role, lostDec)
-      give(role, prizes)
+      give(role, prize)
       const winner = trophiesWon.get(match) ?? prizesOf(other!.fighter, isRobot, false)
-      return balance(winner, { lostDec, prize: summed(prizes) })
+      return balance(winner, { lostDec, prize })
     }
-    const isRewarded = today.battlesOfDay <= settings.daily_battle_reward_times.value
     const won = allPrizesOf(role, own.fighter, isRobot, isRewarded, prizes)
     trophiesWon.set(
       match,
@@ -117,6 +121,11 @@ function prizesOf({ score, tally, heroes }: Fighter, isRobot: boolean, isRewarde
     seriesWinPrize: granted(streak?.prize ?? []),
   }
 }
+
+const experienceOfLoss = ({ score }: Fighter): Drop[] =>
+  stepOf(score)
+    .winPrize.filter(({ dropType }) => dropType === DropType.experience)
+    .map(drop => ({ ...drop, dropNum: Math.ceil(drop.dropNum * LOSERS_SHARE) }))
 
 /** Nobody loses more trophies than they have. */
 const lossOf = (score: number, isRobot: boolean): Drop[] =>

@@ -1,4 +1,5 @@
 import { EventType } from '@/modules/activitys/EventType'
+import { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { openMatchOf } from '../../server/matches/Match'
 import { endRobotMatch } from '../../server/matches/robotBattles'
 import { Duelist } from './Duelist'
@@ -91,7 +92,8 @@ export class ModePlayer extends Duelist {
   /** The server settles the battle against a robot at once. */
   decide(isWon: boolean): void {
     const { role } = this.finger.onServer
-    endRobotMatch(role, openMatchOf(role)!, isWon)
+    // Without a report a defeat would count as given up.
+    endRobotMatch(role, openMatchOf(role)!, isWon, new PTCL_T_Fight_BattleReport())
   }
 
   async surrender(): Promise<void> {

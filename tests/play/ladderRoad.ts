@@ -79,17 +79,21 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
     await game.see('txt_cup', '30')
     // The first wins of a day pay their gold twice.
     await game.see('item_gold', '2500')
-    await game.see('txtExp > txt_num', '40')
+    // The lost battle has brought some too.
+    await game.see('txtExp > txt_num', String(14 + 40))
     expect([countOf(game.onServer.role, ItemId.gold), cards()]).toEqual([2500, before + 2])
   })
 
-  test('giving up is a defeat, which costs trophies', async () => {
-    setAttribute(game.onServer.role, Attr.ROLE_ATTR_SCORE, 250)
+  test('giving up is a defeat, which costs trophies and teaches nothing', async () => {
+    const { role } = game.onServer
+    setAttribute(role, Attr.ROLE_ATTR_SCORE, 250)
+    const experience = attribute(role, Attr.ROLE_ATTR_EXP)
     await duelist.findBattle()
     await duelist.giveUp()
     await duelist.goHome()
     await game.see('txt_cup', String(trophies()))
-    expect([trophies(), ladderOf(game.onServer.role).tally.lostNum]).toEqual([244, 2])
+    expect([trophies(), ladderOf(role).tally.lostNum]).toEqual([244, 2])
+    expect(attribute(role, Attr.ROLE_ATTR_EXP)).toBe(experience)
   })
 
   test('a battle that was left long ago is a defeat, the player reads so, and can play on', async () => {

@@ -10,11 +10,11 @@ const roomFor = (cells: number) => (theme.cell.size + GAP) * cells - GAP
 const WIDTH = roomFor(2)
 const HEIGHT = roomFor(3)
 
-/** What events give for a battle that brings nothing else. */
+/** What a battle brings that has no page for its rewards. */
 export const ItemPvpEndConsolation = component(
   { width: WIDTH * SCALE, height: 34 + HEIGHT * SCALE },
   <column fill gap={4} align="center">
-    <Caption text={['活动奖励', 'Event reward']} size={20} width={WIDTH * SCALE} height={30} align="center" />
+    <Caption text={['奖励', 'Reward']} size={20} width={WIDTH * SCALE} height={30} align="center" />
     <stack height={HEIGHT * SCALE}>
       <DropList
         name="list_prize"

@@ -6,16 +6,14 @@ import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { FunctionId } from '@/modules/newopenfunction/FunctionId'
 import { NewOpenFunctionControl } from '@/modules/newopenfunction/NewOpenFunctionControl'
-import { game } from '@/modules/utils/game'
 import { FunctionOpenTableData, RoleLevelTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
 import { roleScenes } from '../scenes'
 import { VOItemExpControl } from '../vos/VOItemExpControl'
 
-/** By function: some hosts have no chat, and some sell nothing. Who can only read the chat yet isn't called there. */
+/** By function: some hosts have no chat. Who can only read the chat yet isn't called there. */
 const isOfUse: Readonly<Record<number, () => boolean>> = {
   [FunctionId.chat]: () => !PageGlobals.isShieldShareAndChat() && !lacksTrophiesToChat(),
-  [FunctionId.monthCard]: () => game.mayRecharge(),
 }
 
 /** There is room for so many: after several levels at once, for what the last ones open. */

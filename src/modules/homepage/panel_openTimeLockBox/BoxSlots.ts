@@ -4,6 +4,7 @@ import type { UI_ItemHomeBoxes, UI_ItemTimeLockBox } from '@/guicode/viewuicode/
 import { VideoAdControl } from '@/modules/Advert/VideoAdControl'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
 import { BoneId } from '@/modules/bone/BoneId'
+import { hint } from '@/modules/hint/hint'
 import { MeControl } from '@/modules/me_data/MeControl'
 import type { PTCL_T_Role_TimeLockBox } from '@/modules/protocol/timelockbox'
 import { game } from '@/modules/utils/game'
@@ -99,6 +100,8 @@ export class BoxSlots {
       for (const holder of [slot.m_item_drop, slot.m_item_drop_effect]) holder.setDisplay(undefined)
       this.falling = 0
       this.update()
+      // Who has begun to open one knows, and has done what can be done.
+      if (!store().freeSlots && store().hasChestToOpen) hint('time_lock_full')
     })
   }
 }

@@ -171,7 +171,7 @@ export class VOPvpEndControl {
     return VOItemFactory.createItemDataBy(DropType.themeMedals, true, medals ?? 0)
   }
 
-  /** What festivals have given for a lost ladder battle. After a win that is part of the prize. */
+  /** What a lost ladder battle has brought: experience, and what festivals give. */
   getCarnivalPrizeData(): VOItemBase[] {
     return itemsOf(this.m_serviceData?.battle.getObj(0)?.loster.prize ?? [])
   }
