@@ -194,7 +194,7 @@ describe('the damage summary', () => {
   const marked = async (): Promise<string[]> => {
     const all = [...rows('my'), ...rows('other')]
     const texts = await Promise.all(all.map(row => game.see(row)))
-    return all.filter((_, at) => texts[at].includes('MVP'))
+    return all.filter((_, at) => texts[at].includes('最佳'))
   }
   const damage: Verdict['damage'] = [
     [0, 300, 300, 0, 300],

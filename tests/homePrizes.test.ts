@@ -110,7 +110,7 @@ test("an event's button drifts while it is wanted", async () => {
   endEvent(game.onServer.role, EventType.singleCharge)
   await game.seeNo('drifting_1')
   const event = { isRunning: true, taps: 0 }
-  addDriftingButton({ area: 1, icon: '', wanted: () => event.isRunning, open: () => event.taps++ })
+  addDriftingButton({ area: 1, icon: '', title: '', wanted: () => event.isRunning, open: () => event.taps++ })
   give(game.onServer.role, [item(ItemId.gold)])
   const first = await game.placeOf('drifting_1')
   await game.until('a drift', async () => String(await game.placeOf('drifting_1')) !== String(first))

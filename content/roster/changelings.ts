@@ -199,7 +199,7 @@ export const changelings = {
           k.passive(row)
           k.tell(
             `每个持刀的关羽使伤害提高${row.p2}%，最多计${row.p1}个。`,
-            `Each Guan Yu who isn't reading raises his damage by ${row.p2}%, and up to ${row.p1} count.`,
+            `Each Guan Yu who isn't reading raises his damage by ${row.p2}%, up to ${row.p1} times.`,
           )
         },
         veteran,
@@ -358,7 +358,7 @@ export const changelings = {
       )
       k.tell(
         `登场时有${row.structTower.paramAbs}%的几率魔化，攻击变为范围伤害。每个倒下的怪物使伤害提高${spirits.structTower.paramAbs}%，最多计${spirits.p1}个。`,
-        `He has a ${row.structTower.paramAbs}% chance to arrive as a demon, whose fire hits several monsters at once. Each fallen monster raises his damage by ${spirits.structTower.paramAbs}%, and up to ${spirits.p1} count.`,
+        `He has a ${row.structTower.paramAbs}% chance to arrive as a demon, whose fire hits several monsters at once. Each fallen monster raises his damage by ${spirits.structTower.paramAbs}%, up to ${spirits.p1} times.`,
       )
       awakens(
         k,
@@ -375,7 +375,7 @@ export const changelings = {
           k.passive(fed)
           k.tell(
             `每个未魔化的魔丸使魔化者伤害提高${fed.structTower.paramAbs}%，最多计${fed.p1}个。`,
-            `Demons deal ${fed.structTower.paramAbs}% more damage for each Magic Pill that isn't a demon, and up to ${fed.p1} count.`,
+            `Demons deal ${fed.structTower.paramAbs}% more damage for each Magic Pill that isn't a demon, up to ${fed.p1} times.`,
           )
         },
       )

@@ -238,7 +238,7 @@ export const collectors = {
       k.passive(row, wealth)
       k.tell(
         `合成时获得${row.structTower.paramAbs}能量和一个元宝，并让它沿路滚去。每个元宝提高${wealth.structTower.paramAbs}%伤害，最多计${wealth.p2}个。`,
-        `When he is merged, you gain ${row.structTower.paramAbs} energy and an ingot, which rolls down the path. Each ingot raises his damage by ${wealth.structTower.paramAbs}%, and up to ${wealth.p2} count.`,
+        `When he is merged, you gain ${row.structTower.paramAbs} energy and an ingot, which rolls down the path. Each ingot raises his damage by ${wealth.structTower.paramAbs}%, up to ${wealth.p2} times.`,
       )
       awakens(k, veteran, () => {
         const rolling = k.effect(EffectType.damageRateByRollersHits, { p1: 15 })

@@ -856,7 +856,7 @@ export const formations = {
       k.passive(k.effect(EffectType.anubis, { structIntVec: idsOf(steps) }), crit)
       k.tell(
         `每有一名同星级英雄，攻击提高${valueIn(steps[0])}%，最多计${most}名。每击杀${crit.p1}个怪物，暴击率至少提高${crit.p2}%。`,
-        `Each other hero with the same stars gives him ${valueIn(steps[0])}% more attack, and up to ${most} count. Every ${crit.p1} kills raise his crit rate by at least ${crit.p2}%.`,
+        `Each other hero with the same stars gives him ${valueIn(steps[0])}% more attack, up to ${most} times. Every ${crit.p1} kills raise his crit rate by at least ${crit.p2}%.`,
       )
       awakens(k, trade, () => {
         const pace = k.ladder(29, count => quicker(Math.min(count, most), GivenBy.anubisAwakened))

@@ -18,7 +18,7 @@ export const ViewBingoGame = component(
     <row gap={10}>
       <ButtonIcon name="btn_total_reward" title={['奖励', 'Prizes']} icon={icon('trophy', 76)} />
       <column grow={1} gap={2}>
-        <Caption text={['累计翻格', 'Draws in all']} size={20} height={30} />
+        <Caption text={['累计翻格', 'Total draws']} size={20} height={30} />
         <ProgressCommon name="prgress_times" width={200} />
       </column>
       <ItemBingoLine name="item_reward" />

@@ -35,7 +35,7 @@ export const ViewEveryDayGoodGift = eventPage(
   {
     ...facesBy('week', faces),
     titleSample: 'event_10005',
-    line: 'first_charge_tips',
+    line: ['每天一份好礼，别错过！', 'A gift waits every day!'],
     lineName: 'txt_line',
     help: true,
   },

@@ -14,7 +14,7 @@ export const ViewGoldPigPage = eventPage(
     ],
     lineName: 'txt_line',
   },
-  <Card grow={1} align="center" justify="center">
+  <Card align="center" padding={[16, 16, 26, 16]}>
     <ItemGoldPig name="item_pig" />
   </Card>,
 )

@@ -23,7 +23,7 @@ export const ViewOpenBoxRebate = component(
   <Panel fill tint="gold" title="mall_rebate_due">
     <row justify="center" gap={14} grow={1}>
       <loader name="loader_box" width={170} height={170} sample={chestPicture('diamond', 170)} />
-      <Heading name="txt_batch" sample="×10" size={36} width={80} height={50} />
+      <Heading name="txt_batch" sample="x10" size={36} width={80} height={50} />
       <image src={mark('right', 56, theme.tints.green[0])} />
       <stack width={150} height={150}>
         <image center src={glow()} width={220} height={220} />

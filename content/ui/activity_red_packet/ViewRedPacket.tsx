@@ -11,7 +11,7 @@ import { Note } from '../theme/texts'
 /** A red packet, to be had for a video. */
 export const ViewRedPacket = component(
   {},
-  <Panel width={520} height={650} tint="red" title={['天降红包', 'Red packet']}>
+  <Panel width={520} height={650} tint="red" title="red_packet">
     <stack grow={1}>
       <image center src={glow()} width={360} height={360} />
       <image src={icon('red-envelope', 220)} rotation={-8} />

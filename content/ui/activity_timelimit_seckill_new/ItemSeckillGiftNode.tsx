@@ -54,7 +54,7 @@ export const ItemSeckillGiftNode = component(
       <DropList />
     </column>
     <column width={164} alignSelf="end" gap={2}>
-      <ButtonSecond name="btn_next" width={84} height={56} alignSelf="start" sample={{ title: '1/2' }} />
+      <ButtonSecond name="btn_next" width={88} height={56} alignSelf="start" sample={{ title: '1/2 >' }} />
       <FormerPrice />
       <ButtonPrice name="btn_buy" forMoney width={164} sample={{ title: '¥6' }} />
     </column>

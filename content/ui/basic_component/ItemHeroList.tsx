@@ -24,7 +24,8 @@ export const ItemHeroList = component(
         loader_hero: icon(name, 96),
       }))}
     />
-    <ItemLegendStone name="item_gem" right={0} top={14} show={{ is_gem: 'gem' }} />
+    {/* Its name ends where some panels begin their next row. */}
+    <ItemLegendStone name="item_gem" right={4} top={0} show={{ is_gem: 'gem' }} />
     <graph name="click" fill />
   </>,
 )

@@ -11,7 +11,7 @@ const places = {
   },
   'to mythic plus': { text: ['前往大秘境！', 'On to Mythic Plus!'], src: icon('world-map', 150) },
   'to the shop': {
-    text: ['逛逛今天的商城！', 'See what the shop has today!'],
+    text: ['逛逛今天的商店！', 'See what the shop has today!'],
     src: icon('shopping-bags', 150),
   },
 } as const

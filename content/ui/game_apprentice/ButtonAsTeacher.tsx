@@ -1,3 +1,3 @@
 import { figure } from '../theme/figure'
 
-export const ButtonAsTeacher = figure('wizard', 'gold', ['当师父', 'Master'])
+export const ButtonAsTeacher = figure('wizard', 'gold', ['当师父', 'Mentor'])

@@ -14,7 +14,7 @@ export const ViewApprenticeGraduate = component(
       <image center src={rays(theme.tints.gold[0], 420)} />
       <Host hero="sage" thing="teacup-without-handle" height={230} />
     </stack>
-    <Title text={['桃李满天下', 'A master of masters']} />
+    <Title text={['桃李满天下', 'A mentor to many']} />
     <Card look="warm" align="center" width={480} padding={[20, 16, 26, 16]}>
       <ItemRoleLoader name="item_playerInfo" />
       <Body name="txt_rest_info" sample="apprentice_graduate_max" align="center" width={440} height={40} />

@@ -55,7 +55,7 @@ export const ViewApprenticeTask = component(
     <Quiet
       text={[
         '师父一天未布置时，选修任务会自动出现',
-        'If your master sets none for a day, some appear on their own',
+        'If your mentor sets none for a day, some appear on their own',
       ]}
       size={24}
       align="center"

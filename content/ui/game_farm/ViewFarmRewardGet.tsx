@@ -12,7 +12,12 @@ export const ViewFarmRewardGet = component(
   <Panel fill title={['收获', 'Harvest']} tint="green">
     <column grow={1} justify="center" align="center" gap={20}>
       <ItemGridRender name="item_reward" scale={1.3} />
-      <Heading name="txt_name" width={500} align="center" sample={['收获金币×840', 'Harvest Gold ×840']} />
+      <Heading
+        name="txt_name"
+        width={500}
+        align="center"
+        sample={['收获金币 x840', 'Your harvest: Gold x840']}
+      />
     </column>
     <Foot>
       <ButtonMain name="btn_get" title={['收获', 'Harvest']} />

@@ -8,7 +8,7 @@ import { Caption, Count } from '../theme/texts'
 
 /** Whom the player is about to overtake in the championship. */
 export const ItemSurpass = component(
-  { width: 330, height: 52, transitions: { overtaken: punch(undefined, 1.35, 420) } },
+  { width: 366, height: 52, transitions: { overtaken: punch(undefined, 1.35, 420) } },
   <>
     <image fill src={capsule()} />
     <image src={icon('chequered-flag', 32)} left={12} top={10} />
@@ -25,11 +25,12 @@ export const ItemSurpass = component(
     />
     <Caption
       name="txt_round"
-      sample="38"
+      sample={['第38波', 'Wave 38']}
+      size={20}
       color={theme.tints.gold[0]}
       right={12}
       top={8}
-      width={54}
+      width={90}
       height={36}
     />
   </>,

@@ -32,7 +32,7 @@ export const ViewGameFightCooperation = component(
     },
     transitions: {
       bossCome: [...showFor('item_bossBanner', 1500), ...flare('img_alarm', 0.9, 1500)],
-      waveAnimation: [...showFor('item_waveBanner', 1450), ...punch('text_wave', 1.6, 400)],
+      waveAnimation: [...showFor('item_waveBanner', 1450), ...punch('text_wave', 1.25, 400)],
     },
     sample: { pages: { championship: 'overtaking banner' } },
   },

@@ -34,7 +34,7 @@ export const ItemHeroCultivateHaveHero = component(
         selection="none"
         grow={1}
         height={120}
-        padding={[14, 6, 0, 6]}
+        padding={[12, 6, 0, 6]}
         margin={[-8, 0, 0, -6]}
         sample={3}
       />

@@ -1,5 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
+import { asMet } from '../../skeletons/portrait'
 import { theme } from '../../theme'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
 import { Amount } from '../theme/Amount'
@@ -10,7 +11,7 @@ import { Caption, Quiet } from '../theme/texts'
 import { ButtonKingLeagueBattle } from './ButtonKingLeagueBattle'
 import { PanelDan } from './PanelDan'
 
-/** The league as a climb: the own dan, and the prizes for wins. */
+/** The league as a climb: the own dan, to which the court looks up, and the prizes for wins. */
 export const ViewKingLeagueMainNew = component(
   {
     ...theme.stage,
@@ -30,6 +31,8 @@ export const ViewKingLeagueMainNew = component(
       <Caption name="txt_form" sample="league_form_plain" size={28} />
     </row>
     <column grow={1} justify="center" align="center" gap={14}>
+      <image left={0} bottom={0} src={asMet('king', 210)} />
+      <image right={0} bottom={0} src={asMet('princess', 210)} />
       <PanelDan name="item_dan" />
       <Amount held width={200} picture={icon('glowing-star', 36)} text="txt_score" sample="240" />
       <column left={0} top={30} gap={18}>

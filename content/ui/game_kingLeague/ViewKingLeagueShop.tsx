@@ -10,7 +10,7 @@ export const ViewKingLeagueShop = component(
   theme.stage,
   <Page title={['联赛商店', 'League shop']} backdrop="castle" head={<ItemMoney name="item_kingscore" />}>
     <TabList titles={['kings_league_tab_normal', 'kings_league_tab_activity']} />
-    <Host name="host" hero="gunner" thing="military-helmet" center="x" bottom={16} />
+    <Host name="host" hero="gunner" thing="trident-emblem" center="x" bottom={16} />
     <GoodsShelf />
   </Page>,
 )

@@ -121,7 +121,7 @@ export const ViewPatrolMain = component(
     </row>
     <column left={16} top={homeBars.top + 126} gap={4}>
       <ButtonPatrolWay name="btn_rank" icon={icon('trophy', 66)} title={['魅力榜', 'Charm']} />
-      <ButtonPatrolWay name="btn_preview" icon={icon('open-book', 66)} title={['图鉴', 'Looks']} />
+      <ButtonPatrolWay name="btn_preview" icon={icon('open-book', 66)} title={['图鉴', 'All looks']} />
     </column>
     <column right={16} top={homeBars.top + 76} gap={4}>
       <ButtonPatrolWay name="btn_closet" icon={icon('t-shirt', 66)} title="closet_title" />

@@ -26,7 +26,7 @@ export const ItemHeroHurtSummary = component(
     </column>
     <stack left={-6} top={-10} width={64} height={32} show={best}>
       <image fill src={plate('red')} />
-      <Count text={['MVP', 'MVP']} size={18} align="center" margin={[0, 0, 4, 0]} />
+      <Count text={['最佳', 'MVP']} size={18} align="center" margin={[0, 0, 4, 0]} />
     </stack>
   </row>,
 )

@@ -20,7 +20,7 @@ const SOURCES: readonly (readonly [type: string, picture: string, name: Label])[
   ['win', 'crossed-swords', ['胜利奖励', 'Victory']],
   ['win streak', 'fire', ['连胜加成', 'Streak bonus']],
   ['encouragement', 'clapper-board', ['额外奖励', 'Win bonus']],
-  ['double reward', 'sparkles', ['金币双倍', 'Gold x2']],
+  ['double reward', 'sparkles', ['胜利，金币双倍', 'Victory, gold x2']],
   ['month card', 'credit-card', ['月卡', 'Card']],
 ]
 const counter = { size: 22, color: theme.tints.gold[2] }

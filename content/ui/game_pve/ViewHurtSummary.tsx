@@ -53,7 +53,7 @@ export const ViewHurtSummary = component(
   },
   <Panel fill titleName="txt_title" sample="pvpend_damage" padding={[24, 20, 12, 20]} gap={12}>
     <row live gap={12} justify="center" align="start" grow={1}>
-      <Side rows="my" total="me_hurt_num" tint="blue" wins="won" text={['我方', 'You']} />
+      <Side rows="my" total="me_hurt_num" tint="blue" wins="won" text={['我', 'You']} />
       <Side
         rows="other"
         total="other_hurt_num"

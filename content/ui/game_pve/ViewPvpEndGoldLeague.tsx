@@ -34,7 +34,7 @@ export const ViewPvpEndGoldLeague = component(
       <ItemPvpEndGoldeLeagueResult name="result_other" pages={{ camp_type: 'other side' }} />
       <ItemPvpEndGoldeLeagueResult name="result_me" />
       <Quiet name="text_other_show_id" sample="ID: 10482913" size={18} align="center" height={26} />
-      <Card height={149} padding={[10, 12, 2, 12]}>
+      <Card height={149} padding={[6, 12, 2, 12]}>
         <RewardTiles />
       </Card>
       <EndButtons />

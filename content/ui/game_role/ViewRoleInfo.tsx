@@ -60,7 +60,7 @@ export const ViewRoleInfo = component(
       <ItemRoleRecord name="item_record" alignSelf="stretch" />
       <Card gap={6} padding={[12, 18, 18, 18]}>
         <row gap={10}>
-          <Heading text={['奖杯等级', 'Trophy levels']} grow={1} />
+          <Heading text={['奖杯段位', 'Trophy tiers']} grow={1} />
           {['btn_king_signet', 'btn_double_medal', 'btn_auto_queue'].map(name => (
             <stack width={62} height={62}>
               <ItemRoleHonour name={name} scale={0.65} />

@@ -8,7 +8,7 @@ import { ItemSettingSwitch } from './ItemSettingSwitch'
 
 /** What the player can set, and their account. */
 export const ViewSetting = component(
-  { width: 590, height: 836 },
+  { width: 590, height: 810 },
   <Panel fill title="setting_menu_setting" gap={12}>
     <list
       name="list_switch"

@@ -4,7 +4,7 @@ import { ButtonSettingMenu } from './ButtonSettingMenu'
 
 /** The menu behind the top bar's button. Code makes it as high as its rows. */
 export const ViewSettingMain = component(
-  { width: 590, height: 764 },
+  { width: 590, height: 744 },
   <Panel fill title="setting_menu" padding={12}>
     <list
       name="list_menu"

@@ -1,7 +1,6 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
 import { theme } from '../../theme'
-import { ButtonClose } from '../basic_component/ButtonClose'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemGender } from '../basic_component/ItemGender'
@@ -10,6 +9,7 @@ import { Card } from '../theme/Panel'
 import { RelationMark, relations } from '../theme/people'
 import { Body, Note } from '../theme/texts'
 import { ButtonFriendAgree } from './ButtonFriendAgree'
+import { ButtonFriendRefuse } from './ButtonFriendRefuse'
 
 const small = { width: 140, height: 68 }
 
@@ -54,7 +54,7 @@ export const ItemFriend = component(
       <ButtonSecond name="btn_chat" title={['私聊', 'Chat']} {...small} show={{ state: 'friend' }} />
       <ButtonSecond name="btn_remove" title={['移出', 'Unblock']} {...small} show={{ state: 'blocked' }} />
       <row gap={10} show={{ state: 'applicant' }}>
-        <ButtonClose name="btn_refuse" />
+        <ButtonFriendRefuse name="btn_refuse" />
         <ButtonFriendAgree name="btn_agree" />
       </row>
     </stack>

@@ -17,14 +17,6 @@ export const ViewUnionBoxHelp = component(
       alignSelf="center"
       height={44}
     />
-    <Body
-      name="txt_help"
-      sample="union_dan_help"
-      size={24}
-      align="center"
-      width={510}
-      alignSelf="center"
-      height={220}
-    />
+    <Body name="txt_help" sample="union_dan_help" size={24} width={510} alignSelf="center" height={220} />
   </Panel>,
 )

@@ -29,7 +29,7 @@ export const arenaEnd = (Side: ComponentSource, air: number) =>
           height={26}
         />
         <group name="group_reward">
-          <Card height={149} padding={[10, 12, 2, 12]}>
+          <Card height={149} padding={[6, 12, 2, 12]}>
             <RewardTiles />
           </Card>
         </group>

@@ -21,7 +21,7 @@ export const relations = ['none', 'master', 'apprentice'] as const
 /** What somebody is to the player, by the controller `apprentice` with `relations`. */
 export const RelationMark = () => (
   <stack show={{ apprentice: ['master', 'apprentice'] }}>
-    <Tag tint="gold" text={['师父', 'Master']} show={{ apprentice: 'master' }} />
+    <Tag tint="gold" text={['师父', 'Mentor']} show={{ apprentice: 'master' }} />
     <Tag tint="green" text={['徒弟', 'Apprentice']} show={{ apprentice: 'apprentice' }} />
   </stack>
 )

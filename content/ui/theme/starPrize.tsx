@@ -22,7 +22,7 @@ export const starPrize = (width: number) =>
       <image src={icon('wrapped-gift', 96)} />
       <column grow={1} gap={2}>
         <Heading name="txt_day" sample={['第7天', 'Day 7']} size={34} height={46} />
-        <Body text={['终极大奖', 'The grand prize']} size={24} />
+        <Body text={['最终大奖', 'The final prize']} size={24} />
       </column>
       <stack>
         <Sun center />

@@ -35,7 +35,7 @@ export class OpenBoxRebateControl extends EventPage<UI_ViewOpenBoxRebate> {
     const box = ItemTableData.getData(boxIDs[0])!
     view.c_receive.pageIf('ready', ready)
     view.m_txt_info.text = word('box_rebate_rule', row.num, word(box.name_word))
-    view.m_txt_batch.text = `×${row.num}`
+    view.m_txt_batch.text = `x${row.num}`
     view.m_loader_box.url = box.icon
     view.m_bar_count.max = row.num
     view.m_bar_count.value = num % row.num

@@ -31,6 +31,7 @@ export function plugIn(): void {
   addDriftingButton({
     area: 2,
     icon: QIXI_ICON,
+    title: `event_${Qixi.festival}`,
     wanted: () => !!shownEvent(Qixi.festival),
     open: () => openEvent(Qixi.festival),
     redPoint: () => hasRedPoint(Qixi.festival),

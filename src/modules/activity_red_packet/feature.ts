@@ -21,6 +21,7 @@ export function plugIn(): void {
   addDriftingButton({
     area: 0,
     icon: 'ui/icon/sale/red-envelope.png',
+    title: 'red_packet',
     wanted: () =>
       !!store.duePacket &&
       VideoAdControl.getInstance().isOffered &&

@@ -23,6 +23,7 @@ export function plugIn(): void {
   addDriftingButton({
     area: 1,
     icon: SINGLE_RECHARGE_ICON,
+    title: `event_${EventType.singleCharge}`,
     wanted: () => !!shownEvent(EventType.singleCharge),
     open: () => openEvent(EventType.singleCharge),
     redPoint: () => hasRedPoint(EventType.singleCharge),

@@ -71,7 +71,7 @@ export class TimeLimitGroupControl extends PanelControl<UI_ViewSeckillGiftGroup>
     cell.m_btn_buy.title = priceText(product.money)
     const buy = (): void => void RechargeControl.getInstance().buy(product.id)
     cell.m_btn_buy.setClick(cell, buy)
-    cell.m_btn_next.title = `${at + 1}/${offers.length}`
+    cell.m_btn_next.title = `${at + 1}/${offers.length} >`
     cell.m_btn_next.visible = offers.length > 1
     cell.m_btn_next.setClick(cell, () => {
       this.chosen.set(name, offers[(at + 1) % offers.length].rechargeID)

@@ -1,5 +1,6 @@
 import { secondsUntil, untilMidnight } from '@/common/time/serverClock'
 import { word } from '@/globals/word'
+import { isAllDay } from '@/modules/playassemble/hours'
 import { KingsLeagueSeasonLevelTableData, type KingsLeagueTableData } from '@/staticdata/leagues'
 import { HOUR_SECONDS } from '@/utils/localDay'
 import { TimeUtils } from '@/utils/TimeUtils'
@@ -15,7 +16,10 @@ export function danName(level: number): string {
   return `${word(danNameStr)} ${NUMERALS[danNameNum]}`.trim()
 }
 
-export const datesOf = ({ beginTime, endTime }: KingsLeagueTableData): string =>
+export const datesOf = ({
+  beginTime,
+  endTime,
+}: Pick<KingsLeagueTableData, 'beginTime' | 'endTime'>): string =>
   word('kings_league_txt_league_time', TimeUtils.formater14(beginTime), TimeUtils.formater14(endTime))
 
 export const isLastDay = ({ endTime }: KingsLeagueTableData): boolean =>
@@ -27,11 +31,17 @@ const lastHours = ({ endTime, endHour, settleHour }: KingsLeagueTableData): stri
     ? word('kings_league_last_hours', endHour - settleHour)
     : word('kings_league_played')
 
-export const hoursOf = (row: KingsLeagueTableData): string =>
-  isLastDay(row)
-    ? lastHours(row)
-    : word('kings_league_txt_battle_time', `${row.beginHour}:00`, `${row.endHour}:00`)
+export function hoursOf(row: KingsLeagueTableData): string {
+  if (isLastDay(row)) return lastHours(row)
+  const { beginHour, endHour } = row
+  if (isAllDay(beginHour, endHour)) return word('UI_describe_146')
+  return word('kings_league_txt_battle_time', `${beginHour}:00`, `${endHour}:00`)
+}
 
 /** The same where there is little room. */
-export const shortHoursOf = (row: KingsLeagueTableData): string =>
-  isLastDay(row) ? lastHours(row) : word('kings_league_txt_time_date', row.beginHour, row.endHour)
+export function shortHoursOf(row: KingsLeagueTableData): string {
+  const { beginHour, endHour } = row
+  return isLastDay(row) || isAllDay(beginHour, endHour)
+    ? hoursOf(row)
+    : word('kings_league_txt_time_date', beginHour, endHour)
+}

@@ -162,6 +162,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     showPartner(cell.m_item_partner, partner?.companionId)
     showRedPoint(cell, count)
     cell.c_select.pageIf('chosen', at === this.selected)
+    cell.c_owned.pageIf('none', !count)
     cell.setClick(this, () => {
       this.selected = at
       this.redraw()

@@ -33,10 +33,11 @@ export function showStones(cell: UI_ItemRuneStone, { item, row, count }: Stones)
 /** What a stone does; with an array, also how far its condition has come there. */
 export function effectOf(stone: ItemGemTableData, arrayID = 0): string {
   const progress = arrayID ? getRunePvpCondAttr(stone, arrayID) : undefined
-  const gain =
-    ItemTableDataUtils.getSource(stone.id) +
-    (progress ? ` (${word('rune_stone_word_txt_inlay')}${progress.join('/')})` : '')
-  return [gain, ItemTableDataUtils.getInfo(stone.id)].filter(Boolean).join('\n')
+  const gain = ItemTableDataUtils.getSource(stone.id)
+  const state = progress
+    ? word('panel_aside', gain, word('rune_stone_word_txt_inlay') + progress.join('/'))
+    : gain
+  return [state, ItemTableDataUtils.getInfo(stone.id)].filter(Boolean).join('\n')
 }
 
 export function showRuneInfo(card: UI_ItemRuneInfo, stone: ItemGemTableData, arrayID: number): void {

@@ -24,5 +24,7 @@ export function dailyHours(row: ActivityTableData): Hours | undefined {
 export const cooperationHours = (row: CooprationActivityTableData | undefined): Hours | undefined =>
   row?.isopen ? [row.startime, row.endtime] : undefined
 
+export const isAllDay = (opens: number, closes: number): boolean => !opens && closes === 24
+
 export const isWithin = (hours: Hours | undefined, hour: number): boolean =>
   !hours || (hour >= hours[0] && hour < hours[1])

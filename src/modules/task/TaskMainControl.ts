@@ -56,7 +56,7 @@ export class TaskMainControl extends PanelControl<UI_ViewTaskMain> {
   }
 
   override updateOnShow(): void {
-    fitToScreen(this.view)
+    fitToScreen(this)
     this.watch(this.store, 'TASK_CHANGE')
     this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
     // The clock here may come to midnight a moment after the server has told of the new day.

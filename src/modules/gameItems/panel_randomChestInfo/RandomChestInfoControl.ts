@@ -17,8 +17,11 @@ import { rewardsOfBox } from '../vos/randomChestRewards'
 
 const COLUMNS = 4
 const ROW_HEIGHT = 178
-/** By so many the panel grows; further ones are scrolled. */
-const MORE_ROWS = 1.5
+/**
+ * For so many there is room, and up to so many the panel grows. Of further ones the first is cut through its picture, which tells
+ * that the list goes on.
+ */
+const ROWS = { alone: [1.8, 3.3], aboveExcluded: [1.1, 2.3] } as const
 /** Some of these last for a while only. */
 const SKINS: readonly number[] = [ItemType.heroSkin, ItemType.mapSkin]
 
@@ -72,8 +75,8 @@ export class RandomChestInfoControl extends BoxInfoControl<UI_ViewRandomChestInf
     view.m_txt_name.text = box.hideIcon ? '' : ItemTableDataUtils.getName(m_boxId)
     view.m_loader_icon.url = ItemTableData.getData(m_boxId)?.icon ?? ''
     view.m_txt_desc.text = word(box.desc, box.chooseNum)
-    const room = box.disableItems.length ? 1.1 : 1.8
-    const rows = Math.min(Math.ceil(rewards.length / COLUMNS), room + MORE_ROWS)
+    const [room, most] = ROWS[box.disableItems.length ? 'aboveExcluded' : 'alone']
+    const rows = Math.min(Math.ceil(rewards.length / COLUMNS), most)
     view.height = view.designHeight + ROW_HEIGHT * Math.max(0, rows - room)
     DisplayUtils.centerGObjectByStage(view)
     view.m_list_rewards.height = ROW_HEIGHT * rows

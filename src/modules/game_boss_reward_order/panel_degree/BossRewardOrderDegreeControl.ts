@@ -58,7 +58,9 @@ export class BossRewardOrderDegreeControl extends EventPage<UI_ViewBossRewardOrd
 function conditionOf({ lockType, lockLevel, levelsMissing }: Army, captain: string): string {
   if (lockType === 'captain missing') return word('txt_boss_reward_order_need_hero', captain)
   const condition = word('txt_boss_reward_order_condition', captain, lockLevel)
-  return levelsMissing ? `${condition} (${word('txt_boss_reward_order_need_lv', levelsMissing)})` : condition
+  return levelsMissing
+    ? word('panel_aside', condition, word('txt_boss_reward_order_need_lv', levelsMissing))
+    : condition
 }
 
 function showArmy(row: UI_ItemBossRewardOrderRanks, army: Army, bossID: number): void {

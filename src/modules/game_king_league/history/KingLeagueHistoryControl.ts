@@ -3,16 +3,11 @@ import { word } from '@/globals/word'
 import { UI_ViewKingLeagueHistory } from '@/guicode/viewuicode/game_kingLeague'
 import { fitToList } from '@/modules/panels/fitToList'
 import { SendKingsLeague } from '@/modules/protocol/kingsleague'
-import { dateAt } from '@/utils/localDay'
 import { single } from '@/utils/single'
+import { datesOf } from '../leagueTexts'
 import { kingLeagueScenes } from '../scenes'
 import { showDan } from '../showDan'
 import { VOKingLeagueControl } from '../vos/VOKingLeagueControl'
-
-function dateOf(seconds: number): string {
-  const date = dateAt(seconds * 1000)
-  return `${date.getFullYear()}/${date.getMonth() + 1}/${date.getDate()}`
-}
 
 /** The seasons so far, the newest first. */
 export class KingLeagueHistoryControl extends PanelControl<UI_ViewKingLeagueHistory> {
@@ -34,7 +29,7 @@ export class KingLeagueHistoryControl extends PanelControl<UI_ViewKingLeagueHist
       row.c_joined.pageIf('joined', seasonlevel !== undefined)
       row.m_loader_title.url = season.seasonTitleUrl
       row.m_txt_season.text = word('kings_league_season', season.id)
-      row.m_txt_time.text = `${dateOf(season.beginTime)}-${dateOf(season.endTime)}`
+      row.m_txt_time.text = datesOf(season)
       if (seasonlevel !== undefined) showDan(row.m_item_dan, seasonlevel)
     })
     fitToList(view, view.m_list_history)

@@ -53,7 +53,7 @@ export class RankMainControl extends PanelControl<UI_ViewRankMain> {
   }
 
   override updateOnShow(): void {
-    fitToScreen(this.view)
+    fitToScreen(this)
     this.store.shownOn(this)
     this.watch(this.hall, 'HALL_CHANGE')
     this.hallPanel.chosen = this.hallType

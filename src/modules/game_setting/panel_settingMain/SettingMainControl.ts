@@ -13,7 +13,7 @@ import { settingScenes } from '../scenes'
 import { isOnWeChat, type MenuEntry, menu } from './menu'
 
 /** As the view is drawn. */
-const GRID = { columns: 3, rows: 4, rowHeight: 150, height: 764 }
+const GRID = { columns: 3, rows: 4, rowHeight: 150, height: 744 }
 
 const host = PlatformSdkControl.getInstance
 

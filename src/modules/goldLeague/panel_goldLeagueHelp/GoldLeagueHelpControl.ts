@@ -5,6 +5,7 @@ import { heroOf } from '@/modules/herocultivatemain/vos/heroLists'
 import { showHeroCard } from '@/modules/items/showHeroCard'
 import { formRules } from '@/modules/leagues/startLeagueMatch'
 import { fitToLine } from '@/modules/panels/fitToLine'
+import { isAllDay } from '@/modules/playassemble/hours'
 import { single } from '@/utils/single'
 import { goldLeagueScenes } from '../scenes'
 import { VOGoldLeagueControl } from '../vos/VOGoldLeagueControl'
@@ -20,7 +21,9 @@ export class GoldLeagueHelpControl extends PanelControl<UI_ViewGoldLeagueHelp> {
     const store = VOGoldLeagueControl.getInstance()
     const { param4, param5 } = store.activityInfo!.m_activityTableData
     const { continuoueFailNum, dayMaxMatchNum, dayMaxFailNum } = store.goldLeagueTableData!
-    view.m_txt_hours.text = word('goldLeague_word_9', param4, param5)
+    view.m_txt_hours.text = isAllDay(param4, param5)
+      ? word('UI_describe_146')
+      : word('goldLeague_word_9', param4, param5)
     view.m_txt_rules.text =
       formRules(store.activityInfo!.m_battleMode) +
       word('goldLeague_rules', continuoueFailNum, dayMaxMatchNum, dayMaxFailNum)

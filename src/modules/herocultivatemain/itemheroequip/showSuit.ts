@@ -38,8 +38,11 @@ export function showSuit(
   })
   view.m_list_suit.fill(effectsOfSuit(suit.id), (row, { info, needs }) => {
     const isActive = reaches(state, needs)
-    const opens = needs.resonance && !isActive ? ` (${word('equip_suit_stars', needs.resonance)})` : ''
-    row.m_txt_info.text = `[${word('common_pieces_num', needs.pieces)}] ${word(info)}${opens}`
+    const effect = `[${word('common_pieces_num', needs.pieces)}] ${word(info)}`
+    row.m_txt_info.text =
+      needs.resonance && !isActive
+        ? word('panel_aside', effect, word('equip_suit_stars', needs.resonance))
+        : effect
     row.c_color.pageIf('active', isActive)
   })
 }

@@ -104,9 +104,10 @@ export class LegendStoneUpgradeControl extends PanelControl<UI_ViewLegendStoneUp
     view.m_txt_fight.text = word('legend_stone_info_text_fight_value') + gem.baseFightValue
     const higher = ItemLegendGemTableDataUtils.getGemDataByLevel(item.id, item.serverData.level + 1)
     const [gain, more] = [level, higher].map(row => (row?.attr[0]?.value ?? 0) / 100)
-    view.m_txt_level.text =
-      word('legend_gem_level_gain', gain) +
-      (higher ? ` (${word('panel_named', word('common_level', higher.level), `+${more}%`)})` : '')
+    const gained = word('legend_gem_level_gain', gain)
+    view.m_txt_level.text = higher
+      ? word('panel_aside', gained, word('panel_named', word('common_level', higher.level), `+${more}%`))
+      : gained
     const lines = skillLines(gem, isWorn)
     const next = lines.findIndex(({ isActive }) => !isActive)
     view.m_list_skill.fill(lines, (row, { star, isAwakened, title, text, isActive }) => {

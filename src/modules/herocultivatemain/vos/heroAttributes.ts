@@ -81,7 +81,8 @@ export function linesOf(
     )
     if (next === value) return { icon: row.icon, name: word(row.info), value, next: '' }
     // Stars multiply the attack, but not what a level adds to it.
-    const ofStar = type === ATTACK ? ` (${word('hero_merge_stars', 1)})` : ''
-    return { icon: row.icon, name: word(row.info) + ofStar, value, next }
+    const name = word(row.info)
+    const ofStar = type === ATTACK ? word('panel_aside', name, word('hero_merge_stars', 1)) : name
+    return { icon: row.icon, name: ofStar, value, next }
   })
 }

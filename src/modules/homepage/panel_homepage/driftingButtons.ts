@@ -2,6 +2,7 @@ import { Countdowns, type Deadline } from '@/common/scene/Countdowns'
 import { showRedPoint } from '@/common/scene/showRedPoint'
 import { timer } from '@/engine/Timer'
 import { tweens } from '@/engine/Tweens'
+import { word } from '@/globals/word'
 import { UI_ButtonHomeTimed } from '@/guicode/viewuicode/game_homepage'
 import { type Changes, onChanges } from '@/modules/home/changes'
 import { MeControl } from '@/modules/me_data/MeControl'
@@ -20,6 +21,8 @@ export interface DriftingButton {
   /** 0 the daily red packet, 1 the single recharge, 2 the festival. */
   readonly area: 0 | 1 | 2
   readonly icon: string
+  /** A word. */
+  readonly title: string
   wanted(): boolean
   open(): void
   /** It has one when its turn has come (`homeTurns`). */
@@ -56,6 +59,7 @@ export function addDriftingButton(button: DriftingButton): void {
       view = UI_ButtonHomeTimed.createInstance()
       view.name = `drifting_${button.area}`
       view.icon = button.icon
+      view.title = word(button.title)
       view.onClick(view, button.open)
       Object.assign(view, anywhere())
     }

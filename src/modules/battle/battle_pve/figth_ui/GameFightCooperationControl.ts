@@ -126,7 +126,7 @@ export class GameFightCooperationControl extends PanelControl<UI_ViewGameFightCo
     if (!next) return
     showHead(banner.m_itemHead, next.data.roleData)
     banner.m_txt_name.text = next.data.roleData.nickName
-    banner.m_txt_round.text = next.data.scores
+    banner.m_txt_round.text = word('pve_battle_wave', next.data.scores)
     if (next !== championship.findLastRankListByRound(round - 1)) banner.t_overtaken.play()
   }
 

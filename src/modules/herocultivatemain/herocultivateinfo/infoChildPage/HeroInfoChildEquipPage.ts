@@ -37,7 +37,7 @@ export class HeroInfoChildEquipPage extends PartControl<UI_ItemHeroInfoEquip> {
     const hero = this.hero()
     const pieces = hero.getEquipAllSuitPiece()
     this.view.m_btn_suit.title = pieces
-      ? `${word(hero.getSuitTabOrderUpName())} (${word('common_pieces_num', pieces)})`
+      ? word('panel_aside', word(hero.getSuitTabOrderUpName()), word('common_pieces_num', pieces))
       : word('common_suit_effect')
     this.view.m_btn_suit.grayed = !suitsOf(hero.id).length
     this.view.m_btn_strip.grayed = !hero.wornPieces().length
