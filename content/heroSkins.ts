@@ -16,10 +16,6 @@ const lines = [
   { hero: 'penguin', quality: 2, ornament: 'christmas-tree', colour: '#d8344a', cape: '#2f8a45' },
 ] as const
 
-/** What a head wears takes the colour of the dress, and only bare heads get a crown. */
-const headdress = ({ head }: HeroLook, colour: string): Partial<HeroLook> =>
-  'cloth' in heads[head] ? { dye: colour } : { crown: true }
-
 /** A skin's id is also that of its group, its figure and its exchange. `trial` is the same skin for a week. */
 export const skins = lines.map(({ hero, colour, cape, ...line }, at) => {
   const own: HeroLook = heroes[hero]
@@ -29,7 +25,8 @@ export const skins = lines.map(({ hero, colour, cape, ...line }, at) => {
     id,
     trial: id + 100,
     heroID: own.id,
-    look: { ...own, id, colour, cape, ...headdress(own, colour) },
+    // Only bare heads get a crown: others wear the colour of the dress.
+    look: { ...own, id, colour, cape, crown: 'bare' in heads[own.head] },
   }
 })
 

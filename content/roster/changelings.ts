@@ -265,7 +265,7 @@ export const changelings = {
       weapon: 'ringedStaff',
       gesture: ['tap', 'pray', 'hop', 'radiate'],
       colour: '#e2504c',
-      skin: '#ffd9a8',
+      skin: '#f0bb8a',
       boots: '#f5c13a',
       extras: ['nimbus'],
     },

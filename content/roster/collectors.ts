@@ -29,7 +29,7 @@ import {
 } from './phrases'
 import { Sign } from './signs'
 import { awakens, exposing, kinship, trade, training, veteran } from './talents'
-import { Attribute, Gender, HUMAN, Job } from './terms'
+import { Attribute, Gender, Job } from './terms'
 
 /** As a buff's `propertySourceType`: its value goes by its holder, not by its giver. */
 const OF_HOLDER = 2
@@ -55,7 +55,7 @@ export const collectors = {
       gesture: ['shoot', 'peck'],
       habit: 'peck',
       colour: '#3fa9f5',
-      skin: '#ffb62e',
+      skin: '#ffcb2e',
       boots: '#ff8a2a',
       hat: 'billed-cap',
       extras: ['ownWing'],
@@ -164,7 +164,7 @@ export const collectors = {
       weapon: 'bow',
       gesture: ['draw', 'swoop'],
       colour: '#ffffff',
-      skin: HUMAN,
+      skin: '#ffc4b0',
       boots: '#ff8fc6',
       extras: ['featherWings'],
     },

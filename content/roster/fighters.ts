@@ -45,7 +45,7 @@ import {
 } from './phrases'
 import { Sign } from './signs'
 import { awakens, comrades, exposing, heavyHand, kinship, leaping, trade, training, veteran } from './talents'
-import { Attribute, Gender, HUMAN, Job } from './terms'
+import { Attribute, Gender, Job } from './terms'
 
 /** Heroes whose strength lies in their shots. */
 export const fighters = {
@@ -63,7 +63,7 @@ export const fighters = {
       weapon: 'fireStaff',
       gesture: ['brandish', 'rise'],
       colour: '#2f8df5',
-      skin: HUMAN,
+      skin: '#f4b48e',
       boots: '#f0602a',
       extras: ['tallHat'],
     },
@@ -139,7 +139,7 @@ export const fighters = {
       gesture: ['draw', 'hop'],
       habit: 'lookout',
       colour: '#58b947',
-      skin: HUMAN,
+      skin: '#ffd2ac',
       boots: '#8a5a35',
       extras: ['longEars'],
     },
@@ -174,7 +174,7 @@ export const fighters = {
       gesture: ['toast', 'unfurl', 'rise'],
       manner: 'winged',
       colour: '#5a3f78',
-      skin: HUMAN,
+      skin: '#e9dcf6',
       boots: '#33294a',
       cape: '#e2304c',
       extras: ['highCape'],
@@ -294,7 +294,7 @@ export const fighters = {
       weapon: 'sword',
       gesture: ['command', 'lunge'],
       colour: '#3b7fe8',
-      skin: HUMAN,
+      skin: '#bd7a4a',
       boots: '#6a4a2c',
       cape: '#d8344a',
       extras: ['mantle', 'tallCrown'],
@@ -336,7 +336,7 @@ export const fighters = {
       gesture: ['kiss', 'sway'],
       habit: 'swing',
       colour: '#a77af0',
-      skin: HUMAN,
+      skin: '#ffd3bd',
       boots: '#e884c4',
     },
     shot: shown(Shot.love, Hit.hearts, SoundId.chime),

@@ -48,7 +48,7 @@ import {
   training,
   veteran,
 } from './talents'
-import { Attribute, Awakening, Gender, HUMAN, Job } from './terms'
+import { Attribute, Awakening, Gender, Job } from './terms'
 
 /** The hamster and the unicorn, who link up. */
 const GEARED = [140013, 140014]
@@ -489,7 +489,7 @@ export const formations = {
       gesture: ['dangle', 'pirouette'],
       habit: 'swing',
       colour: '#f06ab0',
-      skin: HUMAN,
+      skin: '#ffc02e',
       boots: '#7a4be0',
       cape: '#7a4be0',
     },

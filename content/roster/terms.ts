@@ -24,6 +24,3 @@ export interface Text {
   readonly ch: string
   readonly en: string
 }
-
-/** The colour of people's hands. */
-export const HUMAN = '#ffc02e'

@@ -46,7 +46,7 @@ import {
   trade,
   veteran,
 } from './talents'
-import { Attribute, Awakening, Gender, HUMAN, Job, PACE_PER_STAR } from './terms'
+import { Attribute, Awakening, Gender, Job, PACE_PER_STAR } from './terms'
 
 const JOKER = 140034
 const DUMPLING = 140035
@@ -157,7 +157,7 @@ export const tricksters = {
       gesture: ['underarm', 'flies', 'laugh', 'lean'],
       habit: 'chuckle',
       colour: '#e2304c',
-      skin: HUMAN,
+      skin: '#f6b898',
       boots: '#33294a',
       extras: ['sack', 'nightcap'],
     },
@@ -249,7 +249,7 @@ export const tricksters = {
       weapon: 'pitchfork',
       gesture: ['thrust', 'swoop', 'lash'],
       colour: '#33294a',
-      skin: '#a05cf0',
+      skin: '#ff6f9e',
       boots: '#e2304c',
       tail: 'arrow',
       extras: ['impWings'],
@@ -291,7 +291,6 @@ export const tricksters = {
       colour: '#3ecf94',
       skin: '#8a5cf0',
       boots: '#33294a',
-      dye: '#b58bff',
       extras: ['twin'],
     },
     shot: shown(Thing.bubbles, Hit.splash, SoundId.zap),
@@ -321,8 +320,8 @@ export const tricksters = {
       build: 'whole',
       weapon: 'herb',
       gesture: ['underarm', 'flies', 'squash'],
-      colour: '#f6e3c0',
-      skin: '#f6e3c0',
+      colour: '#ff9a2e',
+      skin: '#fff0d2',
       boots: '#8a5a35',
       extras: ['sporeling'],
     },
@@ -412,14 +411,14 @@ export const tricksters = {
     interval: 1.2,
     traits: { [Attribute.own]: 15 },
     look: {
-      head: 'stone',
+      head: 'statue',
       build: 'whole',
       mount: 'plinth',
       weapon: 'rocks',
       gesture: ['smash', 'stamp', 'leap'],
       manner: 'heavy',
       colour: '#8d8478',
-      skin: '#a9a6b8',
+      skin: '#cfc6ae',
       boots: '#6a6484',
       hat: 'seedling',
     },

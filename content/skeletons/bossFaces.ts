@@ -91,6 +91,27 @@ export const bossFaces = {
     dot(0, -19, 4.5, '#e2304c') +
     painted('M-22-17Q0-4 22-17C20 2 8 4 0 4S-20 2-22-17z', DARK) +
     painted('M-17-12Q0-2 17-12L14-4Q0 1-14-4z', BONE),
+  /** A cliff with a fire in it. */
+  golem: ({ skin }) =>
+    painted('M-26 0L-33-26-27-56-14-69 11-71 27-58 33-26 26 0 12 8-12 8z', lighter(skin, 0.2)) +
+    painted('M11-71L27-58 33-26 26 0 12 8 16-20 22-46z', darker(skin, 0.12)) +
+    painted('M-28-54L-14-70 11-72 5-62-4-65-10-56-19-59z', '#7fb84a') +
+    both(
+      painted('M4-36L25-43 24-29 8-26z', DARK) + dot(14.5, -34, 6, '#ff7a1f') + dot(14.5, -34, 3, '#fff2a8'),
+    ) +
+    painted('M0-34L-9-44-32-42-30-55-12-53 0-46 12-53 30-55 32-42 9-44z', darker(skin, 0.45)) +
+    painted('M-4-35H4L9-19H-9z', lighter(skin, 0.35)) +
+    painted('M-21-12L-11-15 0-12 11-15 21-12 16 2 7-2 0 2-7-2-16 2z', DARK) +
+    painted('M-15-9L-10-11 0-8 10-11 15-9 12-3 7-6 0-2-7-6-12-3z', '#ff7a1f'),
+  jailer: ({ skin, colour }) =>
+    both(dot(28, -21, 6, skin)) +
+    rounded('M0-48C20-48 29-36 29-24 29-6 18 4 0 4S-29-6-29-24C-29-36-20-48 0-48z', skin) +
+    glare(11, -25, 8) +
+    both(painted('M0-15C9-21 19-17 31-19 30-6 15 0 0-7z', '#4a2c1c')) +
+    dot(0, -16, 5.5, darker(skin, 0.12)) +
+    painted('M-29-40C-46-58-24-70 0-70S46-58 29-40z', colour) +
+    painted('M-30-44Q0-54 30-44C32-36 26-34 22-34Q0-42-22-34C-26-34-32-36-30-44z', DARK) +
+    dot(0, -58, 6.5, EMBER),
   /** Green all over, behind a black mask. */
   thief: () =>
     both(line('M8-52Q14-66 24-68', 4, '#3d9a4a') + dot(25, -69, 5, EMBER)) +

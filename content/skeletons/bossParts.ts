@@ -70,7 +70,7 @@ export const bossBuilds = {
     outline:
       'M-18-52L18-54 38-60 56-44 58-10 40-8 36-26 25-18 27 10H5L0 0-5 10H-27L-25-18-36-26-40-8-58-10-56-42-36-58z',
     dress: ({ colour }) =>
-      `<path d="M-70-80H-20L-30-40-14-16-24 12H-70z" fill="${lighter(colour, 0.2)}"/><path d="M38-60 30-34 14-14 24 12H70V-70z" fill="${darker(colour, 0.25)}"/><path d="M-14-16 2-6 14-14M-30-40-22-34" fill="none" stroke="${darker(colour, 0.5)}" stroke-width="2.5"/>`,
+      `<path d="M-70-80H-20L-30-40-14-16-24 12H-70z" fill="${lighter(colour, 0.2)}"/><path d="M38-60 30-34 14-14 24 12H70V-70z" fill="${darker(colour, 0.25)}"/>${line('M-16-18L-8-10 2-14 10-6 18-16M-34-44L-27-36-30-28', 4, '#ff7a1f')}${line('M-16-18L-8-10 2-14 10-6 18-16M-34-44L-27-36-30-28', 1.6, '#fff2a8')}`,
     over: () => painted('M-56-42L-36-58-18-52-24-46-32-50-40-42-46-44z', '#7fb84a'),
     idle: 'heavy',
     hips: 10,
@@ -189,7 +189,7 @@ export const bossBuilds = {
     reach: 50,
     grip: 22,
     stance: 20,
-    head: 0.66,
+    head: 0.82,
     hand: 1.7,
     foot: 1.6,
   },
@@ -204,13 +204,6 @@ export const bossExtras = {
   nightEyes: { head: () => glare(7.5, -19, 6.5) },
   /** In the sockets of a skull. */
   emberEyes: { head: () => both(dot(9, -25, 4.5, EMBER)) },
-  /** In the dark below a stone brow. */
-  emberEye: {
-    head: () => dot(6, -51, 5, '#ff7a1f') + dot(6, -51, 2.8, '#fff2a8'),
-  },
-  scowl: {
-    head: () => glare(9.5, -25, 6.5) + both(painted('M0-15C8-21 18-19 24-11 16-9 8-9 0-11z', '#4a2c1c')),
-  },
   demonHorns: {
     behind: () =>
       both(

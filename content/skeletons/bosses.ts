@@ -31,13 +31,12 @@ export const bosses = {
   stoneGiant: {
     id: 303,
     height: 102,
-    head: 'stone',
+    head: 'golem',
     build: 'boulder',
     weapon: 'boulders',
     colour: '#8b8b9c',
     skin: '#9a9aa8',
     boots: '#6f7080',
-    extras: ['emberEye'],
   },
   broodQueen: {
     id: 304,
@@ -122,14 +121,13 @@ export const bosses = {
   },
   jailer: {
     id: 311,
-    height: 106,
+    height: 115,
     head: 'jailer',
     build: 'cage',
     weapon: 'greatKey',
     colour: '#2f5fb0',
-    skin: '#ffc53a',
+    skin: '#e89a78',
     boots: '#23263a',
-    extras: ['scowl'],
   },
   starThief: {
     id: 312,

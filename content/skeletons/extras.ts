@@ -1,8 +1,7 @@
-import { cutout } from '../art/cutout'
 import { moved, spread } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
 import { bossExtras } from './bossParts'
-import { heads } from './heads'
+import { faces } from './faces'
 import type { HeroLook } from './heroes'
 import { both, dot, line, painted, spiky, tousled } from './limbs'
 
@@ -40,10 +39,11 @@ const bicorne: Draw = ({ colour }) =>
 export const extras = {
   // Hats.
   tallHat: {
-    head: ({ dye = '#2f8df5' }) =>
+    head: ({ colour }) =>
       moved(
-        painted('M-23-32C-17-52-10-70 2-82 10-90 24-88 32-76 22-78 16-74 17-66 18-54 21-44 23-32z', dye) +
-          painted('M-23-32C-8-30 8-30 23-32L22-40C8-45-8-45-21-40z', GOLD),
+        painted('M-29-38C-19-54-10-70 2-82 10-90 24-88 32-76 22-78 16-74 17-66 18-56 22-48 29-38z', colour) +
+          painted('M-46-32C-34-44-16-42 0-42S34-44 46-32C34-27 16-34 0-34S-34-27-46-32z', colour) +
+          painted('M-22-38C-8-34 8-34 22-38L21-46C8-50-8-50-20-46z', GOLD),
         0,
         5,
       ),
@@ -51,13 +51,14 @@ export const extras = {
   tallCrown: {
     head: () =>
       moved(
-        painted('M-24-36L-36-70-17-56 0-82 17-56 36-70 24-36C9-42-9-42-24-36z', GOLD) +
+        painted('M-25-40C-40-88 40-88 25-40z', '#c4283e') +
+          painted('M-24-36L-36-70-17-56 0-82 17-56 36-70 24-36C9-42-9-42-24-36z', GOLD) +
           dot(-36, -71, 4.5, '#e2304c') +
           dot(0, -83, 5, '#3fa9f5') +
           dot(36, -71, 4.5, '#e2304c') +
           line('M-23-42C-9-47 9-47 23-42', 3, '#c9860f'),
         0,
-        14,
+        9,
       ),
   },
   coneHat: {
@@ -168,12 +169,8 @@ export const extras = {
   },
   crest: {
     behind: () =>
-      moved(
-        painted('M12-64C8-84-20-94-36-76-46-64-42-52-50-42-40-38-32-42-28-50-22-56-14-56-4-52z', '#e2304c'),
-        2,
-        4,
-        0.84,
-      ),
+      painted('M-10-54C-18-72-6-88 14-88 36-88 50-72 50-46 44-58 36-64 26-62 18-60 12-58 8-54z', '#e2304c') +
+      line('M0-62C4-74 14-80 28-76', 2.4, '#ff8a9c'),
     head: ({ colour }) =>
       painted('M-21-7C-10-2 8-2 19-7L21 1C8 7-10 7-23 1z', lighter(colour, 0.7)) +
       line('M-22 1C-10 7 8 7 20 1', 2.4, GOLD),
@@ -208,7 +205,7 @@ export const extras = {
     behind: () => painted(spiky(0, -28, 11, 58, 30), '#ff8a2a'),
   },
   nimbus: {
-    behind: () => line('M0-71a41 41 0 1 0 .1 0', 6, GOLD),
+    behind: () => dot(0, -35, 39, '#fff6dc') + line('M0-74a39 39 0 1 0 .1 0', 5, GOLD),
   },
   moustache: {
     head: () =>
@@ -304,23 +301,11 @@ export const extras = {
         '#7a5236',
       ) + line('M-56-45C-46-43-38-38-30-30M-55-28C-46-28-38-24-30-19M-49-12C-42-13-34-12-28-9', 2, '#54361f'),
   },
-  twin: {
-    back: ({ dye = '#b58bff' }) =>
-      moved(
-        cutout({
-          icon: 'alien-monster',
-          joint: [16, 16],
-          size: 44,
-          dye: { strokes: heads.pixel.cloth, colour: dye },
-        }),
-        -42,
-        -74,
-      ),
-  },
+  twin: { back: () => moved(faces.pixel(), -42, -58, 0.45) },
   sporeling: {
-    back: () =>
-      painted('M-46 0C-44-8-44-12-46-18H-34C-36-12-36-8-34 0z', '#ffd9cc') +
-      painted('M-58-14C-58-36-22-36-22-14-30-10-50-10-58-14z', '#f0405c'),
+    back: ({ skin, colour }) =>
+      painted('M-46 0C-44-8-44-12-46-18H-34C-36-12-36-8-34 0z', skin) +
+      painted('M-58-14C-58-36-22-36-22-14-30-10-50-10-58-14z', colour),
   },
   ...bossExtras,
 } satisfies Record<string, Extra>

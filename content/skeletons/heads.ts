@@ -1,13 +1,14 @@
-import type { Cutout, Strokes } from '../art/cutout'
+import type { Cutout } from '../art/cutout'
 import { moved } from '../art/strokes'
 import { bossFaces } from './bossFaces'
-import { faces } from './faces'
+import { brows, eyes, faces } from './faces'
 import type { HeroLook } from './heroes'
+import { both, dot, line } from './limbs'
 import { spectre } from './monsterBodies'
 
 export type HeadSource = (Cutout | { paint: (look: HeroLook) => string }) & {
-  /** What it wears, and can be dyed. */
-  cloth?: Strokes
+  /** Drawn over an icon, whose own eyes are mere dots. */
+  over?: string
   /** How high above the neck a hat or crown sits, and how far before it. */
   bare?: number
   brow?: number
@@ -15,72 +16,22 @@ export type HeadSource = (Cutout | { paint: (look: HeroLook) => string }) & {
 
 /** Heads, each held where its neck is. Nearly all look at the player; who looks aside looks to the right. */
 export const heads = {
-  wizard: {
-    icon: 'man-mage',
-    joint: [16, 20],
-    size: 92,
-    strokes: [
-      [17, 31],
-      [33, 49],
-      [57, 64],
-    ],
-    cloth: [[17, 24]],
+  wizard: { paint: faces.wizard },
+  ninja: { paint: faces.ninja },
+  elf: { paint: faces.elf },
+  vampire: { paint: faces.vampire, bare: 50 },
+  genie: { paint: faces.genie },
+  king: { paint: faces.king },
+  princess: { paint: faces.princess },
+  tiger: {
+    icon: 'tiger-face',
+    joint: [16, 28],
+    size: 60,
+    bare: 33,
+    over: eyes(7.5, -23.5, 4) + brows(8.5, -30),
   },
-  ninja: {
-    icon: 'ninja',
-    joint: [17.2, 17.6],
-    size: 108,
-    strokes: [[44, 64]],
-    cloth: [[60, 62]],
-  },
-  elf: {
-    icon: 'woman-elf',
-    joint: [16, 16],
-    size: 104,
-    strokes: [
-      [26, 33],
-      [36, 71],
-    ],
-    cloth: [
-      [26, 27],
-      [38, 44],
-    ],
-  },
-  vampire: { icon: 'woman-vampire', joint: [16, 16], size: 104, strokes: [[28, 66]], bare: 36 },
-  genie: {
-    icon: 'man-genie',
-    joint: [16, 18.6],
-    size: 104,
-    strokes: [
-      [17, 23],
-      [31, 90],
-    ],
-    cloth: [[62, 69]],
-  },
-  king: { icon: 'prince', joint: [16, 20.4], size: 92, strokes: [[55, 83]] },
-  princess: {
-    icon: 'princess',
-    joint: [16, 20.4],
-    size: 92,
-    strokes: [
-      [0, 0],
-      [44, 94],
-    ],
-  },
-  farmer: {
-    icon: 'man-farmer',
-    joint: [16, 17.5],
-    size: 100,
-    strokes: [
-      [0, 3],
-      [16, 23],
-      [31, 39],
-      [49, 57],
-    ],
-  },
-  tiger: { icon: 'tiger-face', joint: [16, 28], size: 60, bare: 33 },
-  fox: { icon: 'fox', joint: [16, 28.5], size: 62 },
-  panda: { icon: 'panda', joint: [16, 28], size: 60, bare: 36 },
+  fox: { icon: 'fox', joint: [16, 28.5], size: 62, over: eyes(7.4, -19.5, 3.8) },
+  panda: { icon: 'panda', joint: [16, 28], size: 60, bare: 36, over: eyes(7.6, -21.5, 3.8) },
   /** Without its mane: it has a larger one. */
   lion: {
     icon: 'lion',
@@ -90,9 +41,10 @@ export const heads = {
       [0, 12],
       [27, 60],
     ],
+    over: eyes(8.3, -27.5, 4.2) + brows(9, -34.5),
   },
   frog: { icon: 'frog', joint: [16, 29], size: 58 },
-  rabbit: { icon: 'rabbit-face', joint: [16, 29], size: 62 },
+  rabbit: { icon: 'rabbit-face', joint: [16, 29], size: 62, over: eyes(6, -20.5, 4) },
   robot: { icon: 'robot', joint: [16, 29.5], size: 58 },
   dragon: { icon: 'dragon-face', joint: [20, 28], size: 66, flip: true, bare: 36 },
   penguin: { paint: faces.penguin, bare: 66, brow: 3 },
@@ -121,10 +73,11 @@ export const heads = {
   madJester: { paint: bossFaces.jester },
   ironBoar: { paint: bossFaces.boar },
   furiousBoar: { paint: bossFaces.chargingBoar },
-  jailer: { icon: 'police-officer', joint: [16, 20], size: 100, strokes: [[20, 63]] },
+  jailer: { paint: bossFaces.jailer },
   starThief: { paint: bossFaces.thief },
   troll: { paint: bossFaces.troll },
-  stone: { icon: 'moai', joint: [15, 29.5], size: 78, flip: true, bare: 73 },
+  statue: { paint: faces.statue, bare: 74 },
+  golem: { paint: bossFaces.golem },
   owl: { icon: 'owl', joint: [16, 30.5], size: 86 },
   moon: { icon: 'last-quarter-moon-face', joint: [15, 30], size: 72 },
   pumpkin: { icon: 'jack-o-lantern', joint: [16, 29], size: 68 },
@@ -138,55 +91,57 @@ export const heads = {
       [0, 3],
       [11, 60],
     ],
+    over: eyes(8.1, -29, 4.2) + brows(9, -36),
   },
   hamster: { paint: faces.hamster },
-  unicorn: { icon: 'unicorn', joint: [18, 28], size: 66, flip: true },
+  unicorn: { paint: faces.unicorn },
   sage: { paint: faces.sage },
   ghost: { icon: 'ghost', joint: [16, 32], size: 86 },
   banana: { paint: faces.banana, bare: 62 },
   lich: { paint: faces.lich },
   weaver: { paint: faces.star },
-  koala: { icon: 'koala', joint: [16, 27], size: 66, strokes: [[12, 60]] },
+  koala: { icon: 'koala', joint: [16, 27], size: 66, strokes: [[12, 60]], over: eyes(12.3, -21.5, 4.4) },
   clock: { paint: faces.clock, bare: 55 },
-  horse: { icon: 'horse-face', joint: [18, 30], size: 66, flip: true },
-  dog: { icon: 'dog-face', joint: [16, 28], size: 62 },
-  cat: { icon: 'cat-face', joint: [16, 28], size: 60, bare: 39 },
-  wolf: { icon: 'wolf', joint: [16, 29], size: 62 },
-  monkey: { icon: 'monkey-face', joint: [16, 27], size: 64 },
+  horse: { paint: faces.horse },
+  dog: { icon: 'dog-face', joint: [16, 28], size: 62, over: eyes(6.4, -28, 4) },
+  cat: { icon: 'cat-face', joint: [16, 28], size: 60, bare: 39, over: eyes(7.6, -17.8, 4) },
+  wolf: { icon: 'wolf', joint: [16, 29], size: 62, over: eyes(7.8, -26, 3.8) + brows(8.5, -32) },
+  monkey: { icon: 'monkey-face', joint: [16, 27], size: 64, over: eyes(6.4, -24.5, 4) },
   warrior: { paint: faces.warrior },
   general: { paint: faces.general },
-  bear: { icon: 'bear', joint: [16, 28], size: 60 },
+  bear: { icon: 'bear', joint: [16, 28], size: 60, over: eyes(7.6, -22, 4) + brows(8.5, -28.5) },
   monk: { paint: faces.monk },
-  alien: { icon: 'alien', joint: [16, 29], size: 60 },
+  alien: {
+    icon: 'alien',
+    joint: [16, 29],
+    size: 60,
+    over: both(line('M8-47Q12-60 21-64', 3.6, '#3fae5a') + dot(22, -65, 5.5, '#ff5f9e')),
+  },
   fiend: { icon: 'angry-face-with-horns', joint: [16, 29], size: 58 },
   hunter: { paint: faces.hunter },
-  raccoon: { icon: 'raccoon', joint: [16, 27], size: 64 },
+  raccoon: { icon: 'raccoon', joint: [16, 27], size: 64, over: eyes(8.1, -15, 4) },
   clown: { icon: 'clown-face', joint: [16, 29], size: 58 },
   dumpling: { paint: faces.dumpling },
-  santa: { icon: 'santa-claus', joint: [16, 28], size: 66 },
+  santa: { paint: faces.santa },
   hen: { paint: faces.hen },
-  imp: { icon: 'smiling-face-with-horns', joint: [16, 29], size: 56 },
-  pixel: {
-    icon: 'alien-monster',
-    joint: [16, 30],
-    size: 84,
-    // All but its eyes.
-    cloth: [
-      [0, 4],
-      [9, 17],
-    ],
-  },
+  imp: { paint: faces.imp },
+  pixel: { paint: faces.pixel },
   mushroom: { paint: faces.mushroom },
   riddler: { paint: faces.riddler },
   professor: { paint: faces.professor },
   egg: { paint: faces.hatching },
   screen: { icon: 'television', joint: [16, 28], size: 62 },
-  duckling: { icon: 'baby-chick', joint: [17, 30.8], size: 84, flip: true, bare: 70, brow: 17 },
-  pig: { icon: 'pig-face', joint: [16, 28], size: 58 },
-  cupid: { icon: 'baby-angel', joint: [16, 28], size: 68 },
+  duckling: { paint: faces.duckling, bare: 71, brow: 6 },
+  pig: {
+    icon: 'pig-face',
+    joint: [16, 28],
+    size: 58,
+    over: moved(eyes(7.8, -21, 3.8) + brows(8.5, -27), 1.2, 0),
+  },
+  cupid: { paint: faces.cupid },
   pixiu: { paint: faces.pixiu },
   /** Without its ears: it has larger ones. */
-  mouse: { icon: 'mouse-face', joint: [16, 27], size: 80, strokes: [[5, 60]] },
+  mouse: { icon: 'mouse-face', joint: [16, 27], size: 80, strokes: [[5, 60]], over: eyes(10, -16.5, 5) },
   octopus: { paint: faces.octopus },
 } satisfies Record<string, HeadSource>
 

@@ -77,10 +77,11 @@ const mirrored = (svg: string): string => `<g transform="scale(-1 1)">${svg}</g>
 const resized = (source: Cutout, by: number): string => cutout({ ...source, size: source.size * by })
 
 function head(look: HeroLook, size: number): string {
-  const { head, dye } = look
-  const source: HeadSource = heads[head]
-  const dyed = dye && source.cloth ? { strokes: source.cloth, colour: dye } : undefined
-  const face = 'icon' in source ? resized({ ...source, dye: dyed }, size) : sized(source.paint(look), size)
+  const source: HeadSource = heads[look.head]
+  const face =
+    'icon' in source
+      ? resized(source, size) + sized(source.over ?? '', size)
+      : sized(source.paint(look), size)
   return sized(worn(look, 'behind'), size) + face + sized(worn(look, 'head'), size)
 }
 

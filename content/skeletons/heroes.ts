@@ -35,8 +35,6 @@ export interface HeroLook {
   /** What else stands out from its outline. */
   extras?: readonly ExtraName[]
   crown?: boolean
-  /** Of what the head itself wears: hat, hood, turban. */
-  dye?: string
   /** An icon on its head. */
   hat?: string
   /** The colour of a light behind it. */

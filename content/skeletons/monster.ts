@@ -2,43 +2,40 @@ import type { Part, SkeletonSource } from '../../tools/skeletons/source'
 import { cutout } from '../art/cutout'
 import { moved } from '../art/strokes'
 import { boot, glow, puff, shadow } from './limbs'
-import { born, die, freeze, gaits, hit, idle, roar, sing } from './monsterMoves'
+import { born, die, ends, freeze, gaits, hit, idle, roar, sing } from './monsterMoves'
 import type { MonsterLook } from './monsters'
 
 /** Off the ground, in points. */
-const HEIGHT = { walk: 5, hop: 0, crawl: 0, scuttle: 0, float: 8, fly: 34 }
+const HEIGHT = { walk: 5, run: 5, stamp: 5, hop: 0, crawl: 0, scuttle: 0, float: 8, fly: 34 }
 
 /** The figure of a monster: one body, perhaps on feet or wings. It looks at the player or to the right. */
-export function monster({ gait, body, behind, face, feet, wings }: MonsterLook): SkeletonSource {
+export function monster({ gait, body, size, feet, wings }: MonsterLook): SkeletonSource {
   const height = HEIGHT[gait]
   const foot = feet && boot(feet)
-  const middle = body.size * (gait === 'fly' ? 0 : 0.45)
+  const middle = size * (gait === 'fly' ? 0 : 0.45)
   const parts: Record<string, Part> = {
-    shadow: { svg: shadow(body.size * 0.72) },
+    shadow: { svg: shadow(size * 0.72) },
     figure: {},
     glow: { on: 'figure', y: -height - middle, ...soft(glow('#ff5a4a'), 3), alpha: 0 },
     wingBack: { on: 'body', x: -5, y: -3, svg: wings && cutout(wings[1]) },
     wing: { on: 'body', x: 5, y: -3, svg: wings && cutout(wings[0]) },
     footBack: { on: 'figure', x: -9, y: -2, svg: foot },
     foot: { on: 'figure', x: 9, y: -2, svg: foot },
-    body: {
-      on: 'figure',
-      y: -height,
-      svg: (behind?.() ?? '') + ('paint' in body ? body.paint() : cutout(body)) + (face?.() ?? ''),
-    },
-    ...smoke(height + middle, body.size * 1.25),
+    body: { on: 'figure', y: -height, svg: body() },
+    ...smoke(height + middle, size * 1.25),
   }
   return {
     parts,
     points: {
       point_floor: ['shadow', 0, 0],
       point_beattack: ['body', 0, -middle],
-      point_attack: ['body', body.size * 0.4, -middle],
+      point_attack: ['body', size * 0.4, -middle],
       point_blood: ['figure', 0, -height - middle * 2 - 8],
     },
     animations: {
       monster_move: gaits[gait],
       ...monsterMoves,
+      monster_die: ends[gait] ?? die,
       // Wings never rest.
       ...(wings && { monster_idle: gaits[gait] }),
     },

@@ -33,6 +33,42 @@ export const gaits: Record<Gait, Movement> = {
       },
     },
   },
+  /** Head first, with both feet off the ground between two steps. */
+  run: {
+    length: 400,
+    steps: {
+      0: {
+        foot: { x: 12, y: -3, turn: -20 },
+        footBack: { x: -10, y: -7, turn: 40 },
+        body: { x: 3, y: -6, turn: 12, scaleX: 1.05, scaleY: 0.97 },
+      },
+      100: { foot: { x: 2, y: 0, turn: 0 }, footBack: { x: 0, y: -8, turn: 20 }, body: { y: 1, turn: 15 } },
+      200: {
+        foot: { x: -10, y: -7, turn: 40 },
+        footBack: { x: 12, y: -3, turn: -20 },
+        body: { x: 3, y: -6, turn: 12, scaleX: 1.05, scaleY: 0.97 },
+      },
+      300: { foot: { x: 0, y: -8, turn: 20 }, footBack: { x: 2, y: 0, turn: 0 }, body: { y: 1, turn: 15 } },
+      400: {
+        foot: { x: 12, y: -3, turn: -20 },
+        footBack: { x: -10, y: -7, turn: 40 },
+        body: { x: 3, y: -6, turn: 12, scaleX: 1.05, scaleY: 0.97 },
+      },
+    },
+  },
+  /** Lifts one foot high, and lets its whole weight fall on it. */
+  stamp: {
+    length: 1000,
+    steps: {
+      0: { foot: { x: 4, y: 0 }, footBack: { x: -4, y: 0 }, body: { y: 3, scaleX: 1.08, scaleY: 0.9 } },
+      300: { ease: 'quadOut', footBack: { x: 2, y: -13 }, body: { x: 5, y: -5, turn: 10, scaleY: 1.03 } },
+      440: { ease: 'quadIn', footBack: { x: 4, y: 0 }, body: { x: 0, y: 1, turn: 2 } },
+      500: { foot: { x: -4, y: 0 }, body: { y: 3, turn: 0, scaleX: 1.08, scaleY: 0.9 } },
+      800: { ease: 'quadOut', foot: { x: 2, y: -13 }, body: { x: -5, y: -5, turn: -10, scaleY: 1.03 } },
+      940: { ease: 'quadIn', foot: { x: 4, y: 0 }, body: { x: 0, y: 1, turn: -2 } },
+      1000: { footBack: { x: -4, y: 0 }, body: { y: 3, turn: 0, scaleX: 1.08, scaleY: 0.9 } },
+    },
+  },
   hop: {
     length: 620,
     steps: {
@@ -133,6 +169,103 @@ export const die: Movement = {
       figure: { scaleX: 0, scaleY: 0, turn: -190 },
       shadow: { scaleX: 0, scaleY: 0 },
       puff: { alpha: 0, scaleX: 1.45, scaleY: 1.45, y: -22 },
+    },
+  },
+}
+
+/** How those die who don't do it so. It takes as long. */
+export const ends: Partial<Record<Gait, Movement>> = {
+  /** Reels, and falls on its back like a tree. */
+  stamp: {
+    length: 620,
+    steps: {
+      110: { ease: 'quadOut', figure: { turn: 12, scaleY: 0.94 } },
+      330: {
+        ease: 'quadIn',
+        figure: { turn: -84, x: 14, y: -14 },
+        puff: { alpha: 0, scaleX: 0.5, scaleY: 0.3 },
+      },
+      380: {
+        figure: { turn: -84, x: 14, y: -10, scaleX: 0.8, scaleY: 1.08 },
+        puff: { alpha: 1, scaleX: 1.1, scaleY: 0.6, y: 14 },
+      },
+      470: {
+        figure: { turn: -84, x: 14, y: -12, scaleX: 0, scaleY: 0 },
+        shadow: { scaleX: 0.1, scaleY: 0.1 },
+      },
+      620: {
+        ease: 'quadOut',
+        figure: { turn: -84, x: 14, scaleX: 0, scaleY: 0 },
+        shadow: { scaleX: 0, scaleY: 0 },
+        puff: { alpha: 0, scaleX: 1.7, scaleY: 1, y: 6 },
+      },
+    },
+  },
+  /** Is squashed, and bursts. */
+  hop: {
+    length: 620,
+    steps: {
+      110: {
+        ease: 'quadOut',
+        figure: { scaleX: 1.45, scaleY: 0.4 },
+        puff: { alpha: 0, scaleX: 0.4, scaleY: 0.4 },
+      },
+      200: { figure: { scaleX: 1.35, scaleY: 0.5 } },
+      290: {
+        ease: 'quadIn',
+        figure: { scaleX: 1.3, scaleY: 1.35 },
+        puff: { alpha: 1, scaleX: 1, scaleY: 1 },
+      },
+      350: { figure: { scaleX: 0, scaleY: 0, y: -24 }, shadow: { scaleX: 0.1, scaleY: 0.1 } },
+      620: {
+        ease: 'quadOut',
+        figure: { scaleX: 0, scaleY: 0, y: -24 },
+        shadow: { scaleX: 0, scaleY: 0 },
+        puff: { alpha: 0, scaleX: 1.6, scaleY: 1.6 },
+      },
+    },
+  },
+  /** Slips away upwards. */
+  float: {
+    length: 620,
+    steps: {
+      100: { ease: 'quadOut', figure: { scaleX: 1.2, scaleY: 0.75 } },
+      420: {
+        ease: 'quadIn',
+        figure: { scaleX: 0.3, scaleY: 1.5, y: -46 },
+        shadow: { scaleX: 0.2, scaleY: 0.2 },
+        puff: { alpha: 0, scaleX: 0.3, scaleY: 0.3, y: -50 },
+      },
+      480: {
+        figure: { scaleX: 0, scaleY: 0.8, y: -80 },
+        puff: { alpha: 0.9, scaleX: 0.6, scaleY: 0.6, y: -56 },
+      },
+      620: {
+        ease: 'quadOut',
+        figure: { scaleX: 0, scaleY: 0, y: -80 },
+        shadow: { scaleX: 0, scaleY: 0 },
+        puff: { alpha: 0, scaleX: 0.9, scaleY: 0.9, y: -66 },
+      },
+    },
+  },
+  /** Spins down to the ground. */
+  fly: {
+    length: 620,
+    steps: {
+      80: { ease: 'quadOut', body: { y: -8, turn: -20 } },
+      360: {
+        ease: 'quadIn',
+        figure: { scaleX: 1, scaleY: 1 },
+        body: { y: 28, turn: 340, scaleX: 0.8, scaleY: 0.8 },
+        puff: { alpha: 0, scaleX: 0.4, scaleY: 0.3, y: 26 },
+      },
+      430: { figure: { scaleX: 0, scaleY: 0 }, puff: { alpha: 1, scaleX: 0.9, scaleY: 0.7, y: 24 } },
+      620: {
+        ease: 'quadOut',
+        figure: { scaleX: 0, scaleY: 0 },
+        shadow: { scaleX: 0, scaleY: 0 },
+        puff: { alpha: 0, scaleX: 1.3, scaleY: 1, y: 16 },
+      },
     },
   },
 }

@@ -13,19 +13,20 @@ export const FIGURE = { width: 110, height: 122 }
 
 const looks = {
   herdsman: {
-    head: 'farmer',
+    head: 'king',
     build: 'slim',
     weapon: 'heart',
     colour: '#3f7fd8',
-    skin: '#ffc83d',
+    skin: '#f0bb8a',
     boots: '#7a4a2c',
+    extras: ['coneHat'],
   },
   weaver: {
     head: 'princess',
     build: 'robed',
     weapon: 'yarn',
     colour: '#ff8ac4',
-    skin: '#ffc83d',
+    skin: '#ffd3bd',
     boots: '#c0579f',
     cape: '#ffd3ef',
   },

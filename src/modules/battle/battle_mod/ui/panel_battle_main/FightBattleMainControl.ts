@@ -56,7 +56,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
     () => new FightBattleMainControl(UI_ViewGameFightBattle, hudScenes.versus),
   )
 
-  /** On the field, so that numbers rise over them. */
+  /** On the ground, so that numbers rise over them, and the own boss walks before the hit points of the rival's. */
   strips!: UI_ItemBoardStrips
   /** The own side's, the other one's. */
   private bossBars: readonly BossBar[] = []
@@ -78,7 +78,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
 
   override updateOnShow(): void {
     PvePlayControl.getInstance().topLayer = this.getTopLayer()
-    BattleScreen.getInstance().m_viewPveContainer.addToMarkLayer(this.strips.displayObject)
+    BattleScreen.getInstance().m_viewPveContainer.addToBackgroundMap(this.strips.displayObject)
     this.updateData()
     if (VOPveControl.getInstance().isFirstGuideLevel()) this.greet()
   }
