@@ -38,6 +38,7 @@ import { laterFiles } from '@/modules/battle/public_ui/panel_pve_play/inBattle'
 import { PvePlayControl } from '@/modules/battle/public_ui/panel_pve_play/PvePlayControl'
 import * as gauges from '@/modules/battle/public_ui/panel_pve_play/skillGauges'
 import { PvpReleaseOtherPlayerSkillControl } from '@/modules/battle/public_ui/panel_pvp_player_skill/PvpReleaseOtherPlayerSkillControl'
+import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { PTCL_T_MatchRole } from '@/modules/protocol/match'
 import { game as running } from '@/modules/utils/game'
@@ -365,6 +366,25 @@ test('after a lost life the monsters wait, also for whoever comes back meanwhile
   expect(onField().map(monster => monster.curMoveDistance)).toEqual([stood])
   await game.until('their way on', () => onField()[0].curMoveDistance > stood)
   expect(avatar().c_monsters.page).toBe('walk')
+})
+
+test('a tower shows the lives that are lost, also to whoever comes back', async () => {
+  await enter()
+  const look = () => (PlayerAvatars.getPlayPlayerUI(1)!.m_bonebase as ItemBoneBase).m_bonebBase!.animationId
+  const setLives = (lives: number) => {
+    player(1).hp = lives
+    hud.updateHp(1)
+  }
+  const whole = look()
+  setLives(1)
+  const broken = look()
+  expect(broken).not.toBe(whole)
+  const reconnect = PveReconnectControl.getInstance()
+  const scene = reconnect.collectSceneInfo()
+  setLives(3)
+  expect(look()).toBe(whole)
+  reconnect.recieveSceneInfo(scene)
+  expect(look()).toBe(broken)
 })
 
 describe('giving up', () => {

@@ -64,13 +64,21 @@ export const bones = rows(CSVBoneTableData, [
   ...figures({ ...heroes, ...secondForms, ...skinLooks, duelSpirit }, 'tower', towerMoves),
   ...figures(monsters, 'monster', monsterMoves),
   ...figures({ ...bosses, ...bossForms }, 'monster', monsterMoves),
-  ...['ownKeep', 'otherKeep', 'castle', 'camp'].flatMap((name, i) => [
-    ...(i < 2 ? ['rest', 'hit', 'cast'] : ['rest', 'hit']).map((move, action) => ({
-      id: 10110 + 10 * i + action,
+  ...['ownKeep', 'otherKeep'].flatMap((name, i) =>
+    ['', 'Cracked', 'Broken'].flatMap((look, damage) =>
+      ['rest', 'hit', 'cast'].map((move, action) => ({
+        id: 10110 + 10 * i + 50 * damage + action,
+        skUrl: `bone/${name}.json#${move}${look}`,
+      })),
+    ),
+  ),
+  ...['castle', 'camp'].flatMap((name, i) =>
+    ['rest', 'hit'].map((move, action) => ({
+      id: 10130 + 10 * i + action,
       skUrl: `bone/${name}.json#${move}`,
     })),
-    effect(10113 + 10 * i, `${name}Falls`),
-  ]),
+  ),
+  ...['ownKeep', 'otherKeep', 'castle', 'camp'].map((name, i) => effect(10113 + 10 * i, `${name}Falls`)),
   effect(TowerEffect.bornEffectID, 'born'),
   effect(TowerEffect.mixEffectID_down, 'canMerge'),
   effect(TowerEffect.levelUpID, 'levelUp'),

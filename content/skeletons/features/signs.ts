@@ -36,7 +36,8 @@ const lasting = (svg: string) => () =>
 const sights = `${disc(0, 0, 38, '#ff3d34', 0.35)}${oval(38, 38, '#5c1408', 9)}${oval(38, 38, '#ff3d34', 5)}<path d="M0-48V-20M0 48V20M-48 0H-20M48 0H20" stroke="#fff" stroke-width="5" stroke-linecap="round"/>`
 
 export default {
-  warningSign: () => alarm(thing('warning', 48), -26, 900),
+  // At the feet of a boss, whose face stays in sight.
+  warningSign: () => alarm(thing('warning', 48), -2, 900),
   doomSign: () => alarm(sights, -30, 2000),
   weakenedSign: befalls('down-arrow'),
   hexedSign: befalls('cyclone'),

@@ -59,7 +59,7 @@ export const ItemDuelPlayerInfo = component(
         height={42}
         sample={icon('cyclone', 54)}
       />
-      <ItemBoneBase name="bone_warn" left={406} top={TOP - 10} scale={0.6} />
+      <ItemBoneBase name="bone_warn" left={406} top={TOP - 24} scale={0.6} />
       <Amount
         held
         right={12}

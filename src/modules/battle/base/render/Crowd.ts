@@ -6,6 +6,7 @@ import { PveMapControl } from '../map/PveMapControl'
 import { MonsterType } from '../monster/monsterKinds'
 import type { VOMonster } from '../vos/VOMonster'
 import { Spot } from '../vos/VORole'
+import { overField } from './feedback/overField'
 
 /** They walk in so many lanes, which lie so many points apart, and by this share more in a crowd. */
 const LANES = 3
@@ -18,6 +19,8 @@ const MOST_BEHIND = 100
 const CROWDED = 16
 /** Drawn smaller by this share there, they leave the first ones and the strong ones in sight. */
 const SMALLER = { usual: 0.32, elite: 0.1 }
+/** Half of what one covers from left to right: at the edge of the screen it keeps its ears. */
+const REACH = 36
 /** Two ways no further apart are one. */
 const SHARED_WIDTH = 30
 /** The share of the way to where it should be drawn that it takes in a tick: whoever overtakes doesn't jump. */
@@ -43,12 +46,13 @@ export class Walker {
     const crowdedness = Math.min(behind / CROWDED, 1)
     const aside = (this.lane - (LANES - 1) / 2) * (1 + ASIDE.crowded * crowdedness)
     const at = this.isFirst ? monster.spot : monster.path.place(spot, monster.curMoveDistance - behind)
-    // Whole numbers: a browser makes an object of each fraction, in every frame.
-    spot.x = at.x + Math.round(aside * ASIDE.x)
-    spot.y = at.y + Math.round(aside * ASIDE.y)
     const less = monster.csvMonsterData.type === MonsterType.elite ? SMALLER.elite : SMALLER.usual
     // In steps: whoever keeps its size isn't told.
     this.size = 1 - Math.round(crowdedness * less * 32) / 32
+    // Whole numbers: a browser makes an object of each fraction, in every frame.
+    const reach = Math.round(REACH * this.size)
+    spot.x = Math.min(Math.max(at.x + Math.round(aside * ASIDE.x), reach), overField.width - reach)
+    spot.y = at.y + Math.round(aside * ASIDE.y)
   }
 }
 

@@ -15,6 +15,7 @@ import { ItemTableData } from '@/staticdata/items'
 import { root } from '@/uikit/root'
 import { hidesRival } from '../../base/fightTypes'
 import { CAMPS } from '../../base/kinds'
+import { PlayerAvatars } from '../../base/map/render/PlayerAvatars'
 import { reconnectHooks } from '../../base/net/reconnectHooks'
 import { carrying } from '../../base/render/carrying'
 import { extras } from '../../base/seams/extras'
@@ -94,6 +95,7 @@ function followMode(): void {
   hud.updateHp = camp => {
     versus().updateHp(camp)
     alone().updateHp()
+    PlayerAvatars.showLives(camp)
   }
   hud.updateMonsterCloseFinal = isClose => {
     for (const screen of screens()) screen.updateMonsterCloseFinal(isClose)

@@ -4,10 +4,14 @@ import { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { CAMPS, Camp } from '../../kinds'
 import { BattleScreen } from '../../render/BattleScreen'
+import { VOPveControl } from '../../vos/VOPveControl'
 import { PveMapControl } from '../PveMapControl'
 import { clearDownfalls, showDownfall, showTriumph } from './downfall'
 
 export const AvatarAction = { rest: 0, hit: 1, cast: 2, fall: 3 } as const
+
+/** A tower is whole, cracked or broken. */
+const LOOKS = 3
 
 /** The view is made for a figure of a player's size; those of the map are smaller. */
 const SHADOW_SCALE = 0.5
@@ -15,12 +19,14 @@ const SHADOW_SCALE = 0.5
 const views = new Map<number, UI_ItemRoleAvatar>()
 /** The figures with their shadows, which stand among the units. The gauges of the views don't. */
 const stands = new Map<number, Sprite>()
+/** What the figures are doing. */
+const actions = new Map<number, number>()
 
 /** What stands for the players at the ends of their paths. */
 export class PlayerAvatars {
   /** The animation of a camp's figure for an action. */
-  static boneOf(camp: number, action: number): number {
-    return 10100 + 10 * camp + action
+  static boneOf(camp: number, action: number, damage = 0): number {
+    return 10100 + 10 * camp + 50 * damage + action
   }
 
   static getPlayPlayerUI(camp: number): UI_ItemRoleAvatar | undefined {
@@ -59,8 +65,15 @@ export class PlayerAvatars {
       PlayerAvatars.play(camp, AvatarAction.rest)
       done?.()
     }
+    actions.set(camp, action)
     const figure = views.get(camp)?.m_bonebase as ItemBoneBase | undefined
-    figure?.update(PlayerAvatars.boneOf(camp, action), true, action === AvatarAction.rest ? undefined : rest)
+    const bone = PlayerAvatars.boneOf(camp, action, damageOf(camp))
+    figure?.update(bone, true, action === AvatarAction.rest ? undefined : rest)
+  }
+
+  /** Whatever it does, it does it in the state that fits its player's lives. */
+  static showLives(camp: number): void {
+    PlayerAvatars.play(camp, actions.get(camp) ?? AvatarAction.rest)
   }
 
   /** It steps out of the crowd that fells it, without its gauges. */
@@ -70,7 +83,7 @@ export class PlayerAvatars {
     views.get(camp)!.visible = stand.visible = false
     const winner = camp === Camp.own ? undefined : stands.get(Camp.own)
     showDownfall(PlayerAvatars.boneOf(camp, AvatarAction.fall), stand, !!winner)
-    if (winner) showTriumph(PlayerAvatars.boneOf(Camp.own, AvatarAction.cast), winner)
+    if (winner) showTriumph(PlayerAvatars.boneOf(Camp.own, AvatarAction.cast, damageOf(Camp.own)), winner)
   }
 
   static clear(): void {
@@ -82,5 +95,12 @@ export class PlayerAvatars {
     for (const stand of stands.values()) stand.destroy(true)
     views.clear()
     stands.clear()
+    actions.clear()
   }
+}
+
+/** By the share of the lives that are lost. */
+function damageOf(camp: number): number {
+  const { hp, hpMax } = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
+  return Math.min(Math.max(Math.floor((LOOKS * (hpMax - hp)) / hpMax), 0), LOOKS - 1)
 }

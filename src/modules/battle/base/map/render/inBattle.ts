@@ -28,7 +28,10 @@ export function plugIn(): void {
   show.monstersHalt = camp => {
     if (camp === Camp.own) HaltRing.getInstance().begin()
   }
-  reconnectHooks.restored.push(() => HaltRing.getInstance().takeUp())
+  reconnectHooks.restored.push(() => {
+    HaltRing.getInstance().takeUp()
+    for (const camp of CAMPS) PlayerAvatars.showLives(camp)
+  })
 }
 
 export function files(): SubloadItem[] {
