@@ -28,7 +28,13 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   oneYuan: { icon: 'money-bag', btnArea: 3, btnAreaIndex: 3, ...paid, ...shaking, ...afterVictories(3) },
   invitation: { icon: 'love-letter', btnArea: 4, btnAreaIndex: 2, platform_forbid_share: 1 },
   adBox: { icon: 'popcorn', btnArea: 5, btnAreaIndex: 1, showType: 2 },
-  friendHelp: { icon: 'raising-hands', btnArea: 5, btnAreaIndex: 2, ...timed, platform_forbid_share: 1 },
+  friendHelp: {
+    icon: 'raising-hands-medium-light',
+    btnArea: 5,
+    btnAreaIndex: 2,
+    ...timed,
+    platform_forbid_share: 1,
+  },
   ranks: { icon: 'bar-chart', btnArea: 2, btnAreaIndex: 2, ...afterVictories(3) },
   privilege: { icon: 'credit-card', secondBtn: 1, btnAreaIndex: 1, ...paid },
   nobleAmbassador: { icon: 'person-with-crown', secondBtn: 1, btnAreaIndex: 7 },
@@ -67,7 +73,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   treasureBingo: { icon: 'world-map', btnArea: 6, btnAreaIndex: 2 },
   heroWay: { icon: 'crown', btnArea: 4, btnAreaIndex: 3 },
   train: { icon: 'locomotive', btnArea: 6, btnAreaIndex: 3 },
-  oldFriends: { icon: 'waving-hand', secondBtn: 1, btnAreaIndex: 3 },
+  oldFriends: { icon: 'waving-hand-medium-light', secondBtn: 1, btnAreaIndex: 3 },
   matchGuess: { icon: 'thinking-face', btnArea: 6, btnAreaIndex: 4 },
   rechargeRanks: { icon: '1st-place-medal', secondBtn: 1, btnAreaIndex: 4, ...paid },
   flashSale: { icon: 'high-voltage', btnArea: 3, btnAreaIndex: 1, ...paid, ...timed, ...afterVictories(3) },
@@ -86,7 +92,7 @@ export const entrances: Record<keyof typeof EntranceId, Look> = {
   },
   secondBingo: { icon: 'game-die', btnArea: 6, btnAreaIndex: 5 },
   dailySignIn: { icon: 'sun', secondBtn: 1, btnAreaIndex: 0 },
-  friends: { icon: 'hugging-face', btnArea: 2, btnAreaIndex: 1 },
+  friends: { icon: 'friends', btnArea: 2, btnAreaIndex: 1 },
   handbook: { icon: 'open-book', btnArea: 2, btnAreaIndex: 3 },
 }
 

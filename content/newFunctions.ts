@@ -4,7 +4,7 @@ export const newFunctions = {
   chat: { drawing: 'speech-balloon', ch: '聊天', en: 'Chat' },
   modes: { drawing: 'circus-tent', ch: '玩法', en: 'Modes' },
   patrol: { drawing: 'compass', ch: '巡逻', en: 'Patrol' },
-  friends: { drawing: 'hugging-face', ch: '好友', en: 'Friends' },
+  friends: { drawing: 'friends', ch: '好友', en: 'Friends' },
   guild: { drawing: 'shield', ch: '公会', en: 'Guild' },
 } as const
 

@@ -2,6 +2,7 @@ import { fstatSync, openSync, readSync } from 'node:fs'
 import type { Picture } from '#views'
 import { single } from '../../src/utils/single'
 import { dyer } from './dye'
+import { ownDrawings } from './ownDrawings'
 import { picture } from './svg'
 
 /** Width and height of every drawing. */
@@ -67,8 +68,9 @@ export function place(name: string, x: number, y: number, size: number): string 
   return `<g transform="translate(${x} ${y}) scale(${scale})">${strokesOf(name, `${name}-${x}-${y}-`)}</g>`
 }
 
-/** Drawings in another colour, where their own can't be seen on a blue button. */
+/** Drawings in another colour: their own can't be seen on a blue button, or no skin has it. */
 const dyed: Partial<Record<string, { of: string; colour: string }>> = {
+  handshake: { of: 'handshake', colour: '#f2b07a' },
   'red-knot': { of: 'knot', colour: '#f0453f' },
   'golden-wand': { of: 'magic-wand', colour: '#ffdf8c' },
 }
@@ -79,7 +81,10 @@ const dyed: Partial<Record<string, { of: string; colour: string }>> = {
  */
 export function strokesOf(name: string, prefix: string): string {
   const { of, colour } = dyed[name] ?? { of: name }
-  const drawing: string | undefined = JSON.parse(records()(of) ?? '{}').body
+  const own = ownDrawings[of]
+  const drawing: string | undefined = own
+    ? `<g transform="translate(16 16) scale(.5)">${own()}</g>`
+    : JSON.parse(records()(of) ?? '{}').body
   if (!drawing) throw new Error(`There is no icon "${name}".`)
   const body = colour ? dyer(drawing, colour)(drawing) : drawing
   return body.replace(/(id="|url\(#|href="#)/g, `$1${prefix.replace(/[^\w-]/g, '_')}`)

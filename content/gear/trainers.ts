@@ -43,11 +43,11 @@ const shot = (animationIdFly: number, animationIdBoom: number, more: Skill = {})
 
 // biome-ignore format: an effect a line
 export const trainers = {
-  coach: { id: 817201, drawing: 'person-lifting-weights', from: 200, attack: 60, charges: [3, 10], skill: shot(Shot.glove, Hit.punch), effects: [
+  coach: { id: 817201, drawing: 'coach', from: 200, attack: 60, charges: [3, 10], skill: shot(Shot.glove, Hit.punch), effects: [
     { type: EffectType.firstSummon, p1: 100, p2: 2, p3: 1, structIntVec: [Buff.blessed] },
     { type: EffectType.trainerLevelUpAtMerge, p1: 1, p2: 3, effectID: Sign.levelUp },
   ] },
-  miner: { id: 817202, drawing: 'construction-worker', from: 450, attack: 120, charges: [2, 10], skill: shot(Shot.rock, Hit.chips), effects: [
+  miner: { id: 817202, drawing: 'miner', from: 450, attack: 120, charges: [2, 10], skill: shot(Shot.rock, Hit.chips), effects: [
     { type: EffectType.trainerRolls, p1: Roller.boulder },
     { type: EffectType.trainerMoreUses, p1: 1 },
     { type: EffectType.trainerEnergyByPieces, p1: 20 },
@@ -62,7 +62,7 @@ export const trainers = {
     { type: EffectType.trainerBuffsMonstersAtSkill, structIntVec: [Buff.chill] },
     { type: EffectType.trainerRolls, p1: Roller.snowball },
   ] },
-  smith: { id: 817205, drawing: 'man-factory-worker', from: 1750, attack: 300, charges: [4, 9], skill: shot(Shot.fireball, Burst.flames, { elementType: FIRE }), effects: [
+  smith: { id: 817205, drawing: 'smith', from: 1750, attack: 300, charges: [4, 9], skill: shot(Shot.fireball, Burst.flames, { elementType: FIRE }), effects: [
     { type: EffectType.trainerShieldBreak, p1: FIRE, p2: 100 },
     { type: EffectType.trainerWeakensResistance, p2: MonsterAttribute.resistElement, p3: 15, structIntVec: [3, 4, 5] },
     { type: EffectType.trainerBuffAtSkill, p1: Buff.inspiring },

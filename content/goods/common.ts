@@ -6,16 +6,16 @@ import { settings } from '../settings'
 export default [
   { id: settings.item_id_gold.value, drawing: 'coin', quality: 2, ...stacking },
   { id: settings.item_id_diamond.value, drawing: 'gem-stone', quality: 3, ...stacking },
-  { id: settings.item_id_rainbow.value, drawing: 'rainbow', quality: 4, ...stacking },
+  { id: settings.item_id_rainbow.value, drawing: 'rainbow-beans', quality: 4, ...stacking },
   { id: settings.item_id_colours.value, drawing: 'scarf', quality: 3, ...stacking },
-  { id: settings.item_id_gold_mask.value, drawing: 'performing-arts', quality: 4, ...stacking },
+  { id: settings.item_id_gold_mask.value, drawing: 'gold-mask', quality: 4, ...stacking },
   { id: settings.item_id_cooparationCard.value, drawing: 'handshake', quality: 2, ...stacking },
   { id: settings.item_id_legendary_mark.value, drawing: 'glowing-star', quality: 5, ...stacking },
   { id: settings.recharge_ticket_id.value, drawing: 'admission-tickets', quality: 4, ...stacking },
   { id: Good.adTicket, drawing: 'clapper-board', quality: 2, ...stacking },
   // Materials.
-  { id: settings.item_id_evolve_stone.value, drawing: 'dna', quality: 3, ...stacking },
-  { id: Good.chaosStone, drawing: 'puzzle-piece', quality: 4, ...stacking },
+  { id: settings.item_id_evolve_stone.value, drawing: 'evolution-stone', quality: 3, ...stacking },
+  { id: Good.chaosStone, drawing: 'chaos-stone', quality: 4, ...stacking },
   { id: Good.scroll, drawing: 'scroll', quality: 2, ...stacking },
   // Cards that work for a time.
   {

@@ -12,7 +12,7 @@ export default [
   { id: BOX_SHARD, drawing: 'large-orange-diamond', quality: 3, ...token },
   { id: SHELL, drawing: 'firecracker', quality: 3, ...token },
   { id: SEASHELL, drawing: 'spiral-shell', quality: 3, ...token },
-  { id: WHEEL_COIN, drawing: 'dvd', quality: 3, ...token },
+  { id: WHEEL_COIN, drawing: 'lucky-coin', quality: 3, ...token },
   { id: COMPASS, drawing: 'world-map', quality: 3, ...token },
   { id: ELF_MAGIC, drawing: 'golden-wand', quality: 3, ...token },
   { id: GOLDEN_APPLE, drawing: 'red-apple', quality: 4, ...token },

@@ -7,7 +7,7 @@ import { type Goods, stacking } from '../items'
 const box = { type: ItemType.randomChest, bag: BagKind.chests, canStacking: true }
 
 export default [
-  { id: GUILD_COIN, drawing: 'fleur-de-lis', quality: 3, ...stacking },
+  { id: GUILD_COIN, drawing: 'guild-coin', quality: 3, ...stacking },
   { id: ShopBox.small, drawing: () => chestPicture('silver'), quality: 2, ...box },
   { id: ShopBox.large, drawing: () => chestPicture('magic'), quality: 3, ...box },
   { id: ShopBox.grand, drawing: () => chestPicture('royal'), quality: 4, ...box },

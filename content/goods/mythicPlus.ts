@@ -6,7 +6,7 @@ import { KEY_SHARD, MYTHIC_COIN } from '../mythicPlus'
 
 export default [
   { id: PASS_SCORE, drawing: 'hamsa', quality: 3, ...stacking },
-  { id: MYTHIC_COIN, drawing: 'new-moon-face', quality: 4, ...stacking },
+  { id: MYTHIC_COIN, drawing: 'mythic-coin', quality: 4, ...stacking },
   {
     id: KEY_SHARD,
     drawing: () =>

@@ -1,10 +1,10 @@
 import type { Pictures } from '../../tools/pictures'
 import { glow } from '../art/backgrounds'
-import { icon } from '../art/icons'
 import { allGear } from '../gear/all'
 import { gearIcon, SKILL_BANNER } from '../gear/entry'
+import { whole } from '../skeletons/portrait'
 
 export default {
-  ...Object.fromEntries(allGear.map(({ id, drawing }) => [gearIcon(id), () => icon(drawing, 128)])),
+  ...Object.fromEntries(allGear.map(({ id, drawing }) => [gearIcon(id), () => whole(drawing, 128)])),
   [SKILL_BANNER]: () => glow(),
 } satisfies Pictures

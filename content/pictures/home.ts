@@ -1,10 +1,11 @@
 import type { Pictures } from '../../tools/pictures'
-import { icon, place } from '../art/icons'
+import { icon } from '../art/icons'
 import { type Face, letters } from '../art/letters'
-import { picture } from '../art/svg'
+import { inside, picture } from '../art/svg'
 import { entrancePicture, entrances } from '../entrances'
 import { handbook, handbookPicture } from '../handbook'
 import { functionPicture, newFunctions } from '../newFunctions'
+import { whole } from '../skeletons/portrait'
 import { theme } from '../theme'
 
 /** A drawing with its name, for a light card. The Chinese face is too thin to stand beside bold text. */
@@ -13,11 +14,11 @@ function announced(drawing: string, name: string, face: Face = 'chinese') {
   const { ink } = theme.colours
   const bolder = face === 'chinese' ? 0.9 : 0
   const words = `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="${bolder}"/>`
-  return picture(`function-${name}`, 144, 144, place(drawing, 24, 4, 96) + words)
+  return picture(`function-${name}`, 144, 144, inside(whole(drawing, 96), 24, 4) + words)
 }
 
 export default Object.fromEntries([
-  ...Object.entries(entrances).map(([name, look]) => [entrancePicture(name), () => icon(look.icon, 60)]),
+  ...Object.entries(entrances).map(([name, look]) => [entrancePicture(name), () => whole(look.icon, 60)]),
   ...Object.entries(newFunctions).flatMap(([name, { drawing, ch, en }]) => {
     const address = functionPicture(name as keyof typeof newFunctions)
     return [

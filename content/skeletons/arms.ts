@@ -1,7 +1,7 @@
 import { cutout } from '../art/cutout'
+import { both, dot, line, painted } from '../art/lit'
 import { moved } from '../art/strokes'
 import type { HeroLook } from './heroes'
-import { both, dot, line, painted } from './limbs'
 
 /** Weapons that are drawn around the grip, for a hand that holds them upright beside the body. */
 

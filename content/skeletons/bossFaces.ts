@@ -1,7 +1,7 @@
+import { both, dot, line, painted, rounded } from '../art/lit'
 import { moved } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
 import type { HeroLook } from './heroes'
-import { both, dot, line, painted, rounded } from './limbs'
 import { EMBER, glare } from './monsterBodies'
 
 const DARK = '#2e1a2c'

@@ -1,8 +1,8 @@
+import { both, dot, line, painted, spiky } from '../art/lit'
 import { darker, lighter } from '../art/svg'
 import { bossBuilds } from './bossParts'
 import type { HeroLook } from './heroes'
 import type { HabitName } from './heroMoves'
-import { both, dot, line, painted, spiky } from './limbs'
 import type { MannerName } from './manners'
 
 /** What one knows a hero by from afar. All have the same joints, so that a build is only where things sit and how large they are. */

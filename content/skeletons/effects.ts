@@ -1,9 +1,10 @@
 import type { Movement, Part, SkeletonSource, Stance, Step } from '../../tools/skeletons/source'
 import { cutout } from '../art/cutout'
 import { letters } from '../art/letters'
+import { spiky } from '../art/lit'
 import { beamPath } from '../art/svg'
 import { theme } from '../theme'
-import { glow, puff, spiky } from './limbs'
+import { glow, puff } from './limbs'
 
 /** What appears around figures and over screens. */
 

@@ -1,9 +1,9 @@
+import { both, dot, line, painted, spiky, tousled } from '../art/lit'
 import { moved, spread } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
 import { bossExtras } from './bossParts'
 import { faces } from './faces'
 import type { HeroLook } from './heroes'
-import { both, dot, line, painted, spiky, tousled } from './limbs'
 
 type Draw = (look: HeroLook) => string
 

@@ -1,8 +1,8 @@
 import { type Cutout, cutout } from '../art/cutout'
+import { both, dot, line, painted, rounded } from '../art/lit'
 import { moved, at as on, spread } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
 import type { HeroLook } from './heroes'
-import { both, dot, line, painted, rounded } from './limbs'
 import { pixels } from './pixels'
 
 const DARK = '#3d2433'
@@ -435,4 +435,52 @@ export const faces = {
     rounded('M0-25C5-25 7-20 6-17 4-13-4-13-6-17-7-20-5-25 0-25z', darker(skin, 0.1)) +
     both(painted('M0-15C8-18 18-14 21-5 14-6 6-5 0-8z', '#f6f4ff')) +
     line('M-4-6Q0-3 4-6', 2.2, '#c4506a'),
+  coach: () =>
+    both(dot(27, -22, 6, '#a8683f')) +
+    face('#a8683f') +
+    gaze(10.5, -23, 6.5, '#4a2c1c') +
+    brows(9, -32) +
+    painted('M-29-37C-34-76 34-76 29-37z', '#e2304c') +
+    painted('M-30-37C-14-50 14-50 30-37 38-34 43-29 44-24 26-34-10-38-32-30-33-33-32-35-30-37z', '#b01e3a') +
+    dot(0, -54, 6.5, '#ffffff') +
+    cheeks(20, -12, 5) +
+    painted('M-6-12H17V-4H9C10 10-12 10-11-3-11-7-9-10-6-12z', GOLD) +
+    dot(-1, -1, 3.4, '#8a5a1a'),
+  miner: () =>
+    moved(
+      painted('M-4-44H4V56H-4z', '#9a5b3f') +
+        painted('M-36-26C-28-54 28-54 36-26 22-38-22-38-36-26z', '#c3cde0'),
+      0,
+      -34,
+      1,
+      46,
+    ) +
+    face('#e8a878') +
+    gaze(10.5, -25, 6, '#4a7ac8') +
+    both(painted('M3-31C9-36 17-37 23-33 17-31 10-30 4-27z', AUBURN)) +
+    painted('M-28-24C-20-12-10-18 0-18S20-12 28-24C33 0 16 14 0 16-16 14-33 0-28-24z', AUBURN) +
+    line('M-6-8Q0-4 6-8', 2.6, '#ffb0a0') +
+    dot(0, -17, 5.5, '#d88a5c') +
+    painted('M-29-38C-33-78 33-78 29-38z', '#ffc21f') +
+    painted('M-36-35C-34-45 34-45 36-35 14-41-14-41-36-35z', '#e89a10') +
+    dot(0, -54, 11, '#5a5f78') +
+    dot(0, -54, 8, '#fff6c0'),
+  smith: () =>
+    moved(
+      painted('M-4-44H4V56H-4z', '#9a5b3f') + painted('M-24-56H16L26-46 16-34H-24z', '#8d97ae'),
+      0,
+      -32,
+      1,
+      -44,
+    ) +
+    both(dot(27, -26, 6, '#f0b48c')) +
+    rounded('M0-62C20-62 28-48 27-30 27-11 14-2 0-2S-27-11-27-30C-28-48-20-62 0-62z', '#f0b48c') +
+    gaze(10.5, -28, 6, '#3fa648') +
+    both(painted('M3-33C9-41 19-43 26-38 19-36 11-34 5-29z', COPPER)) +
+    painted('M-28-42Q0-54 28-42L26-52Q0-64-26-52z', '#5a3a2c') +
+    painted(
+      'M-28-28C-20-14-10-20 0-20S20-14 28-28C36-6 22 8 14 18 8 12 4 16 0 24-4 16-8 12-14 18-22 8-36-6-28-28z',
+      COPPER,
+    ) +
+    line('M-6-10Q0-6 6-10', 2.6, '#8a1f3a'),
 } satisfies Record<string, (look: HeroLook) => string>

@@ -1,9 +1,9 @@
 import type { Cutout } from '../art/cutout'
+import { both, dot, line } from '../art/lit'
 import { moved } from '../art/strokes'
 import { bossFaces } from './bossFaces'
 import { brows, eyes, faces } from './faces'
 import type { HeroLook } from './heroes'
-import { both, dot, line } from './limbs'
 import { spectre } from './monsterBodies'
 
 export type HeadSource = (Cutout | { paint: (look: HeroLook) => string }) & {

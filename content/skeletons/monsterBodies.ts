@@ -1,5 +1,5 @@
+import { both, dot, line, painted, rounded, spiky } from '../art/lit'
 import { moved } from '../art/strokes'
-import { both, dot, line, painted, rounded, spiky } from './limbs'
 import { pixels } from './pixels'
 
 /** Burning eyes under dark brows tell nearly all enemies from heroes. */

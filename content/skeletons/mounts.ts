@@ -1,7 +1,7 @@
 import { cutout } from '../art/cutout'
+import { both, dot, line, painted } from '../art/lit'
 import { moved } from '../art/strokes'
 import { bossMounts } from './bossParts'
-import { both, dot, line, painted } from './limbs'
 
 export interface Mount {
   /** How much higher its owner is. */

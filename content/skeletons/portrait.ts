@@ -1,9 +1,11 @@
 import type { Picture } from '#views'
 import { fitted } from '../art/fitted'
 import { icon } from '../art/icons'
+import { moved } from '../art/strokes'
 import { apart, inside, picture } from '../art/svg'
 import type { HeroName } from '../heroes'
 import { bosses } from './bosses'
+import { faces } from './faces'
 import { hero } from './hero'
 import { type HeroLook, heroes } from './heroes'
 import { monsters } from './monsters'
@@ -51,7 +53,7 @@ export function asMet(name: string, size: number): Picture {
   return name in monsters ? monsterPortrait(name as keyof typeof monsters, size) : icon(name, size)
 }
 
-/** People of whom `icon` has only the upper half, and the heroes who look like them. */
+/** People of whom `icon` has only a part, and the heroes who look like them. */
 const halves: Readonly<Record<string, HeroName>> = {
   'man-mage': 'wizard',
   'person-mage': 'wizard',
@@ -60,12 +62,25 @@ const halves: Readonly<Record<string, HeroName>> = {
   'man-superhero': 'ninja',
   'person-superhero': 'king',
   'person-with-crown': 'king',
+  'thinking-face': 'riddler',
   ninja: 'ninja',
 }
 
+/** People of whom one sees only the head. */
+const strangers: Readonly<Record<string, () => string>> = {
+  coach: faces.coach,
+  miner: faces.miner,
+  smith: faces.smith,
+  friends: () => moved(faces.elf(heroes.elf), -12, -30) + moved(faces.princess(heroes.princess), 18, 0),
+}
+
 /** The drawing of that name, where no frame cuts it: people stand there whole. */
-export const whole = (name: string, size: number): Picture =>
-  name in halves ? portrait(heroes[halves[name]], { size }) : icon(name, size)
+export function whole(name: string, size: number): Picture {
+  if (name in halves) return portrait(heroes[halves[name]], { size })
+  if (!(name in strangers)) return icon(name, size)
+  const head = `<g transform="translate(${size / 2} ${size})">${fitted(strangers[name](), size, size / 50)}</g>`
+  return picture(`head-${name}-${size}`, size, size, head)
+}
 
 /** A hero inside a larger picture, in place of a drawing that `place` would put there. */
 export const heroAt = (name: HeroName, x: number, y: number, size: number): string =>

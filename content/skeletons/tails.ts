@@ -1,5 +1,5 @@
+import { line, painted } from '../art/lit'
 import { darker, lighter } from '../art/svg'
-import { line, painted } from './limbs'
 
 /** Of the colour of the fur. They begin at the hips, and rise behind the back on the left. */
 export const tails = {

@@ -1,8 +1,8 @@
 import { type Cutout, cutout } from '../art/cutout'
+import { line } from '../art/lit'
 import * as arms from './arms'
 import { bossWeapons } from './bossParts'
 import type { HeroLook } from './heroes'
-import { line } from './limbs'
 
 export interface Weapon {
   /** Around the grip, as it is held at rest. */

@@ -15,7 +15,7 @@ export const ItemWishingPoolReward = component(
       <Amount
         width={96}
         icon="loader_cost"
-        picture={icon('full-moon', 36)}
+        picture={icon('wishing-coin', 36)}
         text="txt_cost"
         sample="x5"
         color={theme.colours.ink}

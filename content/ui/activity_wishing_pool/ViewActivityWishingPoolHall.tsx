@@ -42,7 +42,7 @@ export const ViewActivityWishingPoolHall = eventPage(
     titleSample: 'event_10028',
     line: ['集齐九份礼物，心愿就会成真！', 'Win all nine gifts\nand your wish comes true!'],
     help: true,
-    purse: <Purse picture={icon('full-moon', 36)} />,
+    purse: <Purse picture={icon('wishing-coin', 36)} />,
     controllers: { pool: Object.keys(faces) },
     transitions: {
       wish: [
@@ -74,7 +74,7 @@ export const ViewActivityWishingPoolHall = eventPage(
         <ItemWishingPoolRecieve key={String(at)} name={`item${at}`} {...place} />
       ))}
       <ItemHeroGoldCard name="hero_card" center="x" top={150} />
-      <image name="img_coin" center src={icon('full-moon', 80)} alpha={0} touchable={false} />
+      <image name="img_coin" center src={icon('wishing-coin', 80)} alpha={0} touchable={false} />
       <ButtonIcon
         name="btn_reward"
         title={['奖励', 'Prizes']}

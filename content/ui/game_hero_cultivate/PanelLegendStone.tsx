@@ -122,7 +122,7 @@ export const PanelLegendStone = component(
       <stack width={260} height={260}>
         <image center src={glow()} width={340} height={340} />
         <image left={-34} top={78} rotation={-14} src={icon('water-wave', 120)} />
-        <image right={-34} top={78} rotation={14} src={icon('large-orange-diamond', 120)} />
+        <image right={-34} top={78} rotation={14} src={icon('ember-gem', 120)} />
         <image center src={icon('rose', 170)} />
         <image right={20} bottom={20} src={icon('locked', 76)} />
       </stack>

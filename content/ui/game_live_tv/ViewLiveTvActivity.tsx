@@ -24,7 +24,7 @@ export const ViewLiveTvActivity = eventPage(
         held
         width={220}
         icon="loader_coin"
-        picture={icon('videocassette', 36)}
+        picture={icon('live-coin', 36)}
         text="txt_coin"
         sample="120"
       />

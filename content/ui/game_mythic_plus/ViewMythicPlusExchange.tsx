@@ -13,7 +13,7 @@ export const ViewMythicPlusExchange = component(
       width={200}
       alignSelf="center"
       icon="loader_icon"
-      picture={icon('new-moon-face', 36)}
+      picture={icon('mythic-coin', 36)}
       text="txt_num"
       sample="200"
     />

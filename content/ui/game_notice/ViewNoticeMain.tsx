@@ -75,7 +75,7 @@ export const ViewNoticeMain = component(
       </column>
     </column>
     <row live height={76} justify="center" gap={12}>
-      <ButtonSecond name="btn_fb" icon={icon('waving-hand', 42)} width={110} />
+      <ButtonSecond name="btn_fb" icon={icon('waving-hand-medium-light', 42)} width={110} />
       <ButtonMain name="btn_confrim" title={['知道了', 'Got it']} width={260} />
       <ButtonSecond name="btn_news" icon={icon('newspaper', 42)} width={110} />
     </row>

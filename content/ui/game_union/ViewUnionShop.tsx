@@ -37,7 +37,7 @@ export const ViewUnionShop = component(
         held
         justify="end"
         text="txt_coin_num"
-        picture={icon('fleur-de-lis', 40)}
+        picture={icon('guild-coin', 40)}
         sample="2000"
         width={160}
       />
