@@ -1,13 +1,29 @@
-/** The emotes, of which every player has the first six: the id of the item, of its row and of its film, and its drawing. */
+import type { HeroName } from './heroes'
+import type { Eyes, Mouth, Sign } from './skeletons/emotes'
+
+export interface Emote {
+  /** Of the item, of its row and of its film. */
+  id: number
+  /** Whose head it is. Without other eyes it keeps its own face. */
+  hero: HeroName
+  eyes?: Eyes
+  mouth?: Mouth
+  /** Says it once more. */
+  sign?: Sign
+}
+
+/** Every player has the first six. */
 export const emotes = {
-  grin: [615001, 'beaming-face-with-smiling-eyes'],
-  laugh: [615002, 'face-with-tears-of-joy'],
-  cool: [615003, 'smiling-face-with-sunglasses'],
-  shock: [615004, 'face-screaming-in-fear'],
-  cry: [615005, 'loudly-crying-face'],
-  angry: [615006, 'face-with-steam-from-nose'],
-  love: [624001, 'smiling-face-with-heart-eyes'],
-  party: [624002, 'partying-face'],
-  sleep: [624003, 'sleeping-face'],
-  starStruck: [624004, 'star-struck'],
-} as const
+  grin: { id: 615001, hero: 'elf', eyes: 'arched', mouth: 'grin' },
+  laugh: { id: 615002, hero: 'king', eyes: 'squeezed', mouth: 'laugh', sign: 'tears' },
+  cool: { id: 615003, hero: 'bigShot' },
+  shock: { id: 615004, hero: 'vampire', eyes: 'wide', mouth: 'scream', sign: 'hands' },
+  cry: { id: 615005, hero: 'cupid', eyes: 'lowered', mouth: 'sob', sign: 'streams' },
+  angry: { id: 615006, hero: 'berserker', sign: 'fire' },
+  love: { id: 624001, hero: 'princess', eyes: 'hearts', mouth: 'smile', sign: 'heart' },
+  party: { id: 624002, hero: 'joker', sign: 'confetti' },
+  sleep: { id: 624003, hero: 'santa', eyes: 'lowered', sign: 'snores' },
+  starStruck: { id: 624004, hero: 'ninja', eyes: 'stars' },
+} as const satisfies Record<string, Emote>
+
+export type EmoteName = keyof typeof emotes

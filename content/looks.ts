@@ -27,8 +27,8 @@ export const veteranLooks = [
   portraits.panda[0],
   Frame.clover,
   bubbles[2].id,
-  emotes.love[0],
-  emotes.party[0],
+  emotes.love.id,
+  emotes.party.id,
   partners[0].id,
   partners[1].id,
 ]

@@ -190,9 +190,9 @@ test('the track says when levels open that were reached before their time, and a
 
 test('the emote that a pass brings each season is not all of its prize for who has it', async () => {
   const { role } = game.onServer
-  give(role, [item(emotes.starStruck[0])])
+  give(role, [item(emotes.starStruck.id)])
   Object.assign(box(), { isRecharge: true, boxLevel: 15 })
   SendThemeBox.__cs__p_role_themeboxreceiveprize({ prizeLevel: 15, prizeLevelType: 2 })
   await game.until('the chest', () => held(RandomChest.epicChoice))
-  expect(held(emotes.starStruck[0])).toBe(1)
+  expect(held(emotes.starStruck.id)).toBe(1)
 })

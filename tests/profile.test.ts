@@ -65,16 +65,16 @@ test('the legend marks, and a card that is not held, are explained beside the la
 
 test('an emote goes into the third slot, and two slots change places', async () => {
   const loadout = () => VOExpressionControl.getInstance().expressionIds
-  await game.taps('btn_head', 'tab_emoji', `look_${emotes.love[0]}`)
+  await game.taps('btn_head', 'tab_emoji', `look_${emotes.love.id}`)
   const slot = await game.placeOf('slot_3')
   await game.tap(slot)
   await game.wait(150)
   // The second half of a double tap doesn't take it up again.
   await game.tap(slot)
   await game.seeNo('loader_lifted')
-  expect(loadout()[2]).toBe(emotes.love[0])
+  expect(loadout()[2]).toBe(emotes.love.id)
   await game.taps('slot_3', 'slot_1')
-  expect(loadout().slice(0, 3)).toEqual([emotes.love[0], emotes.laugh[0], emotes.grin[0]])
+  expect(loadout().slice(0, 3)).toEqual([emotes.love.id, emotes.laugh.id, emotes.grin.id])
   await game.seeNo('loader_lifted')
 })
 

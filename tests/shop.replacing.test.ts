@@ -175,7 +175,7 @@ describe('for what is in the bag', () => {
   })
 
   test("the confirmation plays an emote, and shows a partner's level and what looks give the heroes", async () => {
-    const [emote] = emotes.party
+    const emote = emotes.party.id
     const [{ id: partner }] = partners
     openMallBuy(VOItemFactory.createItemDataBy(emote)!)
     await game.wait(600)

@@ -73,7 +73,7 @@ export default [
     goods: [
       { goods: item(partners[0].id), price: 150, total: 1, icon: WANTED },
       { goods: item(portraits.penguin[0]), price: 120, total: 1 },
-      { goods: item(emotes.love[0]), price: 100, total: 1 },
+      { goods: item(emotes.love.id), price: 100, total: 1 },
       { goods: item(bubbles[2].id), price: 80, total: 1 },
       { goods: item(Frame.clover), price: 60, total: 1 },
       // For whoever has all these from an earlier market.

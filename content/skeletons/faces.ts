@@ -25,7 +25,7 @@ export const eyes = (apart: number, y: number, size: number): string =>
 export const brows = (apart: number, y: number): string =>
   both(line(`M${apart - 3.5} ${y}L${apart + 4.5} ${y - 2.8}`, 2.8, DARK))
 
-const wideEyes = (apart: number, y: number, size: number): string =>
+export const wideEyes = (apart: number, y: number, size: number): string =>
   pair(apart, x => `<circle cx="${x}" cy="${y}" r="${size}" fill="#fff"/>`) +
   eyes(apart - 1, y + 0.5, size * 0.55)
 
@@ -276,41 +276,51 @@ export const faces = {
     ) +
     both(painted('M0-11C8-15 18-10 25 1 16 1 7-1 0-6z', '#dcd6ea')) +
     rounded('M0-19C5-19 7-14 6-11 4-7-4-7-6-11-7-14-5-19 0-19z', darker(skin, 0.08)),
-  ninja: ({ colour }) =>
+  ninja: ({
+    colour,
+    mood = gaze(11, -25, 6, '#8a4a2c') +
+      both(painted('M3-28C10-34 20-39 27-37L27-32C19-33 11-29 4-24z', DARK)),
+  }) =>
     rounded('M0-62C22-62 32-48 31-30 30-10 16 0 0 0S-30-10-31-30C-32-48-22-62 0-62z', colour) +
     painted('M-27-33C-16-38 16-38 27-33 29-24 25-17 20-15 8-19-8-19-20-15-25-17-29-24-27-33z', '#e8a878') +
-    gaze(11, -25, 6, '#8a4a2c') +
-    both(painted('M3-28C10-34 20-39 27-37L27-32C19-33 11-29 4-24z', DARK)) +
+    mood +
     painted('M-31-42C-12-49 12-49 31-42L31-34C12-41-12-41-31-34z', '#e2304c') +
     painted('M-11-49H11V-37H-11z', '#dfe3f2'),
-  elf: ({ skin, colour }) =>
+  elf: ({
+    skin,
+    colour,
+    mood = gaze(11, -25, 6.5, '#3fa648') +
+      both(line('M5-36Q12-40 19-36', 2.4, darker(COPPER, 0.35))) +
+      cheeks(19, -14, 4.4) +
+      line('M-6-11Q2-5 8-13', 2.4, '#a8324a'),
+  }) =>
     painted('M-6-56C-26-70-46-60-46-40-46-24-52-14-60-9-46-2-30-8-26-26z', COPPER) +
     painted(
       'M0-50C30-50 32-30 31-18 30-6 34 0 28 6 14 10 10 0 0 0S-14 10-28 6C-34 0-30-6-31-18-32-30-30-50 0-50z',
       darker(COPPER, 0.25),
     ) +
     face(skin) +
-    gaze(11, -25, 6.5, '#3fa648') +
-    both(line('M5-36Q12-40 19-36', 2.4, darker(COPPER, 0.35))) +
-    cheeks(19, -14, 4.4) +
-    line('M-6-11Q2-5 8-13', 2.4, '#a8324a') +
+    mood +
     painted(
       'M-29-22C-34-52-16-65 4-64 24-63 33-46 29-22 26-34 20-42 12-47 2-38-14-36-22-36-26-33-28-28-29-22z',
       COPPER,
     ) +
     painted('M-30-41Q0-55 30-41L29-36Q0-49-29-36z', colour) +
     painted('M0-58C6-52 6-46 0-39-6-46-6-52 0-58z', '#5ce0ff'),
-  vampire: ({ skin }) =>
+  vampire: ({
+    skin,
+    mood = gaze(11, -24, 6.5, '#f0284c') +
+      both(line('M5-30Q12-34 19-28L25-32', 2.8, BEARD)) +
+      both(painted('M3-10H7.5L5.5-3.5z', '#ffffff')) +
+      line('M-8-11Q0-7 9-13', 3.4, '#c8143c'),
+  }) =>
     painted(
       'M0-56C30-56 34-34 34-20 34-4 42 4 40 14 30 18 20 12 14 4 8-4-8-4-14 4-20 12-30 18-40 14-42 4-34-4-34-20-34-34-30-56 0-56z',
       BEARD,
     ) +
     both(painted('M23-32L42-44 36-20 25-16z', skin)) +
     face(skin) +
-    gaze(11, -24, 6.5, '#f0284c') +
-    both(line('M5-30Q12-34 19-28L25-32', 2.8, BEARD)) +
-    both(painted('M3-10H7.5L5.5-3.5z', '#ffffff')) +
-    line('M-8-11Q0-7 9-13', 3.4, '#c8143c') +
+    mood +
     painted('M-28-16C-35-48-20-63 2-63S35-48 28-16C27-32 18-42 4-53-6-40-25-36-28-16z', BEARD) +
     line('M-20-45C-14-53-8-56-1-57', 2.6, '#7a6a94'),
   genie: ({ skin, colour }) =>
@@ -327,43 +337,55 @@ export const faces = {
     line('M-29-46C-10-64 14-66 24-68M-20-42C0-56 22-58 34-54', 2.4, darker(colour, 0.3)) +
     dot(0, -52, 7, GOLD) +
     dot(0, -52, 4, '#3fd0c0'),
-  king: ({ skin }) =>
+  king: ({
+    skin,
+    mood = gaze(11, -19, 6, '#5a3420') +
+      both(line('M5-28Q12-31 19-28', 2.8, BEARD)) +
+      line('M-6-9Q3-4 9-11', 2.6, darker(skin, 0.6)),
+  }) =>
     both(painted('M0-46C28-50 37-38 34-28 41-24 39-15 34-14 34-6 26-4 18-8z', BEARD)) +
     face(skin) +
-    gaze(11, -19, 6, '#5a3420') +
-    both(line('M5-28Q12-31 19-28', 2.8, BEARD)) +
-    line('M-6-9Q3-4 9-11', 2.6, darker(skin, 0.6)) +
+    mood +
     painted('M-29-20C-34-56 34-56 29-20 27-30 22-35 14-37 6-30-6-30-12-37-20-36-27-31-29-20z', BEARD),
-  princess: ({ skin }) =>
+  princess: ({
+    skin,
+    mood = gaze(11, -25, 7, '#3f8cff') +
+      both(line('M6-33Q13-36 19-29L23-32', 2.6, DARK)) +
+      cheeks(19, -13, 5) +
+      line('M-6-11Q0-5 6-11', 2.6, '#d8345c'),
+  }) =>
     painted(
       'M0-56C30-58 35-44 35-28 35-12 44-8 42 4 36 12 24 10 16 0H-16C-24 10-36 12-42 4-44-8-35-12-35-28-35-44-30-58 0-56z',
       '#ffb03a',
     ) +
     face(skin) +
-    gaze(11, -25, 7, '#3f8cff') +
-    both(line('M6-33Q13-36 19-29L23-32', 2.6, DARK)) +
-    cheeks(19, -13, 5) +
-    line('M-6-11Q0-5 6-11', 2.6, '#d8345c') +
+    mood +
     painted('M-30-20C-34-50-18-63 0-63S34-50 30-20C27-36 14-40 6-52-4-40-26-36-30-20z', '#ffc95a') +
     painted('M-20-54L-25-73-11-65 0-80 11-65 25-73 20-54C8-59-8-59-20-54z', GOLD) +
     dot(0, -64, 4.5, '#ff4d8c'),
   /** One eye is shut, to take aim. */
-  cupid: ({ skin }) =>
+  cupid: ({
+    skin,
+    mood = eye(-11, -23, 6.5, '#3f8cff') +
+      line('M6-21Q11-27 17-21', 2.8, DARK) +
+      cheeks(19, -13, 5) +
+      smile(-12, 6),
+  }) =>
     face(skin) +
-    eye(-11, -23, 6.5, '#3f8cff') +
-    line('M6-21Q11-27 17-21', 2.8, DARK) +
-    cheeks(19, -13, 5) +
-    smile(-12, 6) +
+    mood +
     painted(
       'M-28-22C-38-30-34-42-28-44-30-56-16-62-8-58-4-70 14-68 14-59 26-62 34-50 29-43 36-38 36-28 28-22 27-32 20-31 17-37 10-30 2-33 1-40-6-32-15-33-17-39-24-36-27-32-28-22z',
       '#9a5428',
     ) +
     line('M0-76a19 5.5 0 1 0 .1 0', 4, '#5cc8ff'),
-  santa: ({ skin }) =>
+  santa: ({
+    skin,
+    mood = gaze(10, -27, 5.5, '#4a7ac8') +
+      both(painted('M3-34C9-41 19-41 25-35 18-35 11-34 5-30z', '#ffffff')) +
+      cheeks(20, -18, 5.5),
+  }) =>
     face(skin) +
-    gaze(10, -27, 5.5, '#4a7ac8') +
-    both(painted('M3-34C9-41 19-41 25-35 18-35 11-34 5-30z', '#ffffff')) +
-    cheeks(20, -18, 5.5) +
+    mood +
     painted(
       'M-29-26C-20-14-10-18 0-18S20-14 29-26C36-14 34-4 27 2 26 10 16 15 10 13 4 20-4 20-10 13-16 15-26 10-27 2-34-4-36-14-29-26z',
       '#f6f4ff',

@@ -76,7 +76,7 @@ const mirrored = (svg: string): string => `<g transform="scale(-1 1)">${svg}</g>
 
 const resized = (source: Cutout, by: number): string => cutout({ ...source, size: source.size * by })
 
-function head(look: HeroLook, size: number): string {
+export function head(look: HeroLook, size = 1): string {
   const source: HeadSource = heads[look.head]
   const face =
     'icon' in source

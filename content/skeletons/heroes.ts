@@ -13,6 +13,8 @@ export interface HeroLook {
   /** Of the avatar; the ids of its animations follow from it. */
   id: number
   head: Head
+  /** Its eyes and mouth, where a painted head has others than its own. */
+  mood?: string
   /** Sturdy unless it says otherwise. */
   build?: BuildName
   weapon: WeaponName

@@ -30,7 +30,7 @@ export const monsters = {
   mushroom: { id: 201, gait: 'walk', body: bodies.mushroom, size: 54, feet: '#d98f86' },
   imp: { id: 202, gait: 'run', body: bodies.imp, size: 50, feet: '#5b2a9c' },
   goblin: { id: 203, gait: 'walk', body: bodies.goblin, size: 56, feet: '#a01c38' },
-  ogre: { id: 204, gait: 'stamp', body: bodies.ogre, size: 68, feet: '#3c1a6e' },
+  ogre: { id: 204, gait: 'stamp', body: bodies.ogre, size: 62, feet: '#3c1a6e' },
   ghost: { id: 205, gait: 'float', body: bodies.ghost, size: 54 },
   bat: {
     id: 206,

@@ -30,7 +30,7 @@ const LESSONS = [
 ] as const
 
 const HONOURS = [
-  [1, [diamonds(100), item(emotes.party[0])]],
+  [1, [diamonds(100), item(emotes.party.id)]],
   [3, [diamonds(200), item(bubbles[4].id)]],
   [10, [diamonds(500), item(portraits.lion[0])]],
 ] as const

@@ -17,7 +17,7 @@ const counts = { deed: 'invited' } as const
 
 /** Friends invited, and the looks that come with the diamonds. */
 const GOALS = [
-  [1, [emotes.sleep[0], bubbles[1].id]],
+  [1, [emotes.sleep.id, bubbles[1].id]],
   [3, [portraits.fox[0], Frame.clover]],
   [5, [bubbles[3].id]],
   [10, [portraits.penguin[0]]],

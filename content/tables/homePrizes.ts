@@ -48,7 +48,7 @@ export const trophyRoad = rows(
 
 const LEVELS = 30
 const SUPER_LEVELS = 5
-const [SEASON_EMOTE] = emotes.starStruck
+const SEASON_EMOTE = emotes.starStruck.id
 const EMOTE_LEVEL = 15
 /** What the list of a pass shows first. */
 const BEST: readonly number[] = [SEASON_EMOTE, RandomChest.legend, chests.royal.id]

@@ -19,7 +19,7 @@ export default (async (game, station) => {
     chatText: '[b]<i>%s$& Who wants to hold out with me for a hundred waves tonight?',
   })
   tellLine(role, { ...line, from: second.id, chatType: 3, chatText: 'room', room })
-  tellLine(role, { ...line, from: role.id, chatType: 2, chatText: '', chatParam: emotes.cool[0] })
+  tellLine(role, { ...line, from: role.id, chatType: 2, chatText: '', chatParam: emotes.cool.id })
   tellLine(role, { ...line, from: third.id, chatText: 'Me!' })
   await station('home', 'ViewChatEntrance')
   await game.taps('ViewChatEntrance')
@@ -37,7 +37,7 @@ export default (async (game, station) => {
   await station('rename', 'ViewRoleRename')
   await game.taps('ViewRoleRename > btn_close', 'btn_head')
   await station('heads', 'list_look')
-  await game.taps('tab_emoji', `look_${emotes.love[0]}`)
+  await game.taps('tab_emoji', `look_${emotes.love.id}`)
   await station('emotes', 'list_slot')
   await game.taps('tab_map')
   await station('boards', 'list_look')

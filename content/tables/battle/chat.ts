@@ -8,7 +8,7 @@ import {
   FightChatWordTableData,
   FightChatWordTypeTableData,
 } from '../../../src/staticdata/monsters'
-import { emotes } from '../../emotes'
+import { type Emote, emotes } from '../../emotes'
 import { rows } from '../../rows'
 
 const FIRST_PHRASE = 815001
@@ -38,14 +38,14 @@ export const phrasesByPattern = rows(
 
 export const emoteRows = rows(
   ItemExpressionTableData,
-  Object.entries(emotes).map(([text, [id]]) => ({ id, text, animationId: id, soundId: SoundId.chirp })),
+  Object.entries(emotes).map(([text, { id }]) => ({ id, text, animationId: id, soundId: SoundId.chirp })),
 )
 
 const { grin, laugh, cool, shock, cry, angry } = emotes
-const robotShows = (groupID: number, delayTime: number[], ...shown: (readonly [number, string])[]) => ({
+const robotShows = (groupID: number, delayTime: number[], ...shown: Emote[]) => ({
   groupID,
   delayTime,
-  emojiType: shown.map(([id]) => id),
+  emojiType: shown.map(({ id }) => id),
 })
 
 /** What robots show, after at least and at most so many ms. */
@@ -57,7 +57,7 @@ export const robotEmotes = rows(AIEmojiGroupTableData, [
 
 export const emoteFilms = rows(
   CSVAnimationData,
-  Object.entries(emotes).map(([name, [id]]) => ({
+  Object.entries(emotes).map(([name, { id }]) => ({
     id,
     name,
     assetType: AssetType.picture,

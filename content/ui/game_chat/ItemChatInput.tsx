@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { bubble } from '../../art/frames'
-import { icon } from '../../art/icons'
+import { emote } from '../../skeletons/emotes'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { Field } from '../theme/Field'
 import { Caption } from '../theme/texts'
@@ -33,7 +33,7 @@ export const ItemChatInput = component(
       show={open}
     />
     <row fill gap={10}>
-      <ItemPhiz name="btn_test_phiz" icon={icon('slightly-smiling-face')} />
+      <ItemPhiz name="btn_test_phiz" icon={emote('grin', 64)} />
       <stack grow={1} height={76} align="stretch">
         <Field name="text_input" prompt="UI_describe_27" size={26} />
         <image fill src={bubble()} show={banned} />

@@ -1,5 +1,5 @@
-import { icon } from '../../art/icons'
+import { emote } from '../../skeletons/emotes'
 import { toolButton } from '../theme/battle'
 
 /** Opens the emotes and quick words. */
-export const ButtonExpression = toolButton('blue', icon('beaming-face-with-smiling-eyes', 36))
+export const ButtonExpression = toolButton('blue', emote('grin', 36))

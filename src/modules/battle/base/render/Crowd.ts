@@ -19,8 +19,8 @@ const MOST_BEHIND = 100
 const CROWDED = 16
 /** Drawn smaller by this share there, they leave the first ones and the strong ones in sight. */
 const SMALLER = { usual: 0.32, elite: 0.1 }
-/** Half of what one covers from left to right: at the edge of the screen it keeps its ears. */
-const REACH = 36
+/** Half of what one covers from left to right: at the edge of the screen it keeps its ears, and an ogre its fists. */
+const REACH = { usual: 36, elite: 46 }
 /** Two ways no further apart are one. */
 const SHARED_WIDTH = 30
 /** The share of the way to where it should be drawn that it takes in a tick: whoever overtakes doesn't jump. */
@@ -46,11 +46,11 @@ export class Walker {
     const crowdedness = Math.min(behind / CROWDED, 1)
     const aside = (this.lane - (LANES - 1) / 2) * (1 + ASIDE.crowded * crowdedness)
     const at = this.isFirst ? monster.spot : monster.path.place(spot, monster.curMoveDistance - behind)
-    const less = monster.csvMonsterData.type === MonsterType.elite ? SMALLER.elite : SMALLER.usual
+    const kind = monster.csvMonsterData.type === MonsterType.elite ? 'elite' : 'usual'
     // In steps: whoever keeps its size isn't told.
-    this.size = 1 - Math.round(crowdedness * less * 32) / 32
+    this.size = 1 - Math.round(crowdedness * SMALLER[kind] * 32) / 32
     // Whole numbers: a browser makes an object of each fraction, in every frame.
-    const reach = Math.round(REACH * this.size)
+    const reach = Math.round(REACH[kind] * this.size)
     spot.x = Math.min(Math.max(at.x + Math.round(aside * ASIDE.x), reach), overField.width - reach)
     spot.y = at.y + Math.round(aside * ASIDE.y)
   }
