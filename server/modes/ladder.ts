@@ -26,8 +26,11 @@ import { mapOfOne } from '../wire'
 
 /** Of one hero of the winner's deck. */
 const CARDS_PER_WIN = 2
-/** Of a victory's experience. Levels open what gives something, so they also come to who loses. */
-const LOSERS_SHARE = 1 / 3
+/**
+ * Of a victory's experience, for each wave that a loser has held, and at most. Levels open what gives something, so they also
+ * come to who loses; but nobody gets on faster by waiting for the end.
+ */
+const LESSON = { ofWave: 1 / 6, most: 1 / 3 }
 
 /** What the heroes of most players have reached with so many trophies, as `npm run month` tells. */
 export const usualLevel = (score: number): number => 1 + Math.round(Math.sqrt(score) / 5)
@@ -49,7 +52,7 @@ export default {
   fillIn: ({ fighter }: { readonly fighter: Fighter }) =>
     robotFor(fighter, Math.min(averageLevel(fighter.heroes), usualLevel(fighter.score))),
 
-  settle(role, { match, isWon, hasFought, own, other, prizes }) {
+  settle(role, { match, isWon, hasFought, wave, own, other, prizes }) {
     const today = ladderToday(role)
     today.battlesOfDay++
     const isRewarded = today.battlesOfDay <= settings.daily_battle_reward_times.value
@@ -59,7 +62,7 @@ export default {
     const isRobot = !isPerson(other!)
     const lostDec = lossOf(isWon ? other!.fighter.score : attribute(role, Attr.ROLE_ATTR_SCORE), isRobot)
     if (!isWon) {
-      const lesson = hasFought && isRewarded ? experienceOfLoss(own.fighter) : []
+      const lesson = hasFought && isRewarded ? experienceOfLoss(own.fighter, wave) : []
       const prize = summed([...lesson, ...prizes])
       take(role, lostDec)
       give(role, prize)
@@ -122,10 +125,12 @@ function prizesOf({ score, tally, heroes }: Fighter, isRobot: boolean, isRewarde
   }
 }
 
-const experienceOfLoss = ({ score }: Fighter): Drop[] =>
-  stepOf(score)
-    .winPrize.filter(({ dropType }) => dropType === DropType.experience)
-    .map(drop => ({ ...drop, dropNum: Math.ceil(drop.dropNum * LOSERS_SHARE) }))
+function experienceOfLoss({ score }: Fighter, waves: number): Drop[] {
+  const share = Math.min(LESSON.most, waves * LESSON.ofWave)
+  return stepOf(score)
+    .winPrize.filter(({ dropType }) => share > 0 && dropType === DropType.experience)
+    .map(drop => ({ ...drop, dropNum: Math.ceil(drop.dropNum * share) }))
+}
 
 /** Nobody loses more trophies than they have. */
 const lossOf = (score: number, isRobot: boolean): Drop[] =>

@@ -18,6 +18,9 @@ export const Mode = {
   gods: EventType.godVsDemon,
 } as const
 
+/** By most who lose a duel. */
+const WAVES_HELD = 3
+
 /** Between home's bars, clear of the chat. */
 const IN_REACH = [230, 860]
 
@@ -92,8 +95,10 @@ export class ModePlayer extends Duelist {
   /** The server settles the battle against a robot at once. */
   decide(isWon: boolean): void {
     const { role } = this.finger.onServer
+    const match = openMatchOf(role)!
+    match.wave = WAVES_HELD
     // Without a report a defeat would count as given up.
-    endRobotMatch(role, openMatchOf(role)!, isWon, new PTCL_T_Fight_BattleReport())
+    endRobotMatch(role, match, isWon, new PTCL_T_Fight_BattleReport())
   }
 
   async surrender(): Promise<void> {

@@ -34,13 +34,14 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
     expect([await game.sees('ViewMatching'), await game.sees(nickName)]).toEqual([false, true])
   })
 
-  test('who does nothing loses life after life, and the battle; a beginner pays nothing', async () => {
+  test('who does nothing loses life after life, and the battle; a beginner pays nothing, and learns nothing by it', async () => {
     await skipUntil(({ lives }) => lives < 3)
     await skipUntil(({ isOver }) => isOver)
     await game.see('ViewPvpEnd')
     expect(ladderOf(game.onServer.role).tally).toMatchObject({ winNum: 0, lostNum: 1 })
     await duelist.goHome()
     expect([await game.see('txt_cup'), await game.see('item_gold')]).toEqual(['0', '2000'])
+    expect(attribute(game.onServer.role, Attr.ROLE_ATTR_EXP)).toBe(0)
   })
 
   test('a second battle is played and won, and home shows what it brought', async () => {
@@ -79,8 +80,7 @@ export function ladderRoad(game: Player, comeBack: () => Promise<void>): void {
     await game.see('txt_cup', '30')
     // The first wins of a day pay their gold twice.
     await game.see('item_gold', '2500')
-    // The lost battle has brought some too.
-    await game.see('txtExp > txt_num', String(14 + 40))
+    await game.see('txtExp > txt_num', '40')
     expect([countOf(game.onServer.role, ItemId.gold), cards()]).toEqual([2500, before + 2])
   })
 

@@ -53,7 +53,7 @@ export async function endBattle(
     { fighter: own, wish, note: 0, token: 'own' },
     { fighter: robot, wish, note: 0 },
   ]
-  const match = { fightType: 1, netMod: 1, seeds: [], seats, isTold: true, seen: 0, wave: 0 }
+  const match = { fightType: 1, netMod: 1, seeds: [], seats, isTold: true, seen: 0, wave: 3 }
   settle(match, [role], () => won, report)
   await game.see('ViewPvpEnd')
 }

@@ -1,4 +1,3 @@
-import { PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { outfitFor } from '../../content/fashions'
 import { legendGems } from '../../content/legendGems'
 import { item } from '../../content/rows'
@@ -6,8 +5,6 @@ import { give } from '../../server/bag'
 import { outfitOf } from '../../server/closet'
 import { wearGem } from '../../server/legendGems'
 import { lineUps } from '../../server/lineUps'
-import { openMatchOf } from '../../server/matches/Match'
-import { endRobotMatch } from '../../server/matches/robotBattles'
 import { ModePlayer } from '../play/ModePlayer'
 import type { Tour } from '../play/Tour'
 
@@ -24,7 +21,7 @@ export default (async (game, station) => {
 
   const fight = async (isWon: boolean): Promise<void> => {
     await player.findBattle()
-    endRobotMatch(role, openMatchOf(role)!, isWon, new PTCL_T_Fight_BattleReport())
+    player.decide(isWon)
   }
   await fight(true)
   await station('won', 'ViewPvpEnd', COUNTING_MS)
