@@ -128,7 +128,7 @@ test('both register; the master applies, greets, and asks to be friends', async 
 test('the required tasks allow a graduation, the electives make it perfect', async () => {
   const { role } = pupil.onServer
   const graduate = { apprenticeRoleShowID: showIdOf(role), graduationType: 2 }
-  did(role, 'won', { fightType: 1, count: 5 })
+  did(role, 'fought', { fightType: 1, count: 10 })
   did(role, 'raisedHero', { hero: 101, level: 2, count: 3 })
   did(role, 'openedChest', { item: 1, count: 3 })
   // The master can't end the relation any more, and might wait in vain for the apprentice to hand them in.

@@ -45,7 +45,7 @@ test('a star reward is paid once, and not before its stars are there', async () 
 })
 
 test("a later day's task that is finished already is not announced yet", async () => {
-  did(role(), 'won', { fightType: 1, count: 5 })
+  did(role(), 'fought', { fightType: 1, count: 7 })
   await visit.game.wait(200)
   const { keys } = VOTaskControl.getInstance().m_taskPopWindows_HashMap
   expect([825111, 825121].filter(id => keys.includes(id))).toEqual([825111])

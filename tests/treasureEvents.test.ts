@@ -281,7 +281,8 @@ test('jigsaw: pieces leave after their reward, and the next picture pays only wh
   takeAll(taskPrizes(role, [853210]))
   expect(taskOf(role, 853211)?.taskCount).toBe(2)
   did(role, 'summoned', { fightType: 1, hero: 101, count: 160 })
-  for (const deed of ['fought', 'won'] as const) did(role, deed, { fightType: 1, count: 12 })
+  did(role, 'fought', { fightType: 1, count: 12 })
+  did(role, 'killed', { fightType: 1, monsterType: 1, count: 300 })
   await game.wait(200)
   const { keys: announced } = VOTaskControl.getInstance().m_taskPopWindows_HashMap
   expect(layers.map(({ tasks }) => announced.includes(tasks[1].id))).toEqual([true, false, false])

@@ -14,7 +14,7 @@ const visit = { ...goals.come, finishCount: 1 }
 
 /**
  * One for each piece. All count from the event's beginning, so the goals rise from picture to picture. None takes several
- * days, or heroes below the top level: whoever comes late, or has them all, can still uncover them.
+ * days, heroes below the top level or a victory: whoever comes late, has them all or never wins can still uncover them.
  */
 const tasksOf = (layer: number): EventTask[] =>
   [
@@ -23,7 +23,7 @@ const tasksOf = (layer: number): EventTask[] =>
       prize: [gold(300 * layer)],
     },
     { ...goals.fight, finishCount: 1 + 2 * layer ** 2, prize: [stones(5 * layer)] },
-    { ...goals.winAny, finishCount: 2 * layer ** 2, prize: [diamonds(10 * layer)] },
+    { ...goals.kill, finishCount: 300 * layer ** 2, prize: [diamonds(10 * layer)] },
     { ...goals.merge, finishCount: 30 * layer ** 2, prize: [gold(500 * layer)] },
     { ...goals.open, finishCount: 2 * layer ** 2, prize: [stones(3 * layer)] },
     { ...goals.collect, finishCount: 20 * layer ** 2, prize: [diamonds(5 * layer)] },

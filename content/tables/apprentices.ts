@@ -19,7 +19,7 @@ import { tasks } from '../tasks'
  * the chat last, since not everybody may write.
  */
 const LESSONS = [
-  [824001, Lesson.required, goals.win, 5, 30],
+  [824001, Lesson.required, goals.fight, 10, 30],
   [824002, Lesson.required, goals.raise, 3, 15],
   [824003, Lesson.required, goals.open, 3, 15],
   [824004, Lesson.elective, goals.fight, 3, 10],

@@ -10,7 +10,7 @@ import { settings } from '../settings'
 import { tasks } from '../tasks'
 import { upTo } from '../upTo'
 
-// A newcomer's first week: the same four goals, a little further each day.
+// A newcomer's first week: the same four goals, a little further each day. Only the last rewards need trophies.
 
 const STARS_PER_TASK = 2
 const DAYS = upTo(settings.hero_way_max_day.value)
@@ -23,8 +23,8 @@ const GOALS = [
     extra: gold(200),
   },
   {
-    ...goals.winAny,
-    by: [2, 5, 9, 14, 20, 27, 35],
+    ...goals.fight,
+    by: [3, 7, 12, 18, 25, 33, 42],
     prize: gold(300),
     extra: item(ClosetGood.button, 5),
   },

@@ -49,7 +49,7 @@ export default [
   {
     clientType: EventType.jigsaw,
     page: 'ViewActivityLegendaryJigsaw',
-    arrange: role => did(role, 'won', { fightType: 1, count: 2 }),
+    arrange: role => did(role, 'killed', { fightType: 1, monsterType: 1, count: 300 }),
     act: game => tap(game, 'piece_854512'),
     pays: item(diamond, 10),
   },
