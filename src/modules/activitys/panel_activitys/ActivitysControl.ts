@@ -29,11 +29,10 @@ export class ActivitysControl {
       .sort((a, b) => a.order - b.order || a.id - b.id)
   }
 
-  /** The client type of the chosen icon. When that is gone, or none was chosen, the first gift comes first; -1 without any. */
+  /** The client type of the chosen icon; that of the first one when the chosen one is gone, -1 without any. */
   get m_activityType(): number {
     const icons = this.icons()
-    const isChosen = ({ id }: ActivityInfoTableData): boolean => id === this.role.chosen
-    return (icons.find(isChosen) ?? icons.find(({ id }) => hasGift(id)) ?? icons.at(0))?.id ?? -1
+    return (icons.find(({ id }) => id === this.role.chosen) ?? icons.at(0))?.id ?? -1
   }
 
   /** Nobody is called to the cards alone, which are always for sale, but for what a card pays today. */
