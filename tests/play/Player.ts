@@ -18,6 +18,7 @@ const GREETINGS = [
   'ViewHowToWin',
   'ViewUserNewFirstCharge',
   'ViewSeckillGiftGroup',
+  'ViewGuardQuestion',
 ]
 
 /** A thing by its name, or a point of the stage. */
