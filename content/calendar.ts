@@ -35,15 +35,24 @@ export interface Stage {
  * Newcomers meet one thing after the other, gifts first: the first star at level 3, the pack shop and the funds at 4. These
  * are for sale only, and come by the day to whoever rises slowly.
  */
-export const FIRST_SALES: Stage = { level: 6, orDay: 5 }
-export const LATER_SALES: Stage = { level: 7, orDay: 7 }
+export const FIRST_SALES: Stage = { level: 7, orDay: 5 }
+export const LATER_SALES: Stage = { level: 8, orDay: 7 }
 
-/** Newcomers have a week of their own, or less if they get on fast. Then begins what takes turns. */
-const TURNS_START_AT: Stage = { trophies: 900, orDay: 8 }
-const FOR_NEWCOMERS_TOO: readonly Place[] = ['modes', 'league', 'pass']
+/**
+ * Newcomers have a week of their own, or less if they get on fast. Then begins what takes turns: first in the hub, then on the
+ * home page itself, and last behind its gifts.
+ */
+const ON_HOME: Stage = { trophies: 1000, orDay: 9 }
+const TURNS_START_AT: Partial<Record<Place, Stage>> = {
+  hub: { trophies: 900, orDay: 8 },
+  gifts: { trophies: 1100, orDay: 10 },
+  modes: {},
+  league: {},
+  pass: {},
+}
 
 export const stageFor = (when: When): Stage =>
-  when.kind === 'turns' && !FOR_NEWCOMERS_TOO.includes(when.place) ? TURNS_START_AT : {}
+  when.kind === 'turns' ? (TURNS_START_AT[when.place] ?? ON_HOME) : {}
 
 export type When =
   /** Days of a role, of which the first is that of its creation. */

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { Lesson } from '@/modules/game_apprentice/apprenticeRules'
 import { Honour, SeasonTask } from '@/modules/homepage/season/seasonRules'
 import type { Drop } from '@/modules/item_datas/itemKinds'
 import {
@@ -9,6 +10,7 @@ import {
   ActivityWishingPoolTableData,
 } from '@/staticdata/activityDraws'
 import {
+  ActivityLayerTaskTableData,
   ActivityLuckyTroupeRoundTableData,
   ActivityLuckyTroupeStagePrizeTableData,
 } from '@/staticdata/activityLayers'
@@ -16,10 +18,12 @@ import { ActivityBattlePassLevelTableData } from '@/staticdata/activityMatches'
 import { ExchangeTableData } from '@/staticdata/events'
 import { NewGrowthFundTableData } from '@/staticdata/funds'
 import { CoopRationRoundTableData, CooprationActivityChallengeTableData } from '@/staticdata/matches'
+import { ApprenticeTaskInfoTableData } from '@/staticdata/player'
 import { ThemeBoxLevelTableData } from '@/staticdata/shop'
 import { rowOf, rowsOf } from '../server/tables'
 import { taskRules } from '../server/tasks'
 import { allEvents } from './allEvents'
+import { stageFor } from './calendar'
 import type { GameEvent, Kind } from './gameEvent'
 import { passEditions, passTasks } from './passes'
 import { SEASON_DAYS } from './seasons'
@@ -127,6 +131,24 @@ test('no goal asks for more waves of co-op than the best pairs hold', () => {
     ...rowsOf(CooprationActivityChallengeTableData).map(({ id, neednum: waves }) => ({ id, waves })),
   ]
   expect(asked.filter(({ waves }) => waves > MOST_WAVES)).toEqual([])
+})
+
+test('whoever never wins comes past every task that opens something else, and to every event', () => {
+  const goalOf = (id: number) => JSON.stringify(taskRules.find(rule => rule.id === id)!.counts)
+  const opening = [
+    ...taskRules.flatMap(({ id, nextTask = [] }) =>
+      nextTask.some(next => goalOf(next) !== goalOf(id)) ? id : [],
+    ),
+    ...rowsOf(ActivityLayerTaskTableData).flatMap(({ tasks }) => tasks),
+    ...rowsOf(ApprenticeTaskInfoTableData).flatMap(({ taskType, taskID }) =>
+      taskType === Lesson.required ? taskID : [],
+    ),
+  ]
+  expect(opening.length).toBeGreaterThan(20)
+  expect(opening.filter(id => /"(won|reachedScore)"/.test(goalOf(id)))).toEqual([])
+
+  const late = allEvents.filter(({ when, startsAt = stageFor(when) }) => startsAt.trophies && !startsAt.orDay)
+  expect(late.map(({ id }) => id)).toEqual([])
 })
 
 test('a season of battles leads through all levels of its track', () => {

@@ -1,6 +1,7 @@
 import { afterAll, describe, expect, test, vi } from 'vitest'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { DAY_SECONDS } from '@/utils/localDay'
+import { FIRST_SALES } from '../content/calendar'
 import { countOf } from '../server/bag'
 import { HOST_NAMES, type HostName } from '../tools/hosts/simulateHost'
 import { type OtherGame, openAnother } from './play/anotherPlayer'
@@ -19,7 +20,7 @@ async function arriveIn(host: HostName): Promise<OtherGame> {
   await arriveInHost(game)
   // Nothing is for sale before, and the first event to share the hub with the cards begins on the second day.
   game.onServer.role.created -= DAY_SECONDS
-  comeAsFarAs(game.onServer.role, { level: 6 })
+  comeAsFarAs(game.onServer.role, FIRST_SALES)
   await game.wait(2000)
   return game
 }

@@ -31,7 +31,7 @@ function taskFund(
 /** None asks for more trophies than the ladder's last grade. For its price each pays as much as the funds with two lines. */
 export const taskFunds = [
   taskFund(
-    { id: 852500, param1: 852500, summonerLv: 5, hub: { icon: 'chart-increasing', order: 60 } },
+    { id: 852500, param1: 852500, summonerLv: 6, hub: { icon: 'chart-increasing', order: 60 } },
     EventType.growthFund,
     [100, 300, 600, 1000, 1600, 2400, 3200, 4000].map((goal, at) => [
       goal,

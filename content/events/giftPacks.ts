@@ -41,16 +41,15 @@ const dailyPacks = (size: number): Pack[] => [
 ]
 
 export const DECK_PACKS = 812020
-/** Newcomers first see what the game is, and then what it sells. */
-const startsAt = { trophies: 300 }
 
+/** Newcomers first see what the game is, and then what it sells. Each shelf has a gift, so it also comes by the day. */
 export default [
   shelf(
     {
       id: 812010,
       clientType: EventType.starterPacks,
       when: firstDays(7),
-      startsAt,
+      startsAt: { trophies: 300, orDay: 4 },
       param8: 300,
       hub: { icon: 'hatching-chick', order: 12 },
     },
@@ -114,7 +113,7 @@ export default [
       id: 812030,
       clientType: EventType.rookiePacks,
       when: firstDays(14),
-      startsAt,
+      startsAt: { trophies: 300, orDay: 6 },
       daily: true,
       hub: { icon: 'baby-bottle', order: 10 },
     },
@@ -125,7 +124,7 @@ export default [
       id: 812040,
       clientType: EventType.dailyPacks,
       when: always,
-      summonerLv: 6,
+      startsAt: { level: 8, orDay: 9 },
       daily: true,
       hub: { icon: 'shopping-bags', order: 14 },
     },

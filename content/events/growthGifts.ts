@@ -9,7 +9,7 @@ export default [
     id: 852600,
     kind,
     clientType: EventType.sproutPacks,
-    when: firstDays(7, 3),
+    when: firstDays(7, 7),
     hub: { icon: 'potted-plant', order: 18 },
   },
   {

@@ -41,6 +41,9 @@ export default (async (game, station) => {
     do await game.wait(4000)
     while (await game.closeGreetings())
     await station(`home on day ${day}`, 'pvpModerl', 2000)
+    await game.tap('entrance_activities')
+    await station(`events on day ${day}`, 'ViewActivity', 2500)
+    await game.tap('ViewActivity > btn_close')
   }
   await game.tap('btn_season')
   await game.see('stop_300')
