@@ -35,8 +35,8 @@ export interface Stage {
  * Newcomers meet one thing after the other, gifts first: the first star at level 3, the pack shop and the funds at 4. These
  * are for sale only, and come by the day to whoever rises slowly.
  */
-export const FIRST_SALES: Stage = { level: 7, orDay: 5 }
-export const LATER_SALES: Stage = { level: 8, orDay: 7 }
+export const FIRST_SALES: Stage = { level: 8, orDay: 5 }
+export const LATER_SALES: Stage = { level: 9, orDay: 7 }
 
 /**
  * Newcomers have a week of their own, or less if they get on fast. Then begins what takes turns: first in the hub, then on the

@@ -124,7 +124,7 @@ export default [
       id: 812040,
       clientType: EventType.dailyPacks,
       when: always,
-      startsAt: { level: 8, orDay: 9 },
+      startsAt: { level: 10, orDay: 9 },
       daily: true,
       hub: { icon: 'shopping-bags', order: 14 },
     },
