@@ -104,6 +104,13 @@ const detours: [when: () => unknown, detour: () => Promise<void>][] = [
 
 test('who follows the finger merges within a minute and is at home within six, even after a defeat', async () => {
   const tracked = vi.spyOn(PageGlobals, 'dnsdkTrackByType')
+  let cryFrom = 0
+  let cryMs = 0
+  pupil.idle = async () => {
+    if (!(await game.sees('救命！怪物来了！'))) return
+    cryFrom ||= pupil.spentMs
+    cryMs = pupil.spentMs - cryFrom
+  }
   await pupil.enrol()
   await pupil.follow(async () => {
     const isDue = detours[0]?.[0]()
@@ -111,6 +118,7 @@ test('who follows the finger merges within a minute and is at home within six, e
     return isDue
   })
   expect(detours).toEqual([])
+  expect(cryMs, 'the cry for help can be read before the coach begins').toBeGreaterThan(2000)
   expect(pupil.firstMergeMs).toBeLessThan(60_000)
   expect(pupil.spentMs).toBeLessThan(6 * 60_000)
   expect(tracked.mock.calls.filter(([type]) => type === PageGlobals.DATANEXUS_TUTORIAL_FINISH)).toHaveLength(

@@ -79,8 +79,11 @@ export const campaigns = rows(
   })),
 )
 
+/** The captive's cry, which is read before the coach begins. */
+const CRY_MS = 2500
+
 export const cryForHelp = rows(PvePopWordTableData, [
-  { id: 1, groupID: 1, interval: 2500, word: 'pop_word_1' },
+  { id: 1, groupID: 1, interval: CRY_MS, word: 'pop_word_1' },
 ])
 
 // --- what the coach says: the word "guide_say_" with the name, and the key words that stand out in it ---
@@ -257,6 +260,7 @@ const growthOf = (hero: HeroName): string => `${HERO_INFO}-growth_${heroId(hero)
 
 const forced: Record<number, Step[]> = {
   1: level(1, [
+    pass(CRY_MS),
     panel(Panel.board, 1),
     ...summon(Piece.left, says('summon', 120)),
     ...summon(Piece.right, says('again', -160)),

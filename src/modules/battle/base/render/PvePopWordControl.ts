@@ -92,9 +92,12 @@ export class PvePopWordControl implements BattlePart {
   }
 }
 
+/** It fades as its row's time ends. */
 function showPopWord({ view, popGroup, index }: Bubble): void {
   const { m_txt_word, t_show, t_hide } = view.m_popWord
-  m_txt_word.text = word(popGroup[index].word)
+  const row = popGroup[index]
+  const restMs = Math.max(row.interval - t_show.duration - t_hide.duration, 0)
+  m_txt_word.text = word(row.word)
   t_hide.stop()
-  t_show.play(() => t_hide.play())
+  t_show.play(() => t_hide.play(null, 1, restMs / 1000))
 }
