@@ -20,6 +20,7 @@ import { PveLiveItemControl } from '@/modules/battle/base/liveitem/PveLiveItemCo
 import { FOOT_OFFSET, PveMapControl } from '@/modules/battle/base/map/PveMapControl'
 import type { MonsterSpawn } from '@/modules/battle/base/monster/MonsterSpawn'
 import { PveMonsterControl } from '@/modules/battle/base/monster/PveMonsterControl'
+import { PveReconnectControl } from '@/modules/battle/base/net/PveReconnectControl'
 import { PveControl } from '@/modules/battle/base/PveControl'
 import { PveWaveControl } from '@/modules/battle/base/PveWaveControl'
 import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
@@ -41,6 +42,7 @@ import { HEIGHT } from '@/modules/battle/base/rules'
 import { outside } from '@/modules/battle/base/seams/outside'
 import { show } from '@/modules/battle/base/seams/show'
 import { PveStateControl } from '@/modules/battle/base/state/PveStateControl'
+import { PveTowerControl } from '@/modules/battle/base/tower/PveTowerControl'
 import { PvePopWordTableDataUtils } from '@/modules/utils/battle'
 import { game as features } from '@/modules/utils/game'
 import { CSVSkillTableData } from '@/staticdata/skills'
@@ -324,6 +326,22 @@ test.each([Side.home, Side.away])(
   },
 )
 
+test.each([Side.home, Side.away])(
+  'on side %s whoever is sent back stands over the hole at once',
+  async homeaway => {
+    await emptyField()
+    const sentBack = [BOSS, ...new Array<number>(20).fill(MUSHROOM)].map(id => target({ id, homeaway }))
+    await game.wait(1000)
+    for (const monster of sentBack) monster.backToBirth()
+    await game.wait(67)
+    const far = sentBack.map(({ voRole }) => {
+      const { x, y } = RoleBase.of(voRole)!
+      return Math.hypot(x - voRole.x, y - voRole.y)
+    })
+    expect(Math.max(...far)).toBeLessThan(20)
+  },
+)
+
 test('whoever comes after a boss is as large as all others, also when hit', async () => {
   await emptyField()
   const boss = target({ id: BOSS, distance: 650 })
@@ -337,6 +355,22 @@ test('whoever comes after a boss is as large as all others, also when hit', asyn
   next.render!.onHurt()
   await game.wait(500)
   expect([figure.scaleX, figure.scaleY, figure.y]).toEqual([1, 1, 0])
+})
+
+test('after a cut line each piece is seen at once, whoever its figure belonged to before', async () => {
+  await emptyField()
+  target()
+  const pieces = () => PveTowerControl.getInstance().getTowerArrayByCamp(Camp.own)
+  for (let square = 1; square <= 5; square++) build(Camp.own, NINJA, square)
+  await game.until('all strike', () => pieces().every(({ stateType }) => stateType === TowerState.attack))
+  await game.wait(33)
+  const reconnect = PveReconnectControl.getInstance()
+  reconnect.recieveSceneInfo(reconnect.collectSceneInfo())
+  await game.wait(34)
+  const figures = pieces().map(({ voRole }) =>
+    RoleBase.of(voRole)!.children.find(child => child instanceof BattleBone),
+  )
+  expect(figures.map(figure => figure?.animationId)).toEqual(pieces().map(({ voRole }) => voRole.animationId))
 })
 
 test('both bosses land in dust, the own one shakes the field, and the music changes while they live', async () => {

@@ -94,12 +94,14 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     const { _bo: bo, _voRole: monster, bar } = this
     const { movePointIndex: corner } = monster
     // Sent back to its birth, it doesn't slide there across the board.
-    if (corner < this.shownCorner) this.jump()
+    const isSentBack = corner < this.shownCorner
+    if (isSentBack) this.jump()
     this.shownCorner = corner
     if (bo.stateType !== this.shownState) this.stateChanged()
     if (this.isNew) this.appear()
     super.refresh(elapsedMs)
-    if (this.isBoss) this.fit.follow(monster, this.barHeight, this.shownState === MonsterState.born)
+    const isThereAtOnce = isSentBack || this.shownState === MonsterState.born
+    if (this.isBoss) this.fit.follow(monster, this.barHeight, isThereAtOnce)
     else if (!this.crossing.isUnderWay && this.scaleX !== this.walker.size) this.scale(this.walker.size)
     if (this.shownState === MonsterState.walk) this._boneSprite.speed = this.gait()
     else if (this.shownState === MonsterState.die) this.showBuffs(false)

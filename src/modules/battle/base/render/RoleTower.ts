@@ -140,7 +140,7 @@ export class RoleTower extends RoleBase<BOTower> implements ITowerRender {
     this.gauges.clear()
     this.m_itemGuideGround = this.m_mixEffect_down = this.lockEffect = this.answered = undefined
     this.isUnderFinger = false
-    this.popLeft = 0
+    this.popLeft = this.swingLeft = 0
     super.resetToPool()
   }
 
