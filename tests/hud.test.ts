@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, describe, expect, onTestFinished, test, vi } from 'vitest'
 import { SoundControl } from '@/common/sound/SoundControl'
 import { SoundId } from '@/common/sound/SoundId'
+import { Point } from '@/engine/Point'
 import { callPage, tellPage } from '@/globals/PageGlobals'
 import { VersionInit } from '@/globals/VersionInit'
 import { WordControl } from '@/globals/WordControl'
@@ -20,6 +21,8 @@ import { PvePlayerSkillControl } from '@/modules/battle/base/playerskill/PvePlay
 import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
 import { BossPrize } from '@/modules/battle/base/render/feedback/BossPrize'
 import { PvePopWordControl } from '@/modules/battle/base/render/PvePopWordControl'
+import { RoleBase } from '@/modules/battle/base/render/RoleBase'
+import { HEIGHT } from '@/modules/battle/base/rules'
 import { VOPveSceneBuffControl } from '@/modules/battle/base/scene_buff/VOPveSceneBuffControl'
 import { extras } from '@/modules/battle/base/seams/extras'
 import { hud } from '@/modules/battle/base/seams/hud'
@@ -350,6 +353,22 @@ test("the last heart's beat is heard only while a monster is close", async () =>
   expect(beats()).toBe(0)
   spawn().setMoveDistance(PveMapControl.getInstance().getMaxDistanceByCamp(1) - 150)
   await game.until('a beat', beats)
+})
+
+test("the warning's light shines on the foremost monster, and on the next one when that has gone", async () => {
+  await enter()
+  const end = PveMapControl.getInstance().getMaxDistanceByCamp(1)
+  const [first, next] = [100, 250].map(left => spawn({ speed: 0, hp: 1e9, distance: end - left }))
+  const missesBy = async ({ voRole }: typeof first) => {
+    const [x, y] = await game.placeOf('item_closeFinal > light')
+    const feet = RoleBase.of(voRole)!.localToGlobal(new Point())
+    return Math.hypot(x - feet.x, y + HEIGHT.hit - feet.y)
+  }
+  await game.until('the warning', () => game.sees('item_closeFinal'))
+  expect(await missesBy(first)).toBeLessThan(5)
+  first.backToBirth()
+  await game.wait(500)
+  expect(await missesBy(next)).toBeLessThan(5)
 })
 
 test('after a lost life the monsters wait, also for whoever comes back meanwhile', async () => {

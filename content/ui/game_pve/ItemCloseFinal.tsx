@@ -4,7 +4,7 @@ import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { swing } from '../theme/battle'
 
-/** Warns that monsters are close to the player: red light around them, and a sign at their feet. */
+/** Warns that monsters are close to the player: a sign at the tower, and red light that goes with the foremost one. */
 export const ItemCloseFinal = component(
   {
     width: 150,
@@ -18,7 +18,7 @@ export const ItemCloseFinal = component(
     },
   },
   <>
-    <image name="light" center src={glow(theme.colours.redPoint)} width={220} height={220} />
+    <image name="light" center src={glow(theme.colours.redPoint)} width={170} height={170} />
     <image name="img_warn" center="x" bottom={-14} src={icon('warning', 48)} />
   </>,
 )

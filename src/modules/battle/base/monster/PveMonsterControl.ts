@@ -40,6 +40,9 @@ import { SummonQueue } from './SummonQueue'
 const or = (given: number | undefined, usual: number): number =>
   given === undefined || given === -1 ? usual : given
 
+const wayLeft = ({ totalMoveDistance, curMoveDistance }: VOMonster): number =>
+  totalMoveDistance - curMoveDistance
+
 /** Owns the monsters: adds, runs and removes them, and sees when a wave is over. */
 export class PveMonsterControl implements ITick {
   static readonly getInstance = single(() => new PveMonsterControl())
@@ -92,12 +95,21 @@ export class PveMonsterControl implements ITick {
     return VOPveControl.getInstance().isBattleMod() ? opposite(camp) : camp
   }
 
+  /** Who has the shortest way left. Of two that are abreast, it is the one that came last. */
+  foremost(camp: number): VOMonster | undefined {
+    const monsters = this.getMonsterNumVector(camp)
+    let first: VOMonster | undefined
+    for (let i = 0; i < monsters.length; i++) {
+      const { voRole } = monsters[i]
+      if (!first || wayLeft(voRole) <= wayLeft(first)) first = voRole
+    }
+    return first
+  }
+
   /** How far the foremost monster still has to go; without one, endlessly far. */
   getMonsterMixDistanceToFinal(camp: number): number {
-    let least = Number.POSITIVE_INFINITY
-    for (const { voRole } of this.getMonsterNumVector(camp))
-      least = Math.min(least, voRole.totalMoveDistance - voRole.curMoveDistance)
-    return least
+    const first = this.foremost(camp)
+    return first ? wayLeft(first) : Number.POSITIVE_INFINITY
   }
 
   /** The length of a path up to one of its points. */

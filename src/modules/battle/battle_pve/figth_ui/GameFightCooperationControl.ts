@@ -17,11 +17,11 @@ import type { VOMonster } from '../../base/vos/VOMonster'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 import { BossBar } from '../../battle_mod/ui/panel_battle_main/BossBar'
 import { callOutWave } from '../../public_ui/callOutWave'
+import { showCastleWarning } from '../../public_ui/castleWarning'
 import { GiveUpQuestion } from '../../public_ui/panel_pve_play/GiveUpQuestion'
 import { sound } from '../../public_ui/panel_pve_play/hudSounds'
 import { PvePlayControl } from '../../public_ui/panel_pve_play/PvePlayControl'
 import { hudScenes } from '../../public_ui/panel_pve_play/scenes'
-import { showCastleWarning } from '../../public_ui/showCastleWarning'
 import { coopHudHooks } from './coopHudHooks'
 
 const waves = PveWaveControl.getInstance

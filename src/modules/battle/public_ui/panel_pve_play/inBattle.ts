@@ -17,6 +17,7 @@ import { hidesRival } from '../../base/fightTypes'
 import { CAMPS } from '../../base/kinds'
 import { PlayerAvatars } from '../../base/map/render/PlayerAvatars'
 import { reconnectHooks } from '../../base/net/reconnectHooks'
+import { BattleFrames } from '../../base/render/BattleFrames'
 import { carrying } from '../../base/render/carrying'
 import { extras } from '../../base/seams/extras'
 import { hud } from '../../base/seams/hud'
@@ -26,6 +27,7 @@ import { FightBattleMainControl } from '../../battle_mod/ui/panel_battle_main/Fi
 import { GameFightCooperationControl } from '../../battle_pve/figth_ui/GameFightCooperationControl'
 import { GameFightPveControl } from '../../battle_pve/figth_ui/panel_pve_figth/GameFightPveControl'
 import { BattleFiles } from '../../loading/BattleFiles'
+import { warningLight } from '../castleWarning'
 import { PvpChatMainControl } from '../PvpChatMainControl'
 import { PveCooperationDescribeControl } from '../panel_pve_cooperation_describe/PveCooperationDescribeControl'
 import { PveBattleHeroInfoControl } from '../panel_pve_heroInfo/PveBattleHeroInfoControl'
@@ -179,6 +181,7 @@ const hasTalk = (): boolean => hasOther() && !VOPveControl.getInstance().isGuide
 /** The panels close with the battle's screen. Other modes open their own over the common bars. */
 export function enter(): void {
   const battle = VOPveControl.getInstance()
+  BattleFrames.getInstance().addMoving(warningLight)
   PvePlayControl.getInstance().scene.showScene()
   if (battle.isBattleMod() || battle.isGuideMod()) FightBattleMainControl.getInstance().scene.showScene()
   else if (battle.isCooperationMod()) GameFightCooperationControl.getInstance().scene.showScene()
@@ -187,4 +190,8 @@ export function enter(): void {
   // A line of the chat would tell who an unknown rival is.
   const mayWrite = hasTalk() && !hidesRival(battle.typeMod) && !PageGlobals.isShieldShareAndChat()
   PvpChatMainControl.getInstance().begin(PvePlayControl.getInstance().view.m_btn_chat, mayWrite)
+}
+
+export function exit(): void {
+  BattleFrames.getInstance().removeMoving(warningLight)
 }
