@@ -326,6 +326,20 @@ test.each([Side.home, Side.away])(
   },
 )
 
+test("a boss's warning blinks at its feet, and no common monster stands before its face", async () => {
+  await emptyField()
+  // Under the bar over the field it is drawn lower than its path.
+  const [boss, common] = [BOSS, MUSHROOM].map(id => target({ id, homeaway: Side.away, distance: 700 }))
+  await game.wait(1000)
+  show.boneEffect(boss.voRole, NEEDED)
+  const figure = RoleBase.of(boss.voRole)!
+  const feet = figure.children.find(child => child instanceof BattleBone)!.localToGlobal(new Point())
+  const sign = overField.bones.children.at(-1)!.localToGlobal(new Point())
+  expect(sign).toEqual(feet)
+  expect(figure.y).toBeGreaterThan(boss.voRole.y + 10)
+  expect(figure.zOrder).toBeGreaterThan(RoleBase.of(common.voRole)!.zOrder)
+})
+
 test.each([Side.home, Side.away])(
   'on side %s whoever is sent back stands over the hole at once',
   async homeaway => {
@@ -354,7 +368,8 @@ test('whoever comes after a boss is as large as all others, also when hit', asyn
   await game.wait(500)
   next.render!.onHurt()
   await game.wait(500)
-  expect([figure.scaleX, figure.scaleY, figure.y]).toEqual([1, 1, 0])
+  const sizes = [next.render as RoleMonster, figure].flatMap(({ scaleX, scaleY }) => [scaleX, scaleY])
+  expect([...sizes, figure.y]).toEqual([1, 1, 1, 1, 0])
 })
 
 test('after a cut line each piece is seen at once, whoever its figure belonged to before', async () => {

@@ -26,19 +26,13 @@ export class BossFit {
     return REACH * this.size
   }
 
-  /** Whoever is no boss stays so. */
-  reset(): void {
-    this.size = 1
-    this.down = 0
-  }
-
   /** `height` is that of the whole figure. */
-  follow({ csvMonsterData, x, y }: VOMonster, height: number, isNew: boolean): void {
+  follow({ csvMonsterData, x, y }: VOMonster, height: number, isThereAtOnce: boolean): void {
     const least = csvMonsterData.type === MonsterType.unionBoss ? LEAST.sought : LEAST.underPieces
     const room = y - lowestAbove(x, y)
     const byEdge = Math.max(Math.min(x, overField.width - x) / REACH, LEAST.byEdge)
     const wanted = Math.max(Math.min(byEdge, (room + LOWER) / height, 1), least)
-    const share = isNew ? 1 : HASTE
+    const share = isThereAtOnce ? 1 : HASTE
     this.size += (wanted - this.size) * share
     this.down += (Math.max(wanted * height - room, 0) - this.down) * share
   }

@@ -71,7 +71,6 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
 
   override reset(bo: BOMonster): this {
     this.isBoss = PveMonsterControl.getInstance().isBossType(bo.voRole.csvMonsterData.type)
-    this.fit.reset()
     if (!this.isBoss) Crowd.getInstance().join(this.walker, bo.voRole)
     super.reset(bo)
     this.shownState = bo.stateType
@@ -98,11 +97,12 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     if (isSentBack) this.jump()
     this.shownCorner = corner
     if (bo.stateType !== this.shownState) this.stateChanged()
+    const isThereAtOnce = this.isNew || isSentBack || this.shownState === MonsterState.born
     if (this.isNew) this.appear()
     super.refresh(elapsedMs)
-    const isThereAtOnce = isSentBack || this.shownState === MonsterState.born
     if (this.isBoss) this.fit.follow(monster, this.barHeight, isThereAtOnce)
-    else if (!this.crossing.isUnderWay && this.scaleX !== this.walker.size) this.scale(this.walker.size)
+    const { size } = this.isBoss ? this.fit : this.walker
+    if (!this.crossing.isUnderWay && this.scaleX !== size) this.scale(size)
     if (this.shownState === MonsterState.walk) this._boneSprite.speed = this.gait()
     else if (this.shownState === MonsterState.die) this.showBuffs(false)
     bar.visible =
@@ -116,8 +116,8 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     super.move(elapsedMs)
     if (this.crossing.isUnderWay) this.cross(elapsedMs)
     if (this.isBoss) {
-      const { reach } = this.fit
-      this.x = Math.min(Math.max(this.x, reach), overField.width - reach)
+      const { down, reach } = this.fit
+      this.pos(Math.min(Math.max(this.x, reach), overField.width - reach), this.y + down)
     } else if (!this.crossing.isUnderWay) this.duck()
     if (this.isBoss || this.sinceHit < FLINCH_MS) {
       this.inState += elapsedMs
@@ -134,9 +134,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   }
 
   private placeBar(): HpBar {
-    const { size, down } = this.fit
-    const height = this.isBoss ? this.barHeight * size - down : this.barHeight * this.scaleY
-    return this.bar.pos(this.x, Math.max(this.y - height, overField.ceiling))
+    return this.bar.pos(this.x, Math.max(this.y - this.barHeight * this.scaleY, overField.ceiling))
   }
 
   /** One that has arrived, or is swept off at the end of a wave, goes up in smoke. */
@@ -238,9 +236,8 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     const swing = Math.sin(left * 2 * Math.PI) * left * (this.isBoss ? FLINCH.boss : 1)
     this._boneSprite.node?.dye(left > 0.5 && !this.isBoss ? BLUSH : WHITE)
     const isDropping = this.isBoss && this.shownState === MonsterState.born
-    const drop = isDropping ? 1 - eases.quadIn(Math.min(this.inState / DURATION.monsterBorn, 1)) : 0
-    const { size, down } = this.fit
-    this._boneSprite.pos(swing * FLINCH.way, down - BOSS_DROP * drop)
-    this._boneSprite.scale(size * (1 - swing * FLINCH.squash), size * (1 + swing * FLINCH.squash))
+    const drop = isDropping ? eases.quadIn(Math.min(this.inState / DURATION.monsterBorn, 1)) - 1 : 0
+    this._boneSprite.pos(swing * FLINCH.way, (BOSS_DROP * drop) / this.scaleY)
+    this._boneSprite.scale(1 - swing * FLINCH.squash, 1 + swing * FLINCH.squash)
   }
 }
