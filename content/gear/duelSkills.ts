@@ -1,6 +1,6 @@
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { GearBuff as Buff } from './buffs'
-import { type GearEntry, Sign } from './entry'
+import { type ShownGear, Sign } from './entry'
 
 /** What the evil spirit of a duel match does to both players. */
 // biome-ignore format: an entry in two lines
@@ -11,4 +11,4 @@ export const duelSkills = {
     effects: [{ type: EffectType.duelBuffsSquares, p1: 3, structIntVec: [Buff.locked], effectID: Sign.hexed }] },
   bloodMoon: { id: 817703, drawing: 'new-moon-face',
     effects: [{ type: EffectType.duelBuffsPieces, p1: Buff.moonlit }, { type: EffectType.duelBuffsMonsters, p1: Buff.rage }, { type: EffectType.duelBuffsMonsters, p1: Buff.hardened }] },
-} satisfies Record<string, GearEntry>
+} satisfies Record<string, ShownGear>

@@ -4,16 +4,20 @@ import type { Effect, Skill } from '../skills'
 
 export interface GearEntry {
   readonly id: number
-  /** An icon's name. */
-  readonly drawing: string
   /** The rows of its skill. */
   readonly effects: readonly Effect[]
   /** What else its skill has: a clock, a shot, buffs. */
   readonly skill?: Skill
 }
 
+/** What players see a picture of. */
+export interface ShownGear extends GearEntry {
+  /** An icon's name. */
+  readonly drawing: string
+}
+
 /** What heroes wear. Its effects go to each of their pieces. */
-export interface Worn extends GearEntry {
+export interface Worn extends ShownGear {
   readonly attr?: StructSkillParam
   /** Absent: all heroes. */
   readonly job?: number

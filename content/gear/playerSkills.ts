@@ -4,9 +4,9 @@ import { Trap } from '../pathUnits'
 import { heroes } from '../skeletons/heroes'
 import { monsters } from '../skeletons/monsters'
 import { GearBuff as Buff, Helper } from './buffs'
-import { type GearEntry, Sign } from './entry'
+import { type ShownGear, Sign } from './entry'
 
-export interface PlayerSkill extends GearEntry {
+export interface PlayerSkill extends ShownGear {
   /** Until it can be used, each time. The expedition's plain gates last a minute, so it must be less. */
   readonly seconds: number
   readonly uses: number

@@ -2,10 +2,10 @@ import { EffectType } from '../../src/modules/battle/base/skilleffect/effectType
 import { fixed } from '../roster/phrases'
 import { Attribute } from '../roster/terms'
 import { GearBuff as Buff } from './buffs'
-import type { GearEntry } from './entry'
+import type { ShownGear } from './entry'
 
 /** Its attributes go to all heroes. */
-export interface Rune extends GearEntry {
+export interface Rune extends ShownGear {
   readonly attributes?: readonly ReturnType<typeof fixed>[]
 }
 

@@ -1,9 +1,9 @@
 import { EffectType } from '../../src/modules/battle/base/skilleffect/effectTypes'
 import { heroes } from '../skeletons/heroes'
 import { GearBuff as Buff, Helper, SquareBuff } from './buffs'
-import { type GearEntry, Sign } from './entry'
+import { type ShownGear, Sign } from './entry'
 
-export interface Weapon extends GearEntry {
+export interface Weapon extends ShownGear {
   readonly heroId: number
   /** The hero's levels in a battle at which it acts; with a clock, the level from which on it does. */
   readonly levels: readonly number[]

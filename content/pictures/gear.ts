@@ -1,10 +1,14 @@
 import type { Pictures } from '../../tools/pictures'
 import { glow } from '../art/backgrounds'
-import { allGear } from '../gear/all'
+import { icon } from '../art/icons'
+import { allPlayerSkills } from '../gear/all'
+import { duelSkills } from '../gear/duelSkills'
 import { gearIcon, SKILL_BANNER } from '../gear/entry'
-import { whole } from '../skeletons/portrait'
+
+/** Battles show these. What else players bring, they see as an item. */
+const shown = [...allPlayerSkills, ...Object.values(duelSkills)]
 
 export default {
-  ...Object.fromEntries(allGear.map(({ id, drawing }) => [gearIcon(id), () => whole(drawing, 128)])),
+  ...Object.fromEntries(shown.map(({ id, drawing }) => [gearIcon(id), () => icon(drawing, 128)])),
   [SKILL_BANNER]: () => glow(),
 } satisfies Pictures

@@ -66,20 +66,22 @@ const halves: Readonly<Record<string, HeroName>> = {
   ninja: 'ninja',
 }
 
-/** People of whom one sees only the head. */
-const strangers: Readonly<Record<string, () => string>> = {
-  coach: faces.coach,
-  miner: faces.miner,
-  smith: faces.smith,
-  friends: () => moved(faces.elf(heroes.elf), -12, -30) + moved(faces.princess(heroes.princess), 18, 0),
+/** Two heads, one before the other. */
+function friends(size: number): Picture {
+  const heads = moved(faces.elf(heroes.elf), -12, -30) + moved(faces.princess(heroes.princess), 18, 0)
+  const drawing = fitted(heads, size, size / 50)
+  return picture(
+    `friends-${size}`,
+    size,
+    size,
+    `<g transform="translate(${size / 2} ${size})">${drawing}</g>`,
+  )
 }
 
 /** The drawing of that name, where no frame cuts it: people stand there whole. */
 export function whole(name: string, size: number): Picture {
   if (name in halves) return portrait(heroes[halves[name]], { size })
-  if (!(name in strangers)) return icon(name, size)
-  const head = `<g transform="translate(${size / 2} ${size})">${fitted(strangers[name](), size, size / 50)}</g>`
-  return picture(`head-${name}-${size}`, size, size, head)
+  return name === 'friends' ? friends(size) : icon(name, size)
 }
 
 /** A hero inside a larger picture, in place of a drawing that `place` would put there. */

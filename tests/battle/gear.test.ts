@@ -17,15 +17,15 @@ import { PveTrainerControl } from '@/modules/battle/base/trainer/PveTrainerContr
 import { VOPveStrengthLimitControl } from '@/modules/battle/battle_pve/strength_limit/VOPveStrengthLimitControl'
 import { sumOf } from '@/utils/sumOf'
 import {
-  allGear,
+  allGems,
   allPlayerSkills,
   allRunes,
   allTrainers,
   allWeapons,
+  allWorn,
   type BattleGear,
 } from '../../content/gear/all'
 import { GearBuff } from '../../content/gear/buffs'
-import { duelSkills } from '../../content/gear/duelSkills'
 import { equipment, suits } from '../../content/gear/equipment'
 import { gems } from '../../content/gear/gems'
 import { playerSkills } from '../../content/gear/playerSkills'
@@ -752,8 +752,7 @@ describe('a boss', () => {
 })
 
 test('robots fight with all of the catalogues, and no number is lost', () => {
-  const others = [allPlayerSkills, allTrainers, allWeapons, allRunes, Object.values(duelSkills)].flat()
-  const worn = allGear.filter(entry => !others.includes(entry)).map(({ id }) => id)
+  const worn = [...allGems, ...allWorn].map(({ id }) => id)
   for (const [i, trainer] of allTrainers.entries()) {
     const armed = allWeapons.slice(i % 2 ? 3 : 0).slice(0, 5)
     const deck = armed.map(({ heroId }) => heroId)

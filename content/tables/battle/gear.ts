@@ -87,12 +87,7 @@ export const trainers = rows(
 
 export const charges = rows(
   CSVSkillTimesTableData,
-  allTrainers.map(({ id, charges: [maxNum, seconds] }) => ({
-    id,
-    maxNum,
-    cd: seconds * 1000,
-    icon: gearIcon(id),
-  })),
+  allTrainers.map(({ id, charges: [maxNum, seconds] }) => ({ id, maxNum, cd: seconds * 1000 })),
 )
 
 const HIGHEST_HERO_LEVEL = 5
