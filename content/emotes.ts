@@ -21,7 +21,7 @@ export const emotes = {
   cry: { id: 615005, hero: 'cupid', eyes: 'lowered', mouth: 'sob', sign: 'streams' },
   angry: { id: 615006, hero: 'berserker', sign: 'fire' },
   love: { id: 624001, hero: 'princess', eyes: 'hearts', mouth: 'smile', sign: 'heart' },
-  party: { id: 624002, hero: 'joker', sign: 'confetti' },
+  party: { id: 624002, hero: 'panda', sign: 'party' },
   sleep: { id: 624003, hero: 'santa', eyes: 'lowered', sign: 'snores' },
   starStruck: { id: 624004, hero: 'ninja', eyes: 'stars' },
 } as const satisfies Record<string, Emote>

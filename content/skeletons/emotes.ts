@@ -1,7 +1,7 @@
 import type { Picture } from '#views'
 import { boxOf } from '../art/fitted'
 import { both, dot, line, painted, spiky } from '../art/lit'
-import { flame, heart, moved, rimmed, spread } from '../art/strokes'
+import { flame, heart, moved, rimmed } from '../art/strokes'
 import { picture } from '../art/svg'
 import { type Emote, type EmoteName, emotes } from '../emotes'
 import { wideEyes } from './faces'
@@ -13,7 +13,6 @@ const WHITE = '#ffffff'
 const BLUE = '#4fc3ff'
 const RED = '#ff3d6e'
 const GOLD = '#ffc21f'
-const GREEN = '#7be04f'
 
 const allEyes = {
   arched: both(line('M4-21Q11-33 18-21', 4, DARK)),
@@ -46,21 +45,20 @@ const signs = {
   fire: both(moved(flame(), 13, -56, 0.9, 12)) + moved(flame(), 0, -56, 1.2),
   heart: moved(heart(RED), 34, -58, 1.5, 15),
   snores: moved(z, -40, -56) + moved(z, -24, -78, 0.7),
-  confetti: moved(
-    spread(8, (angle, i) =>
-      moved(
-        painted('M-5-4H5V4H-5z', [RED, GOLD, BLUE, GREEN][i % 4]),
-        52 * Math.cos(angle),
-        52 * Math.sin(angle),
-        1,
-        50 * i,
-      ),
-    ).join(''),
-    0,
-    -42,
-    1,
-    22,
-  ),
+  /** A hat and a blower. */
+  party:
+    moved(
+      painted('M-17 0Q0 7 17 0L0-34z', '#8f4ae0') +
+        painted('M-12-10Q0-5 12-10L8-18Q0-14-8-18z', GOLD) +
+        dot(0, -34, 6.5, RED),
+      4,
+      -40,
+      1,
+      10,
+    ) +
+    painted('M2-10L30-17V-3z', BLUE) +
+    dot(32, -10, 9, RED) +
+    dot(32, -10, 4, GOLD),
 }
 
 export type Eyes = keyof typeof allEyes
