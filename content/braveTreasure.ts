@@ -24,7 +24,7 @@ export const braveTreasure: GroupDraw = {
       prizes: plainPieces.flatMap(({ id, quality }) => (quality === FINE ? item(id) : [])),
       desc: 'brave_group_fine',
     },
-    { rate: 1200, drawing: 'diamond-with-a-dot', prizes: [item(RELIC_SHARD, 20)] },
+    { rate: 1200, drawing: 'relic-shard', prizes: [item(RELIC_SHARD, 20)] },
     { rate: 2500, drawing: 'rock', prizes: [item(WHETSTONE, 20)] },
     { rate: 2000, drawing: 'gem-stone', prizes: [diamonds(15)] },
     { rate: 3500, drawing: 'coin', prizes: [gold(600)] },

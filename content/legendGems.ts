@@ -46,11 +46,11 @@ const declared: readonly LegendGem[] = [
   worn(625703, 4, gems.tide, '潮汐宝石', 'Tide Gem'),
   worn(625704, 4, gems.ember, '余烬宝石', 'Ember Gem'),
   worn(625705, 5, gems.time, '时光宝石', 'Time Gem'),
-  { id: 15001, quality: 3, drawing: 'crescent-moon', called: ['新月宝石', 'Crescent Gem'], right: { kind: GemRight.monthCard, item: ItemId.diamond, each: 2 } },
-  { id: 15002, quality: 3, drawing: 'sun', called: ['朝阳宝石', 'Sunrise Gem'], right: { kind: GemRight.monthCard, item: ItemId.gold, each: 30 } },
-  { id: 15003, quality: 4, drawing: 'full-moon', called: ['满月宝石', 'Full Moon Gem'], right: { kind: GemRight.luxuryCard, item: ItemId.diamond, each: 5 } },
-  { id: 15004, quality: 4, drawing: 'ringed-planet', called: ['星环宝石', 'Halo Gem'], right: { kind: GemRight.luxuryCard, item: ItemId.rainbow, each: 1 } },
-  { id: 15005, quality: 5, drawing: 'trident-emblem', called: ['凯旋宝石', 'Triumph Gem'], right: { kind: GemRight.victory, item: ItemId.gold, each: 5 } },
+  { id: 15001, quality: 3, drawing: 'crescent-gem', called: ['新月宝石', 'Crescent Gem'], right: { kind: GemRight.monthCard, item: ItemId.diamond, each: 2 } },
+  { id: 15002, quality: 3, drawing: 'sunrise-gem', called: ['朝阳宝石', 'Sunrise Gem'], right: { kind: GemRight.monthCard, item: ItemId.gold, each: 30 } },
+  { id: 15003, quality: 4, drawing: 'full-moon-gem', called: ['满月宝石', 'Full Moon Gem'], right: { kind: GemRight.luxuryCard, item: ItemId.diamond, each: 5 } },
+  { id: 15004, quality: 4, drawing: 'halo-gem', called: ['星环宝石', 'Halo Gem'], right: { kind: GemRight.luxuryCard, item: ItemId.rainbow, each: 1 } },
+  { id: 15005, quality: 5, drawing: 'triumph-gem', called: ['凯旋宝石', 'Triumph Gem'], right: { kind: GemRight.victory, item: ItemId.gold, each: 5 } },
 ]
 
 export const legendGems = declared.map((gem, at) => ({ ...gem, fragmentId: 625721 + at }))

@@ -39,7 +39,7 @@ export const crops = [
   { id: 610013, drawing: 'grapes', quality: 3, seconds: 6 * HOUR_SECONDS, most: 4, prize: diamonds(3) },
   {
     id: 610014,
-    drawing: 'four-leaf-clover',
+    drawing: 'rainbow-clover',
     quality: 4,
     seconds: DAY_SECONDS,
     most: 2,

@@ -68,12 +68,15 @@ export const openLid = (look: ChestLook): string =>
     `<path d="M-82-80-72-102H72L82-80z" fill="#fff3b0" ${EDGE}/>`,
   ].join('')
 
+export const wholeChest = (name: ChestName): string =>
+  chestBody(chestLooks[name]) + chestLid(chestLooks[name])
+
 export const chestPicture = (name: ChestName, size = 128): Picture =>
   picture(
     `chest-${name}-${size}`,
     size,
     size,
-    `<g transform="scale(${size / 184}) translate(92 166)">${chestBody(chestLooks[name])}${chestLid(chestLooks[name])}</g>`,
+    `<g transform="scale(${size / 184}) translate(92 166)">${wholeChest(name)}</g>`,
   )
 
 /** The place of a chest that is still to be won. */

@@ -19,7 +19,7 @@ export default [
     hub: { icon: 'red-paper-lantern', order: 45 },
     paramVec1: [...BLESSING_MULTIPLES],
     rules: [
-      ['flower-playing-cards', 'benediction_rule_earn'],
+      ['blessing-token', 'benediction_rule_earn'],
       ['gem-stone', 'benediction_rule_bless'],
       ['red-paper-lantern', 'benediction_rule_round'],
       newStartNextTime,

@@ -18,7 +18,7 @@ export default [
     summonerLv: 10,
     param1: 1,
     hub: { icon: 'castle', order: 44 },
-    rules: [['ticket', 'brave_rule_draw'], ['four-leaf-clover', 'brave_rule_luck'], newStartNextTime],
+    rules: [['vault-ticket', 'brave_rule_draw'], ['four-leaf-clover', 'brave_rule_luck'], newStartNextTime],
     perWin: { prize: [tickets(1)], times: 2 },
     veteran: [tickets(25)],
     parts: [

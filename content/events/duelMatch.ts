@@ -61,7 +61,7 @@ export const duelMatch = {
     ['smiling-face-with-horns', 'duel_match_rule_spirit'],
     ['castle', 'duel_match_rule_gate'],
     ['crossed-swords', 'duel_match_rule_power'],
-    ['boxing-glove', 'duel_match_rule_ticket'],
+    ['duel-ticket', 'duel_match_rule_ticket'],
     ['trophy', 'duel_match_rule_rank'],
   ],
   tasks,

@@ -15,7 +15,7 @@ import type { WordKey } from '../words'
 
 /** What the markets trade in. */
 export const tokens = {
-  sand: { id: 612001, drawing: 'dizzy' },
+  sand: { id: 612001, drawing: 'star-sand' },
   shell: { id: 612002, drawing: 'oyster' },
   tangerine: { id: 612003, drawing: 'tangerine' },
 } as const

@@ -37,7 +37,7 @@ export default [
     when: inTurn('area6'),
     summonerLv: 8,
     rules: [
-      ['joker', 'guess_rule_stake'],
+      ['guess-ticket', 'guess_rule_stake'],
       ['trophy', 'guess_rule_result'],
     ],
     veteran: [item(GUESS_TICKET, 200), coins(100)],

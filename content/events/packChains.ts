@@ -31,7 +31,7 @@ export default [
     ...withRunes,
     id: Chain.runePicks,
     clientType: EventType.runePicks,
-    hub: { icon: 'nazar-amulet', order: 38 },
+    hub: { icon: 'rune-stone', order: 38 },
   },
   { ...common, id: Chain.stairs, clientType: EventType.giftStairs, hub: { icon: 'ladder', order: 34 } },
 ] satisfies GameEvent[]

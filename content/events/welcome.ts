@@ -124,7 +124,7 @@ export default [
     tasks: welcomeTasks,
     rules: [
       ['spiral-calendar', 'welcome_rule_days'],
-      ['carousel-horse', 'welcome_rule_badges'],
+      ['welcome-badge', 'welcome_rule_badges'],
     ],
   },
   { id: HERO_ROAD, kind: 'EMPTY', clientType: EventType.heroRoad, when: always, tasks: road },

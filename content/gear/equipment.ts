@@ -52,7 +52,7 @@ export const equipment = {
     effects: [{ type: EffectType.buffOnBuffedMonster, p1: BuffType.monsterSpeed, structIntVec: [Buff.chill], structTower: fixed(30), p2: Buff.daze, p4: 20 }, { type: EffectType.damageRateByFrozen, p2: 1 }] },
   thread: { id: 817518, drawing: 'thread', onlyInRoguelike: true, job: Job.support,
     effects: [{ type: EffectType.equipMergesAnyLevel }] },
-  luckyCoin: { id: 817519, drawing: 'coin', onlyInRoguelike: true,
+  luckyCoin: { id: 817519, drawing: 'ancient-coin', onlyInRoguelike: true,
     effects: [{ type: EffectType.equipKillEnergy, p2: 20 }] },
   medal: { id: 817520, drawing: 'sports-medal', onlyInRoguelike: true,
     effects: [{ type: EffectType.equipTrophies, p2: 30 }] },

@@ -17,11 +17,11 @@ const gem = (id: number, drawing: string, skill: { id: number }, attack = 0.05):
 
 export const gems = {
   // Rarer gems call to be worn in place of the others, so they must win as often as the Jade Heart.
-  tide: gem(817801, 'water-wave', skills.kraken, 0.3),
+  tide: gem(817801, 'tide-gem', skills.kraken, 0.3),
   ember: gem(817802, 'ember-gem', skills.offering),
-  jade: gem(817803, 'green-heart', skills.envy),
+  jade: gem(817803, 'jade-heart', skills.envy),
   // Its skill helps the rival as much, so its attack must make up for the skill that a player gives up.
   time: gem(817804, 'time-gem', skills.truce, 0.35),
   // Its skill does little unless a boss has made frogs or harmed heroes.
-  rose: gem(817805, 'rose', skills.kiss, 0.3),
+  rose: gem(817805, 'rose-gem', skills.kiss, 0.3),
 }

@@ -11,7 +11,7 @@ export interface Rune extends ShownGear {
 
 // biome-ignore format: an entry a line
 export const runes = {
-  dawn: { id: 817401, drawing: 'sunrise', effects: [{ type: EffectType.runeEnergyAtStart, p1: 50 }], attributes: [fixed(4, Attribute.critRate)] },
-  sprout: { id: 817402, drawing: 'seedling', effects: [{ type: EffectType.runeBuffWhenBuilt, p1: Buff.blessed, p2: 1, p3: 2 }] },
-  summit: { id: 817403, drawing: 'snow-capped-mountain', effects: [{ type: EffectType.runeBuffWhenBuilt, p1: Buff.favoured, p2: 4, p3: 7 }] },
+  dawn: { id: 817401, drawing: 'dawn-rune', effects: [{ type: EffectType.runeEnergyAtStart, p1: 50 }], attributes: [fixed(4, Attribute.critRate)] },
+  sprout: { id: 817402, drawing: 'sprout-rune', effects: [{ type: EffectType.runeBuffWhenBuilt, p1: Buff.blessed, p2: 1, p3: 2 }] },
+  summit: { id: 817403, drawing: 'summit-rune', effects: [{ type: EffectType.runeBuffWhenBuilt, p1: Buff.favoured, p2: 4, p3: 7 }] },
 } satisfies Record<string, Rune>

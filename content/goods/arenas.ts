@@ -1,4 +1,4 @@
 import { ARENA_TICKET } from '../events/arenas'
 import { type Goods, token } from '../items'
 
-export default [{ id: ARENA_TICKET, drawing: 'stadium', quality: 3, ...token }] satisfies Goods[]
+export default [{ id: ARENA_TICKET, drawing: 'arena-ticket', quality: 3, ...token }] satisfies Goods[]

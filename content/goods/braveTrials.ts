@@ -11,7 +11,7 @@ export default [
   // Trials bring it for ever, but nobody needs more than awakens all: what comes beyond that is worth gold.
   {
     id: AWAKENING_COST.dropID,
-    drawing: 'amphora',
+    drawing: 'artifact-dust',
     quality: 3,
     ...stacking,
     maxNum: awakened.length * AWAKENING_COST.dropNum,

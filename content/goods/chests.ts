@@ -15,7 +15,7 @@ export default [
   })),
   { id: RandomChest.legend, drawing: 'wrapped-gift', quality: 4, ...random },
   { id: RandomChest.epicChoice, drawing: 'card-file-box', quality: 3, ...random },
-  { id: RandomChest.luckyBag, drawing: 'money-bag', quality: 2, ...random },
+  { id: RandomChest.luckyBag, drawing: 'lucky-bag', quality: 2, ...random },
   { id: RandomChest.training, drawing: 'backpack', quality: 3, ...random },
   { id: GOLDEN_KEY, drawing: 'key', quality: 3, ...stacking },
 ] satisfies Goods[]

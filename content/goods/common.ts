@@ -10,9 +10,9 @@ export default [
   { id: settings.item_id_colours.value, drawing: 'scarf', quality: 3, ...stacking },
   { id: settings.item_id_gold_mask.value, drawing: 'gold-mask', quality: 4, ...stacking },
   { id: settings.item_id_cooparationCard.value, drawing: 'handshake', quality: 2, ...stacking },
-  { id: settings.item_id_legendary_mark.value, drawing: 'glowing-star', quality: 5, ...stacking },
+  { id: settings.item_id_legendary_mark.value, drawing: 'legend-mark', quality: 5, ...stacking },
   { id: settings.recharge_ticket_id.value, drawing: 'admission-tickets', quality: 4, ...stacking },
-  { id: Good.adTicket, drawing: 'clapper-board', quality: 2, ...stacking },
+  { id: Good.adTicket, drawing: 'ad-ticket', quality: 2, ...stacking },
   // Materials.
   { id: settings.item_id_evolve_stone.value, drawing: 'evolution-stone', quality: 3, ...stacking },
   { id: Good.chaosStone, drawing: 'chaos-stone', quality: 4, ...stacking },

@@ -9,8 +9,8 @@ import { type Goods, stacking, token } from '../items'
 export default [
   { id: LUCKY_COIN, drawing: 'fortune-cookie', quality: 3, ...token },
   { id: WISH_STAR, drawing: 'star', quality: 4, ...token },
-  { id: BOX_SHARD, drawing: 'large-orange-diamond', quality: 3, ...token },
-  { id: SHELL, drawing: 'firecracker', quality: 3, ...token },
+  { id: BOX_SHARD, drawing: 'chest-shard', quality: 3, ...token },
+  { id: SHELL, drawing: 'bomb', quality: 3, ...token },
   { id: SEASHELL, drawing: 'spiral-shell', quality: 3, ...token },
   { id: WHEEL_COIN, drawing: 'lucky-coin', quality: 3, ...token },
   { id: COMPASS, drawing: 'world-map', quality: 3, ...token },

@@ -8,7 +8,7 @@ const crate = { type: ItemType.randomChest, bag: BagKind.chests, canStacking: tr
 export default [
   { id: EQUIP_EXP, drawing: 'nut-and-bolt', quality: 2, ...food },
   { id: WHETSTONE, drawing: 'rock', quality: 3, ...food },
-  { id: RELIC_SHARD, drawing: 'diamond-with-a-dot', quality: 3, ...stacking },
+  { id: RELIC_SHARD, drawing: 'relic-shard', quality: 3, ...stacking },
   { id: Crate.plain, drawing: 'package', quality: 2, ...crate },
   { id: Crate.fine, drawing: 'toolbox', quality: 4, ...crate },
   { id: Crate.suit, drawing: 'briefcase', quality: 5, ...crate },

@@ -1,5 +1,6 @@
 import { BagKind, ItemType } from '../../src/modules/item_datas/itemKinds'
 import { place } from '../art/icons'
+import { inside, picture } from '../art/svg'
 import { skins } from '../heroSkins'
 import { type Goods, lasting, stacking } from '../items'
 import { Good } from '../prizes'
@@ -19,6 +20,8 @@ const skinGoods = skins.flatMap(({ id, trial, quality, ornament, look }) => {
     {
       id: trial,
       ...skin,
+      drawing: () =>
+        picture(`trial-${id}`, 128, 128, inside(drawing(), 0, 0) + place('alarm-clock', 82, 80, 46)),
       ...lasting(7),
       maxNumCompensate: [item(settings.item_id_colours.value, 30)],
       source_word: 'hero_skin_trial_source' as const,

@@ -1,6 +1,4 @@
 import { BagKind, ItemType } from '../../src/modules/item_datas/itemKinds'
-import { place } from '../art/icons'
-import { picture } from '../art/svg'
 import { type Goods, itemIcon, stacking } from '../items'
 import { COMPOSE_NEED, DUSTS, legendGems, STAR_STONES } from '../legendGems'
 import { item } from '../rows'
@@ -16,8 +14,8 @@ const material =
   })
 
 export default [
-  ...DUSTS.map(material('legend_gem_dust_source', ['salt', 'sparkles', 'fireworks'])),
-  ...STAR_STONES.map(material('legend_gem_star_stone_source', ['comet', 'shooting-star', 'milky-way'])),
+  ...DUSTS.map(material('legend_gem_dust_source', ['gem-dust', 'bright-gem-dust', 'radiant-gem-dust'])),
+  ...STAR_STONES.map(material('legend_gem_star_stone_source', ['epic-core', 'legend-core', 'mythic-core'])),
   ...legendGems.flatMap(({ id, fragmentId, quality, drawing }): Goods[] => [
     {
       id,
@@ -37,8 +35,7 @@ export default [
       ...stacking,
       bag: BagKind.gemFragments,
       source_word: 'legend_gem_fragment_source',
-      drawing: () =>
-        picture(`shard-${id}`, 128, 128, place(drawing, 22, 22, 96) + place('puzzle-piece', 2, 2, 58)),
+      drawing: `${drawing}-shard`,
     },
   ]),
 ] satisfies Goods[]

@@ -1,5 +1,4 @@
 import { BagKind, ItemId, ItemType } from '../../src/modules/item_datas/itemKinds'
-import { chestPicture } from '../art/chests'
 import { type Goods, stacking } from '../items'
 import { crops, patrolBoxes, SPARE_SEEDS } from '../patrol'
 
@@ -8,8 +7,8 @@ export default [
   // Among the goods, since all that lies among the chests opens by itself.
   ...patrolBoxes.map(({ id, look, quality }) => ({
     id,
+    drawing: `${look}-patrol-box`,
     quality,
-    drawing: () => chestPicture(look),
     type: ItemType.chest,
     bag: BagKind.goods,
     canStacking: true,

@@ -8,8 +8,8 @@ import type { WordKey } from '../words'
 const stone = { ...stacking, type: ItemType.runeStone }
 
 export default [
-  { id: RuneGood.dust, drawing: 'dashing-away', quality: 3, ...stacking },
-  { id: RuneGood.essence, drawing: 'cyclone', quality: 5, ...stacking },
+  { id: RuneGood.dust, drawing: 'rune-dust', quality: 3, ...stacking },
+  { id: RuneGood.essence, drawing: 'rune-essence', quality: 5, ...stacking },
   ...plainStones.map(({ id, part, word, quality }) => ({
     id,
     quality,

@@ -2,5 +2,5 @@ import { WELCOME_BADGE } from '../events/welcome'
 import { type Goods, stacking } from '../items'
 
 export default [
-  { id: WELCOME_BADGE, drawing: 'carousel-horse', quality: 3, ...stacking, opensPrizes: true },
+  { id: WELCOME_BADGE, drawing: 'welcome-badge', quality: 3, ...stacking, opensPrizes: true },
 ] satisfies Goods[]

@@ -6,10 +6,10 @@ import { parts, stoneIcon, stoneWords } from '../runeStones'
 import { theme } from '../theme'
 
 export default Object.fromEntries([
-  ['ui/icon/runeStone/open.png', () => icon('nazar-amulet', 96)],
+  ['ui/icon/runeStone/open.png', () => icon('rune-stone', 96)],
   [
     'ui/icon/runeStone/locked.png',
-    () => picture('runes-locked', 96, 96, place('nazar-amulet', 0, 0, 96) + place('locked', 44, 44, 52)),
+    () => picture('runes-locked', 96, 96, place('rune-stone', 0, 0, 96) + place('locked', 44, 44, 52)),
   ],
   ...parts.map(({ id, corners }) => [stoneIcon('part', id), () => runeStone(corners, theme.colours.mist)]),
   ...stoneWords.map(({ id, drawing }) => [stoneIcon('school', id), () => icon(drawing, 64)]),

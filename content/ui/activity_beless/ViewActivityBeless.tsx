@@ -20,7 +20,7 @@ export const ViewActivityBeless = eventPage(
         held
         width={220}
         icon="loader_prop_icon"
-        picture={icon('flower-playing-cards', 36)}
+        picture={icon('blessing-token', 36)}
         text="txt_prop_num"
         sample="3"
       />

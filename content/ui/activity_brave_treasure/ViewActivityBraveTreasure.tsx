@@ -21,7 +21,7 @@ export const ViewActivityBraveTreasure = eventPage(
     title: 'event_10801',
     line: ['勇者的套装，就藏在宝库里！', 'The gear of the brave\nlies in this vault!'],
     help: true,
-    purse: <Purse picture={icon('ticket', 36)} />,
+    purse: <Purse picture={icon('vault-ticket', 36)} />,
     controllers: { is_free: ['none left', 'free draw', 'last one used'] },
   },
   <column grow={1} justify="around" gap={6}>

@@ -40,7 +40,7 @@ export const ViewCommonConvert = eventPage(
         held
         width={220}
         icon="loader_cap_icon"
-        picture={icon('dizzy', 36)}
+        picture={icon('star-sand', 36)}
         text="cap_text_num"
         sample="300"
       />

@@ -22,7 +22,7 @@ export const ViewActivityCreateRole = eventPage(
           held
           width={110}
           icon="loader_score"
-          picture={icon('carousel-horse', 44)}
+          picture={icon('welcome-badge', 44)}
           text="txt_score"
           sample="120"
         />

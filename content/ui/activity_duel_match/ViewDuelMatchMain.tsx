@@ -42,7 +42,7 @@ export const ViewDuelMatchMain = eventPage(
             held
             width={140}
             icon="loader_ticket"
-            picture={icon('boxing-glove', 36)}
+            picture={icon('duel-ticket', 36)}
             text="txt_tickets"
             sample="3"
           />

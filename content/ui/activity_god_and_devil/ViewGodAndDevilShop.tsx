@@ -12,7 +12,7 @@ export const ViewGodAndDevilShop = component(
       width={200}
       alignSelf="center"
       icon="loader_icon"
-      picture={icon('wing', 36)}
+      picture={icon('divine-feather', 36)}
       text="txt_num"
       sample="200"
     />

@@ -24,7 +24,7 @@ export const ButtonMatchGuessSupport = button(
     />
     <OnButton>
       <Caption text={['支持', 'Support']} size={26} show={{ type: 'support' }} />
-      <loader name="loader_icon" width={34} height={34} sample={icon('joker', 34)} show={staked} />
+      <loader name="loader_icon" width={34} height={34} sample={icon('guess-ticket', 34)} show={staked} />
       <Caption name="txt_count" sample="120" size={26} show={staked} />
     </OnButton>
     {/* Without a tick, the stake reads as a price. */}

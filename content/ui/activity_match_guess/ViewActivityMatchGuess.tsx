@@ -43,7 +43,7 @@ export const ViewActivityMatchGuess = eventPage(
           held
           width={220}
           icon="loader_icon"
-          picture={icon('joker', 36)}
+          picture={icon('guess-ticket', 36)}
           text="txt_coin_num"
           sample="300"
         />

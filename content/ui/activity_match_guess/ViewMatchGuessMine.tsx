@@ -13,7 +13,7 @@ export const ViewMatchGuessMine = component(
     <Host name="host" hero="drummer" thing="trophy" center="x" bottom={24} show={{ type: 'stakes' }} />
     <list name="list_my_guess" of={ItemMyGuess} selection="none" grow={1} gap={8} />
     <column center align="center" gap={16} show={{ type: ['none', 'none yet'] }}>
-      <image src={icon('joker', 150)} />
+      <image src={icon('guess-ticket', 150)} />
       <Caption text={['这里没有你的竞猜', 'You have no guesses here']} width={560} height={40} />
       <ButtonMain
         name="btn_go"

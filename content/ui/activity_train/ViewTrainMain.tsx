@@ -59,7 +59,7 @@ export const ViewTrainMain = eventPage(
       <ButtonDrawCost name="btn_oneKey" width={330} />
     </Foot>
     {[0, 1, 2].map(at => (
-      <image key={String(at)} name={`bullet${at}`} left={0} top={0} src={icon('firecracker', 54)} hidden />
+      <image key={String(at)} name={`bullet${at}`} left={0} top={0} src={icon('bomb', 54)} hidden />
     ))}
     <image name="explosion" left={0} top={0} src={icon('collision', 150)} alpha={0} touchable={false} />
   </column>,

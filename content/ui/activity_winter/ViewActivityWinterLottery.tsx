@@ -22,7 +22,7 @@ export const ViewActivityWinterLottery = component(
           held
           width={180}
           icon="loader_icon"
-          picture={icon('snowflake', 36)}
+          picture={icon('snow-ticket', 36)}
           text="txt_tickets"
           sample="30"
         />

@@ -28,7 +28,7 @@ export const ViewActivityMakeMoney = eventPage(
       [EventType.runePicks]: {
         colour: '#a43fc2',
         host: 'sage',
-        picture: 'nazar-amulet',
+        picture: 'rune-stone',
         motif: ['sparkles', 'ribbon'],
       },
       [EventType.giftStairs]: {

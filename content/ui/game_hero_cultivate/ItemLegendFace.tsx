@@ -24,7 +24,7 @@ export const ItemLegendFace = component(
       height={260}
       on={byQuality(allQualities, 'quality', quality => glow(theme.quality[quality]))}
     />
-    <loader name="loader_icon" center="x" top={15} width={150} height={150} sample={icon('rose', 128)} />
+    <loader name="loader_icon" center="x" top={15} width={150} height={150} sample={icon('rose-gem', 128)} />
     <list
       name="list_star"
       of={ItemLegendStar}

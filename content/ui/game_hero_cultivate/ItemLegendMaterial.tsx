@@ -14,7 +14,7 @@ export const ItemLegendMaterial = component(
         name="loader_icon"
         width={40}
         height={40}
-        sample={icon('sparkles', 40)}
+        sample={icon('gem-dust', 40)}
         show={{ state: ['enough', 'lacking'] }}
       />
       <Caption name="txt_num" sample="30/10" on={{ state: { lacking: { color: theme.tints.red[0] } } }} />

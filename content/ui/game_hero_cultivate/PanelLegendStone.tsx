@@ -80,8 +80,8 @@ export const PanelLegendStone = component(
           </row>
         </column>
         <column gap={8}>
-          <ButtonIcon name="btn_info" icon={icon('sparkles', 76)} title={['材料', 'Materials']} />
-          <ButtonIcon name="btn_go" icon={icon('ring', 76)} title={['抽取', 'Draw']} />
+          <ButtonIcon name="btn_info" icon={icon('gem-dust', 76)} title={['材料', 'Materials']} />
+          <ButtonIcon name="btn_go" icon={icon('gem-ticket', 76)} title={['抽取', 'Draw']} />
         </column>
       </row>
       <TabList titles={['legend_gem_list_owned', 'legend_gem_list_missing']} />
@@ -121,9 +121,9 @@ export const PanelLegendStone = component(
     <column fill align="center" justify="center" gap={20} show={{ gem_tab: 'locked' }}>
       <stack width={260} height={260}>
         <image center src={glow()} width={340} height={340} />
-        <image left={-34} top={78} rotation={-14} src={icon('water-wave', 120)} />
+        <image left={-34} top={78} rotation={-14} src={icon('tide-gem', 120)} />
         <image right={-34} top={78} rotation={14} src={icon('ember-gem', 120)} />
-        <image center src={icon('rose', 170)} />
+        <image center src={icon('rose-gem', 170)} />
         <image right={20} bottom={20} src={icon('locked', 76)} />
       </stack>
       <Caption name="txt_gem_score" sample="legend_gem_locked_tips" width={580} height={44} />

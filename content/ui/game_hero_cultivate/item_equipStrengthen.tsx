@@ -35,7 +35,7 @@ export const item_equipStrengthen = button(
       </row>
       <stack height={38} align="stretch">
         <row gap={6} show={{ state: ['collecting', 'ready'] }}>
-          <loader name="loader_icon" width={36} height={36} sample={icon('diamond-with-a-dot', 36)} />
+          <loader name="loader_icon" width={36} height={36} sample={icon('relic-shard', 36)} />
           <ProgressCommon name="bar" grow={1} sample={{ title: '7/10' }} />
         </row>
         <Note name="txt_need" sample="" fill />

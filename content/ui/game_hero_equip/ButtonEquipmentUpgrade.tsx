@@ -15,7 +15,7 @@ export const ButtonEquipmentUpgrade = captionButton({
         name="icon"
         width={38}
         height={38}
-        sample={icon('diamond-with-a-dot', 38)}
+        sample={icon('relic-shard', 38)}
         show={{ num: ['lacking', 'enough'] }}
         on={pressed}
       />

@@ -9,9 +9,9 @@ export const ItemExtractTxt = oddsLine(
     <QualityFrame quality="none" pages={allQualities} />
     <image
       center
-      src={icon('nazar-amulet', 30)}
+      src={icon('rune-stone', 30)}
       margin={[0, 0, 4, 0]}
-      on={{ quality: { none: { src: icon('dashing-away', 30) } } }}
+      on={{ quality: { none: { src: icon('rune-dust', 30) } } }}
     />
   </stack>,
 )

@@ -56,7 +56,7 @@ export const ViewMythicPlusGatePass = component(
         <Caption name="txt_level" sample="12" size={32} width={60} height={44} margin={[0, 0, 6, 0]} />
       </stack>
       <ProgressCommon name="pro_level" grow={1} pages={{ tint: 'gold' }} />
-      <image src={icon('hamsa', 52)} />
+      <image src={icon('crescent-moon', 52)} />
     </row>
     <row gap={4}>
       <column width={96} height={124} justify="center" gap={2}>

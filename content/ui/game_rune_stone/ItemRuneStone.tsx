@@ -20,7 +20,7 @@ export const ItemRuneStone = component(
   },
   <>
     <QualityFrame pages={allQualities} />
-    <CellPicture name="loader_icon" sample={icon('nazar-amulet')} />
+    <CellPicture name="loader_icon" sample={icon('rune-stone')} />
     <CellCount />
     <image src={icon('locked', 28)} left={2} bottom={8} show={{ lock: 'locked' }} />
     <image

@@ -21,7 +21,7 @@ const tools = [
   ['btn_citiaoyulan', 'open-book', ['词条', 'Effects']],
   ['btn_down', 'outbox-tray', ['卸下', 'Take out']],
   ['btn_all_down', 'broom', ['全部卸下', 'Take all out']],
-  ['btn_draw', 'nazar-amulet', ['抽取', 'Draw']],
+  ['btn_draw', 'rune-stone', ['抽取', 'Draw']],
 ] as const
 
 /** An array's slots over the player's stones; while old runes wait, only the way to convert them. */
@@ -80,7 +80,7 @@ export const ViewRuneStoneMain = component(
       </row>
       <stack grow={1}>
         <image fill src={groove()} />
-        <Host name="host" hero="statue" thing="nazar-amulet" center="x" bottom={16} />
+        <Host name="host" hero="statue" thing="rune-stone" center="x" bottom={16} />
         <list
           name="list_rune_stone"
           of={ItemRuneStone}

@@ -30,7 +30,7 @@ export const ViewSeasonChallenge = eventPage(
           sample="120"
           size={22}
         />
-        <Amount held width={120} text="txt_coins" picture={icon('rosette', 36)} sample="1200" size={22} />
+        <Amount held width={120} text="txt_coins" picture={icon('honour-coin', 36)} sample="1200" size={22} />
       </row>
       <Caption text="season_challenge_honnor_progress_desc" size={20} align="right" width={136} height={44} />
       <ProgressCommon name="progress_honour" grow={1} pages={{ tint: 'gold' }} />

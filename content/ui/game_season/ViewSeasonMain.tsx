@@ -34,7 +34,12 @@ export const ViewSeasonMain = eventPage(
     <Foot>
       <row live grow={1} justify="center" gap={16} height={76}>
         <ButtonSecond name="btn_statues" title={['赛季雕像', 'Statues']} width={240} show={running} />
-        <ButtonMain name="btn_challenge" title="season_challenge" icon={icon('rosette', 42)} width={300} />
+        <ButtonMain
+          name="btn_challenge"
+          title="season_challenge"
+          icon={icon('honour-coin', 42)}
+          width={300}
+        />
       </row>
     </Foot>
   </>,
