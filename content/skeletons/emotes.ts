@@ -65,13 +65,14 @@ export type Eyes = keyof typeof allEyes
 export type Mouth = keyof typeof mouths
 export type Sign = keyof typeof signs
 
-/** As large as its square allows. */
-export function emote(name: EmoteName, size: number): Picture {
-  const { hero, eyes, mouth, sign }: Emote = emotes[name]
+export const emote = (name: EmoteName, size: number): Picture => feeling(emotes[name], size)
+
+/** A hero's head, as large as its square allows. */
+export function feeling({ hero, eyes, mouth, sign }: Omit<Emote, 'id'>, size: number): Picture {
   const mood = eyes && allEyes[eyes] + (mouth ? mouths[mouth] : '')
   const drawing = head({ ...heroes[hero], mood }) + (sign ? signs[sign] : '')
   const { x, y, width, height } = boxOf(drawing)
   const scale = size / Math.max(width, height)
   const body = `<g transform="translate(${size / 2} ${size / 2}) scale(${scale}) translate(${-x - width / 2} ${-y - height / 2})">${drawing}</g>`
-  return picture(`emote-${name}-${size}`, size, size, body)
+  return picture(['feeling', hero, eyes, mouth, sign, size].join('-'), size, size, body)
 }

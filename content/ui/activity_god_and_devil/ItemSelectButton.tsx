@@ -3,6 +3,7 @@ import { glow } from '../../art/backgrounds'
 import { banner } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { done } from '../../art/marks'
+import { feeling } from '../../skeletons/emotes'
 import { theme } from '../../theme'
 import { Amount } from '../theme/Amount'
 import { punch } from '../theme/battle'
@@ -26,8 +27,8 @@ export const ItemSelectButton = component(
       name="img_face"
       left={16}
       top={26}
-      src={icon('smiling-face-with-halo', 124)}
-      on={{ ...resting, faceto: { demon: { src: icon('angry-face-with-horns', 124) } } }}
+      src={feeling({ hero: 'cupid' }, 124)}
+      on={{ ...resting, faceto: { demon: { src: feeling({ hero: 'hexer' }, 124) } } }}
     />
     <Caption
       text={['神族', 'Gods']}

@@ -16,7 +16,7 @@ export const ViewActivityLuckyTurnTable = eventPage(
     title: 'event_10903',
     line: ['指针停在哪里，就赢得什么！', 'Win whatever the pointer stops on!'],
     help: true,
-    purse: <CoinPurse coin="dvd" />,
+    purse: <CoinPurse coin="lucky-coin" />,
   },
   <column grow={1} justify="between">
     <stack>

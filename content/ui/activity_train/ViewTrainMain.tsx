@@ -11,12 +11,12 @@ import { ItemTrainCell } from './ItemTrainCell'
 /** A wagon full of crates, and the cannon under it. */
 export const ViewTrainMain = eventPage(
   {
-    face: { colour: '#1f9c8a', host: 'hamster', picture: 'locomotive', motif: ['cloud', 'firecracker'] },
+    face: { colour: '#1f9c8a', host: 'hamster', picture: 'locomotive', motif: ['cloud', 'bomb'] },
     title: 'event_1040501',
     line: ['点击货箱开炮，大奖就在车上！', 'Tap a crate to fire.\nThe grand prize is aboard!'],
     help: true,
     alone: true,
-    purse: <CoinPurse coin="firecracker" priced />,
+    purse: <CoinPurse coin="bomb" priced />,
     controllers: enoughPages,
     transitions: {
       fire: [

@@ -86,7 +86,7 @@ export const PanelLegendStone = component(
       </row>
       <TabList titles={['legend_gem_list_owned', 'legend_gem_list_missing']} />
       <stack grow={1}>
-        <Host name="host" hero="unicorn" thing="ring" height={180} center="x" bottom={8} />
+        <Host name="host" hero="unicorn" thing="legend-gem" height={180} center="x" bottom={8} />
         <list
           name="list_stone"
           of={ItemLargeLegendStone}
@@ -98,7 +98,7 @@ export const PanelLegendStone = component(
           sample={6}
         />
         <column center gap={16} align="center" show={{ empty: 'none' }}>
-          <Host hero="unicorn" thing="ring" />
+          <Host hero="unicorn" thing="legend-gem" />
           <Quiet text={['这里没有更多宝石', 'No more gems here']} size={26} />
         </column>
       </stack>

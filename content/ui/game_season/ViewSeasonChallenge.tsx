@@ -37,7 +37,7 @@ export const ViewSeasonChallenge = eventPage(
     </row>
     <TabList titles={['season_tab_challenge', 'season_tab_feats', 'season_tab_gifts']} />
     <column grow={1}>
-      <Host name="host" hero="frog" thing="rosette" center="x" bottom={24} />
+      <Host name="host" hero="frog" thing="honour-coin" center="x" bottom={24} />
       <TaskList fill show={{ tab: ['challenge', 'feats', 'recharge'] }} />
       <column fill gap={6} show={{ tab: ['gifts', 'exchange'] }}>
         <Caption

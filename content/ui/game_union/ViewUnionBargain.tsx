@@ -1,6 +1,7 @@
 import { component } from '#views'
 import { bubble } from '../../art/frames'
 import { icon } from '../../art/icons'
+import { feeling } from '../../skeletons/emotes'
 import { theme } from '../../theme'
 import { ButtonExchange } from '../basic_component/ButtonExchange'
 import { ButtonMain } from '../basic_component/ButtonMain'
@@ -12,7 +13,9 @@ import { Card } from '../theme/Panel'
 import { Body, Caption, Note } from '../theme/texts'
 import { ItemUnionBargainInfo } from './ItemUnionBargainInfo'
 
-const face = (name: string) => ({ src: icon(name, 130) })
+const dear = feeling({ hero: 'king', eyes: 'arched', mouth: 'grin' }, 130)
+const fair = feeling({ hero: 'king' }, 130)
+const cheap = feeling({ hero: 'king', eyes: 'lowered', mouth: 'sob', sign: 'streams' }, 130)
 
 /** The day's offer. The trader's face falls with the price. */
 export const ViewUnionBargain = component(
@@ -24,10 +27,7 @@ export const ViewUnionBargain = component(
   <TabArea gap={8}>
     <Card look="warm" gap={8} padding={[14, 20, 22, 16]}>
       <row gap={14}>
-        <image
-          {...face('money-mouth-face')}
-          on={{ haggleRatio: { fair: face('grimacing-face'), cheap: face('loudly-crying-face') } }}
-        />
+        <image src={dear} on={{ haggleRatio: { fair: { src: fair }, cheap: { src: cheap } } }} />
         <column grow={1} gap={8}>
           <Body name="txt_tip" text="union_bargain_bubble_tip" size={23} height={34} />
           <DropList />
