@@ -35,7 +35,7 @@ export const ViewGodAndDevilMain = eventPage(
     <ModeScore name="txt_score" sample="540">
       <SideButton name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
       <SideButton name="btn_task" title={['任务', 'Tasks']} picture="scroll" />
-      <SideButton name="btn_shop" title={['兑换', 'Trade']} picture="feather" />
+      <SideButton name="btn_shop" title={['兑换', 'Trade']} picture="divine-feather" />
       <SideButton name="btn_activity" title={['礼包', 'Packs']} picture="wrapped-gift" />
     </ModeScore>
     <Room />
