@@ -70,7 +70,9 @@ export const emote = (name: EmoteName, size: number): Picture => feeling(emotes[
 /** A hero's head, as large as its square allows. */
 export function feeling({ hero, eyes, mouth, sign }: Omit<Emote, 'id'>, size: number): Picture {
   const mood = eyes && allEyes[eyes] + (mouth ? mouths[mouth] : '')
-  const drawing = head({ ...heroes[hero], mood }) + (sign ? signs[sign] : '')
+  const bare = head({ ...heroes[hero], mood }) + (sign ? signs[sign] : '')
+  // Dark hair would be lost on the chat's dark ground.
+  const drawing = `<g stroke="#fff" stroke-width="7" stroke-linejoin="round">${bare}</g>${bare}`
   const { x, y, width, height } = boxOf(drawing)
   const scale = size / Math.max(width, height)
   const body = `<g transform="translate(${size / 2} ${size / 2}) scale(${scale}) translate(${-x - width / 2} ${-y - height / 2})">${drawing}</g>`
