@@ -1,6 +1,5 @@
 import { both, dot, line, painted, rounded, spiky } from '../art/lit'
 import { moved } from '../art/strokes'
-import { pixels } from './pixels'
 
 /** Burning eyes under dark brows tell nearly all enemies from heroes. */
 
@@ -28,8 +27,6 @@ export const spectre = (): string =>
   rounded('M0-58C17-58 25-46 25-30L28 2 18-7 10 4 0-6-10 4-18-7-28 2-25-30C-25-46-17-58 0-58z', '#8fd0f5') +
   glare(9.5, -33, 8) +
   painted('M0-23C7-23 9-17 8-12 6-6-6-6-8-12-9-17-7-23 0-23z', DARK)
-
-const INVADER = [' #     # ', ' ####### ', '#########', '#########', '#########', '# # # # #', '#       #']
 
 /** Each stands on 0, 0 or hangs over it. */
 export const bodies = {
@@ -172,9 +169,19 @@ export const bodies = {
     ) +
     glare(9, -22, 6) +
     line('M-7-8Q2-3 9-10', 2.4, DARK),
+  /** A crab from the stars, behind a shield. */
   invader: () =>
-    pixels(INVADER, 6, '#e0439a') +
     both(
-      `${painted('M3-27h6v-6h9v12H3z', EMBER)}<path d="M6-27h6v6H6zM1-33h7v-6h11v5h-7v6H1z" fill="${DARK}"/>`,
-    ),
+      line('M8-7L12 1M17-10L23 1', 5, '#8f2470') +
+        line('M21-24C29-24 31-30 30-36', 5.5, '#b8307f') +
+        painted('M29-34C20-40 22-51 29-55L30-46 37-53C40-44 37-37 29-34z', '#e0439a') +
+        line('M7-42C8-49 10-53 13-56', 3.2, '#8f2470') +
+        dot(13, -58, 4.2, '#7fe8ff'),
+    ) +
+    rounded('M0-49C17-49 26-39 26-26 26-12 16-5 0-5S-26-12-26-26C-26-39-17-49 0-49z', '#e0439a') +
+    glare(9.5, -34, 7) +
+    moved(maw(9, -25, 4), -4, 0) +
+    dot(17, -13, 14.5, '#b8c2d8') +
+    dot(17, -13, 10, '#4a5fc0') +
+    painted(spiky(17, -13, 4, 8, 3), '#7fe8ff'),
 }

@@ -46,7 +46,7 @@ export const monsters = {
   skull: { id: 208, gait: 'hop', body: bodies.skull, size: 50 },
   snail: { id: 209, gait: 'crawl', body: bodies.snail, size: 62 },
   beetle: { id: 210, gait: 'scuttle', body: bodies.beetle, size: 54 },
-  invader: { id: 211, gait: 'scuttle', body: bodies.invader, size: 52 },
+  invader: { id: 211, gait: 'scuttle', body: bodies.invader, size: 58 },
   octopus: { id: 212, gait: 'float', body: bodies.octopus, size: 58 },
   moneybag: { id: 213, gait: 'run', body: bodies.moneybag, size: 56, feet: '#8a5a2a' },
 } satisfies Record<string, MonsterLook>
