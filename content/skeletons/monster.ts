@@ -1,9 +1,11 @@
 import type { Part, SkeletonSource } from '../../tools/skeletons/source'
 import { cutout } from '../art/cutout'
+import { boxOf } from '../art/fitted'
 import { moved } from '../art/strokes'
 import { boot, glow, puff, shadow } from './limbs'
-import { born, die, ends, freeze, gaits, hit, idle, roar, sing } from './monsterMoves'
+import { born, die, ends, freeze, gaits, hit, idle, ram, sing, strikes } from './monsterMoves'
 import type { MonsterLook } from './monsters'
+import { atRest } from './standing'
 
 /** Off the ground, in points. */
 const HEIGHT = { walk: 5, run: 5, stamp: 5, hop: 0, crawl: 0, scuttle: 0, float: 8, fly: 34 }
@@ -14,6 +16,7 @@ export function monster({ gait, body, size, feet, wings }: MonsterLook): Skeleto
   const foot = feet && boot(feet)
   const middle = size * (gait === 'fly' ? 0 : 0.45)
   const parts: Record<string, Part> = {
+    ground: {},
     shadow: { svg: shadow(size * 0.72) },
     figure: {},
     glow: { on: 'figure', y: -height - middle, ...soft(glow('#ff5a4a'), 3), alpha: 0 },
@@ -30,16 +33,27 @@ export function monster({ gait, body, size, feet, wings }: MonsterLook): Skeleto
       point_floor: ['shadow', 0, 0],
       point_beattack: ['body', 0, -middle],
       point_attack: ['body', size * 0.4, -middle],
-      point_blood: ['figure', 0, -height - middle * 2 - 8],
+      point_blood: ['figure', 0, -height - middle - size * 0.45 - 8],
+      point_side: ['ground', sideOf(parts), 0],
     },
     animations: {
       monster_move: gaits[gait],
       ...monsterMoves,
       monster_die: ends[gait] ?? die,
+      monster_skill: strikes[gait] ?? ram,
       // Wings never rest.
       ...(wings && { monster_idle: gaits[gait] }),
     },
   }
+}
+
+/** As it walks, it leans so far over. */
+const LEANS = 4
+
+/** How far it reaches from its middle, to whichever side it looks. */
+function sideOf(parts: SkeletonSource['parts']): number {
+  const { x, width } = boxOf(atRest(parts, 'figure'))
+  return Math.ceil(Math.max(-x, x + width)) + LEANS
 }
 
 export const monsterMoves = {
@@ -48,7 +62,6 @@ export const monsterMoves = {
   monster_die: die,
   monster_hit: hit,
   monster_freeze: freeze,
-  monster_skill: roar,
   monster_sing: sing,
 }
 

@@ -285,20 +285,60 @@ export const freeze: Movement = {
   sways: { figure: { x: [-0.8, 0.8, 0, 9] } },
 }
 
-/** Swells with rage. */
-export const roar: Movement = {
-  length: 760,
+/** Takes a run, and rams the gate with its head. */
+export const ram: Movement = {
+  length: 400,
   steps: {
-    180: { body: { scaleX: 1.1, scaleY: 0.8, turn: 0 } },
-    300: {
-      ease: 'quadOut',
-      body: { scaleX: 1.22, scaleY: 1.28, turn: -6 },
-      glow: { alpha: 0.9, scaleX: 1.1, scaleY: 1.1 },
-    },
-    380: { body: { turn: 6 } },
-    460: { body: { scaleX: 1.24, scaleY: 1.26, turn: -6 }, glow: { alpha: 0.9, scaleX: 1.2, scaleY: 1.2 } },
-    620: { body: { scaleX: 0.96, scaleY: 0.94, turn: 0 }, glow: { alpha: 0, scaleX: 1.4, scaleY: 1.4 } },
+    100: { ease: 'quadOut', figure: { x: -8, y: -6, turn: -14, scaleX: 0.9, scaleY: 1.08 } },
+    180: { ease: 'quadIn', figure: { x: 9, y: 12, turn: 26, scaleX: 1.16, scaleY: 0.86 } },
+    220: { figure: { x: 9, y: 12, turn: 26, scaleX: 1.16, scaleY: 0.86 } },
+    320: { ease: 'quadOut', figure: { x: 1, y: -4, turn: 6, scaleX: 0.97, scaleY: 1.04 } },
   },
+}
+
+/** Rises, and dives at it. */
+const swoop: Movement = {
+  length: 400,
+  steps: {
+    120: {
+      ease: 'quadOut',
+      figure: { x: -8, y: -24, turn: -20, scaleX: 0.94, scaleY: 1.08 },
+      shadow: { scaleX: 0.7, scaleY: 0.7 },
+    },
+    190: { ease: 'quadIn', figure: { x: 9, y: 20, turn: 28, scaleX: 1.12, scaleY: 0.92 } },
+    230: { figure: { x: 9, y: 20, turn: 28, scaleX: 1.12, scaleY: 0.92 } },
+    320: { ease: 'quadOut', figure: { x: 1, y: -6, turn: 4 } },
+  },
+}
+
+/** How those strike at the gate who don't ram it. */
+export const strikes: Partial<Record<Gait, Movement>> = {
+  /** Rears up, and brings down both fists. */
+  stamp: {
+    length: 400,
+    steps: {
+      120: { ease: 'quadOut', figure: { y: -12, scaleX: 0.88, scaleY: 1.2 }, shadow: { scaleX: 0.85 } },
+      190: { ease: 'quadIn', figure: { y: 8, scaleX: 1.26, scaleY: 0.68 }, shadow: { scaleX: 1.2 } },
+      230: { figure: { y: 8, scaleX: 1.24, scaleY: 0.7 } },
+      320: { ease: 'quadOut', figure: { y: -3, scaleX: 0.97, scaleY: 1.05 } },
+    },
+  },
+  /** Leaps, and comes down on it with its whole weight. */
+  hop: {
+    length: 400,
+    steps: {
+      40: { figure: { scaleX: 1.2, scaleY: 0.74 } },
+      140: {
+        ease: 'quadOut',
+        figure: { x: 2, y: -40, scaleX: 0.9, scaleY: 1.14 },
+        shadow: { scaleX: 0.6, scaleY: 0.6 },
+      },
+      200: { ease: 'quadIn', figure: { x: 4, y: 12, scaleX: 1.34, scaleY: 0.62 }, shadow: { scaleX: 1.2 } },
+      320: { ease: 'quadOut', figure: { x: 1, y: -6, scaleX: 0.95, scaleY: 1.08 } },
+    },
+  },
+  float: swoop,
+  fly: swoop,
 }
 
 /** Murmurs a spell until something ends it. */

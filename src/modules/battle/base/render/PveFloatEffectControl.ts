@@ -16,7 +16,7 @@ import { BoneEffect, isLeftOut } from './BoneEffect'
 import { Floater, type FloatStyle } from './feedback/Floater'
 import { overField } from './feedback/overField'
 import { RoleBase } from './RoleBase'
-import { RoleMonster } from './RoleMonster'
+import { MonsterEffect, RoleMonster } from './RoleMonster'
 
 const DAMAGE_STYLES: ForEach<typeof HitStyle, FloatStyle> = {
   [HitStyle.plain]: { ink: 'plain', size: 0.56, lasts: 660 },
@@ -134,6 +134,11 @@ export class PveFloatEffectControl implements Moving {
   addBoneEffect(role: VORole | undefined, boneId: number, skin?: VORole): void {
     const id = skin?.inSkin(boneId) ?? boneId
     if (role && !isLeftOut(id)) this.play(RoleBase.of(role), id)
+  }
+
+  /** What a monster does at the gate, before it vanishes there. Its render has gone by then. */
+  addStrike(at: MapPoint, boneId: number): void {
+    this.play(at, boneId, false, this.vanish)
   }
 
   /** A looping one is the caller's to remove. */
@@ -305,6 +310,10 @@ export class PveFloatEffectControl implements Moving {
     const effect = this.play(at, boneId, loop, this.limitedEnded)
     if (effect) this.m_boneEffectMonsterDistanceNum++
     return effect
+  }
+
+  private readonly vanish = (effect: BoneEffect): void => {
+    if (!isLeftOut(MonsterEffect.vanishes)) this.play(effect, MonsterEffect.vanishes)
   }
 
   private readonly limitedEnded = (): void => void this.m_boneEffectMonsterDistanceNum--

@@ -137,11 +137,20 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     return this.bar.pos(this.x, Math.max(this.y - this.barHeight * this.scaleY, overField.ceiling))
   }
 
-  /** One that has arrived, or is swept off at the end of a wave, goes up in smoke. */
+  /** One that has arrived, or is swept off at the end of a wave, goes up in smoke. At the gate it strikes first. */
   override release(): void {
-    if (this._bo.stateType !== MonsterState.die && PveStateControl.getInstance().getStatePVE())
-      PveFloatEffectControl.getInstance().addBoneEffect(this._voRole, MonsterEffect.vanishes)
+    const effects = PveFloatEffectControl.getInstance()
+    const { stateType } = this._bo
+    if (stateType !== MonsterState.die && PveStateControl.getInstance().getStatePVE()) {
+      if (stateType === MonsterState.pass && !this.isBoss) effects.addStrike(this, this.strikeId())
+      else effects.addBoneEffect(this._voRole, MonsterEffect.vanishes)
+    }
     super.release()
+  }
+
+  private strikeId(): number {
+    const { csvMonsterAvataTableData: looks, angle } = this._voRole
+    return DirectionUtils.getRoleDirectionAnimationId(looks.animationIdSkill, angle)
   }
 
   override resetToPool(): void {
