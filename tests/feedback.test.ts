@@ -49,6 +49,7 @@ import { CSVSkillTableData } from '@/staticdata/skills'
 import { Attribute, allHeroes, attribute } from '../content/heroes'
 import { Mark } from '../content/marks'
 import { bosses } from '../content/skeletons/bosses'
+import { monsters } from '../content/skeletons/monsters'
 import { SoundId } from '../src/common/sound/SoundId'
 import { ladderBattle, playerOf } from '../tools/battle/setups'
 import { build } from './battle/fixture'
@@ -60,6 +61,7 @@ import { newPlayer } from './play/startGame'
 const [NINJA, VAMPIRE, GENIE, KING, PANDA, FROG, PENGUIN] = [102, 104, 105, 106, 110, 112, 116]
 const MUSHROOM = 201
 const BOSS = bosses.trollChief.id
+const ICE_WIDTH = 56
 /** A skeleton that shows whatever the settings say, and one that doesn't. */
 const [NEEDED, ORNAMENT] = [10005, MonsterEffect.vanishes]
 
@@ -270,6 +272,36 @@ test('twenty monsters on one spot are drawn apart, the first in its place, and f
   show.skillReaches(Camp.own, crowd[0].voRole)
   const ray = overField.bones.parent!.getChildByName('SkillBeam')!
   expect([ray.x, ray.y + HEIGHT.hit]).toEqual([places[0].x, places[0].y])
+})
+
+test('who arrives strikes at the gate in the manner of its sort, and then goes up in smoke', async () => {
+  await emptyField()
+  // On one path, the first to arrive would halt the other.
+  const looks = [monsters.ogre.id, monsters.bat.id].map((id, at) => {
+    const walker = target({ id, speed: 100, homeaway: [Side.home, Side.away][at] })
+    walker.setMoveDistance(walker.voRole.path.length - 1)
+    return walker.voRole.csvMonsterAvataTableData
+  })
+  await game.wait(100)
+  expect(bonesIn(overField.bones)).toEqual(looks.map(({ animationIdSkill }) => animationIdSkill.right))
+  await game.wait(400)
+  expect(bonesIn(overField.bones)).toEqual([MonsterEffect.vanishes, MonsterEffect.vanishes])
+})
+
+test('beside the edge of the screen nothing of a monster is cut off, and what it wears fits it', async () => {
+  await emptyField()
+  const drawn = [monsters.mushroom.id, monsters.ogre.id, BOSS].map((id, at) => {
+    const { voRole } = target({ id, distance: 100 + at * 90 })
+    show.oneTimeEffect(voRole, Mark.frozen)
+    return RoleBase.of(voRole)!
+  })
+  await game.wait(1000)
+  const widths = drawn.map(render => {
+    const ice = render.children.find(child => child instanceof BoneEffect)!
+    return ICE_WIDTH * ice.scaleX * render.scaleX
+  })
+  expect(widths).toEqual(widths.toSorted((one, other) => one - other))
+  expect(drawn.map(({ x }, at) => x > widths[at] / 2 - 6)).toEqual([true, true, true])
 })
 
 test('the fastest heroes finish one swing before the next is seen, though each of their shots flies', async () => {

@@ -1,7 +1,8 @@
 /**
  * What shows that an effect is at work. A `square` lies under the pieces and a `token` floats over them; a `flash`
  * plays once; `sights` close in on a monster and leave it in view; a `pin` stands at the shoulder of a piece that bears a
- * buff. Each is made of a colour and an icon, where it has one.
+ * buff, and a `crest` on the body of a boss, which may walk at the edge of the screen. Each is made of a colour and an icon,
+ * where it has one.
  */
 export const signs = {
   grave: ['square', '#b06cf0', 'spider-web'],
@@ -33,12 +34,12 @@ export const signs = {
   favoured: ['pin', '#ffcf3e', 'glowing-star'],
   fed: ['pin', '#ffb14a', 'dumpling'],
   shackled: ['pin', '#9fb4d8', 'chains'],
-  defiant: ['pin', '#ff9a1f', 'flexed-biceps'],
+  defiant: ['crest', '#ff9a1f', 'flexed-biceps'],
   afraid: ['pin', '#b9a8ff', 'ghost'],
   impact: ['flash', '#ff8a3a', 'collision'],
 } as const satisfies Record<
   string,
-  readonly [kind: 'square' | 'token' | 'flash' | 'sights' | 'pin', colour: string, icon: string]
+  readonly [kind: 'square' | 'token' | 'flash' | 'sights' | 'pin' | 'crest', colour: string, icon: string]
 >
 
 export type SignName = keyof typeof signs

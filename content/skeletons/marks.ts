@@ -5,7 +5,10 @@ import { darker } from '../art/svg'
 import { burst, once, ring, round, together } from './effects'
 import { glow, puff, shadow } from './limbs'
 
-/** What shows on a unit while a buff holds it, what a boss stirs up, and who lives on the map. Feet are at 0, 0. */
+/**
+ * What shows on a unit while a buff holds it, what a boss stirs up, and who lives on the map. Feet are at 0, 0. Marks are drawn
+ * for a monster that is 56 points high and wide, and grow with larger ones.
+ */
 
 type Piece = readonly [x: number, y: number, svg: string]
 
@@ -131,11 +134,11 @@ const stone = () =>
     [
       [
         0,
-        -60,
-        disc(0, 0, 70, '#cfe0ff', 0.4) +
-          oval(70, 70, '#3a4560', 6) +
-          oval(70, 70, '#eef4ff', 3) +
-          moved(thing('shield', 34), 0, 54),
+        -27,
+        disc(0, 0, 30, '#cfe0ff', 0.4) +
+          oval(30, 30, '#3a4560', 3) +
+          oval(30, 30, '#eef4ff', 1.5) +
+          moved(thing('shield', 16), 0, 24),
       ],
     ],
     () => ({

@@ -36,11 +36,15 @@ const token: Draw = (colour, icon) =>
     { length: 1400, sways: { token: { y: [3, -3] } } },
   )
 
-const pin: Draw = (colour, icon) =>
-  once(
-    { pin: { x: -33, y: -10, svg: medal(colour, icon, 10) } },
-    { length: 1600, sways: { pin: { y: [2, -2] } } },
-  )
+const pinned =
+  (x: number, radius: number): Draw =>
+  (colour, icon) =>
+    once(
+      { pin: { x, y: -10, svg: medal(colour, icon, radius) } },
+      { length: 1600, sways: { pin: { y: [2, -2] } } },
+    )
+const pin = pinned(-33, 10)
+const crest = pinned(-12, 7)
 
 /** The medal pops up beside the face, which says who it is. */
 const flash: Draw = (colour, icon) => {
@@ -77,7 +81,7 @@ const sights: Draw = colour =>
     },
   )
 
-const kinds = { square, token, pin, flash, sights }
+const kinds = { square, token, pin, crest, flash, sights }
 
 export default Object.fromEntries(
   Object.entries(signs).map(([name, [kind, colour, icon]]) => [

@@ -5,7 +5,7 @@ import type { VOMonster } from '../vos/VOMonster'
 import { overField } from './feedback/overField'
 
 /** Half of what a boss covers from left to right. */
-const REACH = 82
+export const BOSS_REACH = 82
 /** How small it may be: along the edge of the screen, and where pieces stand above its path. One that partners seek is great. */
 const LEAST = { byEdge: 0.58, underPieces: 0.5, sought: 0.7 }
 /** It may stand so much lower than its path. */
@@ -23,14 +23,14 @@ export class BossFit {
 
   /** From the edge of the screen. */
   get reach(): number {
-    return REACH * this.size
+    return BOSS_REACH * this.size
   }
 
   /** `height` is that of the whole figure. */
   follow({ csvMonsterData, x, y }: VOMonster, height: number, isThereAtOnce: boolean): void {
     const least = csvMonsterData.type === MonsterType.unionBoss ? LEAST.sought : LEAST.underPieces
     const room = y - lowestAbove(x, y)
-    const byEdge = Math.max(Math.min(x, overField.width - x) / REACH, LEAST.byEdge)
+    const byEdge = Math.max(Math.min(x, overField.width - x) / BOSS_REACH, LEAST.byEdge)
     const wanted = Math.max(Math.min(byEdge, (room + LOWER) / height, 1), least)
     const share = isThereAtOnce ? 1 : HASTE
     this.size += (wanted - this.size) * share

@@ -12,15 +12,13 @@ import { overField } from './feedback/overField'
 const LANES = 3
 const ASIDE = { x: 10, y: 8, crowded: 0.5 }
 /** Points along the way behind the first of a crowd, between two others, and between two in one lane. */
-const ROOM = { first: 20, any: 6, lane: 19 }
+const ROOM = { first: 26, any: 9, lane: 27 }
 /** So many points behind its place one is drawn at most. */
-const MOST_BEHIND = 100
+const MOST_BEHIND = 120
 /** Who is so far behind is in the middle of a crowd. */
 const CROWDED = 16
 /** Drawn smaller by this share there, they leave the first ones and the strong ones in sight. */
-const SMALLER = { usual: 0.32, elite: 0.1 }
-/** Half of what one covers from left to right: at the edge of the screen it keeps its ears, and an ogre its fists. */
-const REACH = { usual: 36, elite: 46 }
+const SMALLER = { usual: 0.4, elite: 0.2 }
 /** Two ways no further apart are one. */
 const SHARED_WIDTH = 30
 /** The share of the way to where it should be drawn that it takes in a tick: whoever overtakes doesn't jump. */
@@ -34,6 +32,8 @@ export class Walker {
   /** Where it is drawn, and how large. */
   readonly spot = new Spot()
   size = 1
+  /** Half of what it covers from left to right at its full size: at the edge of the screen nothing of it is cut off. */
+  side = 0
 
   /** Nobody crowds before it. */
   get isFirst(): boolean {
@@ -50,7 +50,7 @@ export class Walker {
     // In steps: whoever keeps its size isn't told.
     this.size = 1 - Math.round(crowdedness * SMALLER[kind] * 32) / 32
     // Whole numbers: a browser makes an object of each fraction, in every frame.
-    const reach = Math.round(REACH[kind] * this.size)
+    const reach = Math.round(this.side * this.size)
     spot.x = Math.min(Math.max(at.x + Math.round(aside * ASIDE.x), reach), overField.width - reach)
     spot.y = at.y + Math.round(aside * ASIDE.y)
   }
@@ -112,7 +112,7 @@ export class Crowd implements ITick {
   join(walker: Walker, monster: VOMonster): void {
     walker.monster = monster
     walker.lane = monster.gid % LANES
-    walker.behind = 0
+    walker.behind = walker.side = 0
     walker.stand()
     this.walkers.push(walker)
   }

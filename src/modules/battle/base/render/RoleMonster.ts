@@ -1,5 +1,6 @@
 import { SoundId } from '@/common/sound/SoundId'
 import { eases } from '@/engine/ease'
+import type { Sprite } from '@/engine/Sprite'
 import { DirectionUtils } from '@/utils/DirectionUtils'
 import { ObjectPoolItemUtils } from '@/utils/ObjectPoolItemUtils'
 import { Camp, MonsterState } from '../kinds'
@@ -13,7 +14,7 @@ import { PveStateControl } from '../state/PveStateControl'
 import { StatePVEPlayBoss } from '../state/StatePVEPlayBoss'
 import { BattleFrames } from './BattleFrames'
 import { BattleScreen } from './BattleScreen'
-import { BossFit } from './BossFit'
+import { BOSS_REACH, BossFit } from './BossFit'
 import { Crossing } from './Crossing'
 import { Crowd, Walker } from './Crowd'
 import { BattleSounds } from './feedback/BattleSounds'
@@ -50,6 +51,10 @@ const LOWEST_DUCK = 14
 /** How far above the feet the bar stands, by avatar; measured when one of them first walks. */
 const barHeights = new Map<number, number>()
 const USUAL_BAR_HEIGHT = 56
+/** Half of what it covers from left to right, by avatar. */
+const sides = new Map<number, number>()
+/** What a monster wears, such as ice, is drawn for one that is so high and wide. */
+const USUAL_SIZE = 56
 
 /** A monster on its path, with its hit points above it. */
 export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
@@ -103,6 +108,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     if (this.isBoss) this.fit.follow(monster, this.barHeight, isThereAtOnce)
     const { size } = this.isBoss ? this.fit : this.walker
     if (!this.crossing.isUnderWay && this.scaleX !== size) this.scale(size)
+    this.fitBuffs()
     if (this.shownState === MonsterState.walk) this._boneSprite.speed = this.gait()
     else if (this.shownState === MonsterState.die) this.showBuffs(false)
     bar.visible =
@@ -185,8 +191,10 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
 
   protected override loadBoneComplete(): void {
     super.loadBoneComplete()
-    if (this.animationTime()) return
     const { id, bloodPointOffset } = this._voRole.csvMonsterAvataTableData
+    if (!sides.has(id)) sides.set(id, Math.abs(this._boneSprite.point('point_side').x))
+    this.walker.side = sides.get(id)!
+    if (this.animationTime()) return
     if (!barHeights.has(id)) barHeights.set(id, -this._boneSprite.point('point_blood').y || USUAL_BAR_HEIGHT)
     this.barHeight = barHeights.get(id)! - bloodPointOffset.y
   }
@@ -235,9 +243,21 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
 
   /** They last until it is removed, but would hang in the air while it falls. */
   private showBuffs(isShown: boolean): void {
-    const { children, crossing, _boneSprite: figure } = this
+    const { children } = this
+    for (let at = 0; at < children.length; at++) if (this.isBuff(children[at])) children[at].visible = isShown
+  }
+
+  /** On an ogre, ice is larger than on an imp. */
+  private fitBuffs(): void {
+    const { children } = this
+    const width = 2 * (this.isBoss ? BOSS_REACH : this.walker.side)
+    const size = (this.barHeight + width) / (2 * USUAL_SIZE)
     for (let at = 0; at < children.length; at++)
-      if (children[at] !== figure && children[at] !== crossing.glow) children[at].visible = isShown
+      if (this.isBuff(children[at]) && children[at].scaleX !== size) children[at].scale(size)
+  }
+
+  private isBuff(child: Sprite): boolean {
+    return child !== this._boneSprite && child !== this.crossing.glow
   }
 
   private moveFigure(): void {
