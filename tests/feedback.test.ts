@@ -288,6 +288,23 @@ test('who arrives strikes at the gate in the manner of its sort, and then goes u
   expect(bonesIn(overField.bones)).toEqual([MonsterEffect.vanishes, MonsterEffect.vanishes])
 })
 
+test('a monster that is killed in mid-leap comes down, and is not on the ground at once', async () => {
+  await emptyField()
+  const leaper = target({ id: monsters.skull.id, speed: 90 })
+  const render = RoleBase.of(leaper.voRole)!
+  const figure = render.children.find(child => child instanceof BattleBone)!
+  const height = () => -figure.y - figure.point('point_beattack').y
+  await game.until('it is in the air', () => leaper.isCanBeAttacked && height() > 38)
+  leaper.switchState(MonsterState.die)
+  const heights = [height()]
+  for (let frame = 0; frame < 8; frame++) {
+    await game.wait(17)
+    heights.push(height())
+  }
+  expect(heights.at(-1)).toBeLessThan(heights[0] - 15)
+  expect(Math.max(...heights.slice(1).map((now, at) => heights[at] - now))).toBeLessThan(15)
+})
+
 test('beside the edge of the screen nothing of a monster is cut off, and what it wears fits it', async () => {
   await emptyField()
   const drawn = [monsters.mushroom.id, monsters.ogre.id, BOSS].map((id, at) => {

@@ -36,6 +36,8 @@ const STATE_TIMES: Readonly<Record<number, number | undefined>> = {
 const FLINCH_MS = 170
 /** How far a hit throws it, in points, and by what share it squashes. A boss hardly feels it. */
 const FLINCH = { way: 5, squash: 0.16, boss: 0.4 }
+/** Killed in mid-leap, it comes down in so long. */
+const LANDS_MS = 100
 /** As it flinches it blushes: in a crowd one sees who was hit. */
 const BLUSH = '#ff9080'
 const WHITE = '#ffffff'
@@ -70,6 +72,8 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   private shownState = 0
   private inState = 0
   private sinceHit = FLINCH_MS
+  /** Where its body was as it died, seen from where its fall begins. */
+  private leap = 0
   private barHeight = USUAL_BAR_HEIGHT
   /** How many corners of its path lie behind it. */
   private shownCorner = 0
@@ -125,7 +129,8 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
       const { down, reach } = this.fit
       this.pos(Math.min(Math.max(this.x, reach), overField.width - reach), this.y + down)
     } else if (!this.crossing.isUnderWay) this.duck()
-    if (this.isBoss || this.sinceHit < FLINCH_MS) {
+    const isLanding = this.shownState === MonsterState.die && this.inState < LANDS_MS
+    if (this.isBoss || isLanding || this.sinceHit < FLINCH_MS) {
       this.inState += elapsedMs
       this.sinceHit += elapsedMs
       this.moveFigure()
@@ -194,6 +199,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     const { id, bloodPointOffset } = this._voRole.csvMonsterAvataTableData
     if (!sides.has(id)) sides.set(id, Math.abs(this._boneSprite.point('point_side').x))
     this.walker.side = sides.get(id)!
+    if (this.shownState === MonsterState.die) this.leap -= this.bodyY()
     if (this.animationTime()) return
     if (!barHeights.has(id)) barHeights.set(id, -this._boneSprite.point('point_blood').y || USUAL_BAR_HEIGHT)
     this.barHeight = barHeights.get(id)! - bloodPointOffset.y
@@ -212,6 +218,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     this.inState = 0
     this._boneSprite.speed = 1
     if (this.shownState === MonsterState.die) {
+      this.leap = this.bodyY()
       this.crossing.end()
       Crossing.fell(this._voRole, this.drawnSpot)
     }
@@ -260,13 +267,19 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     return child !== this._boneSprite && child !== this.crossing.glow
   }
 
+  private bodyY(): number {
+    return this._boneSprite.point('point_beattack').y
+  }
+
   private moveFigure(): void {
     const left = Math.max(1 - this.sinceHit / FLINCH_MS, 0)
     const swing = Math.sin(left * 2 * Math.PI) * left * (this.isBoss ? FLINCH.boss : 1)
     this._boneSprite.node?.dye(left > 0.5 && !this.isBoss ? BLUSH : WHITE)
     const isDropping = this.isBoss && this.shownState === MonsterState.born
     const drop = isDropping ? eases.quadIn(Math.min(this.inState / DURATION.monsterBorn, 1)) - 1 : 0
-    this._boneSprite.pos(swing * FLINCH.way, (BOSS_DROP * drop) / this.scaleY)
+    const isDying = this.shownState === MonsterState.die
+    const leap = isDying ? this.leap * Math.max(1 - this.inState / LANDS_MS, 0) : 0
+    this._boneSprite.pos(swing * FLINCH.way, leap + (BOSS_DROP * drop) / this.scaleY)
     this._boneSprite.scale(1 - swing * FLINCH.squash, 1 + swing * FLINCH.squash)
   }
 }
