@@ -3,6 +3,7 @@ import { dirname, join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { version } from '../package.json'
 import { filesIn } from './cache'
+import { whyFailed } from './causes'
 import { made } from './crew'
 import { ageOf, CONTENT, forgetOld, isMade, take } from './jobs'
 import { endProgress, showPercent } from './progress'
@@ -61,7 +62,7 @@ export async function buildContent({ isPublished = false } = {}): Promise<void> 
   }
   await Promise.all([outcome('views', bringViews()), ...all.map(job => outcome(job.name, bring(job)))])
   endProgress()
-  if (errors.length) throw new Error(errors.join('\n'))
+  if (errors.length) throw whyFailed(errors)
   const names = resourceMap(await publishedNames(writers.keys()))
   await outcome('first configuration', writeFirst(join(CONTENT, 'resource'), version, names))
   for (const folder of [CONTENT, LISTS, dirname(CLASSES)])

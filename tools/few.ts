@@ -11,6 +11,13 @@ export async function few<T, R>(items: readonly T[], make: (item: T) => Promise<
       results[at] = await make(items[at])
     }
   }
-  await Promise.all(Array.from({ length: AT_ONCE }, work))
+  const workers = Array.from({ length: AT_ONCE }, () =>
+    work().finally(() => {
+      next = items.length
+    }),
+  )
+  // After a failure, too, nobody writes any more when this ends.
+  await Promise.allSettled(workers)
+  await Promise.all(workers)
   return results
 }

@@ -1,5 +1,5 @@
 import { build, type Rolldown } from 'vite'
-import { HELPER_SCRIPT, writeWhole } from './cache'
+import { HELPER_MAP, HELPER_SCRIPT, writeWhole } from './cache'
 
 // All that helpers do as one script. Each of them starts at once then, and needs half the memory.
 
@@ -13,9 +13,11 @@ const script = await build({
     ssr: 'tools/helper.ts',
     write: false,
     minify: false,
+    sourcemap: 'hidden',
     rolldownOptions: { output: { codeSplitting: false } },
   },
 })
-const [{ code }] = (script as Rolldown.RolldownOutput).output
+const [{ code, map }] = (script as Rolldown.RolldownOutput).output
+await writeWhole(HELPER_MAP, JSON.stringify(map))
 await writeWhole(HELPER_SCRIPT, code)
 process.exit()

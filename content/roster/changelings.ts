@@ -6,7 +6,7 @@ import { EffectType } from '../../src/modules/battle/base/skilleffect/effectType
 import { Burst, Hit, Shot, Thing } from '../films'
 import { Mark } from '../marks'
 import { settings } from '../settings'
-import type { Roster } from './kit'
+import { heroes } from './kit'
 import {
   around,
   aura,
@@ -34,7 +34,7 @@ import { Attribute, Gender, Job } from './terms'
 const KILLS_FOR_BELT = 60
 
 /** Heroes with a second form. */
-export const changelings = {
+export const changelings = heroes({
   monkey: {
     id: 140026,
     called: ['齐天大圣', 'Monkey King'],
@@ -488,4 +488,4 @@ export const changelings = {
       })
     },
   },
-} satisfies Roster
+})

@@ -8,7 +8,7 @@ import { Mark } from '../marks'
 import { Roller } from '../pathUnits'
 import { rows } from '../rows'
 import type { WordKey } from '../words'
-import type { Roster } from './kit'
+import { heroes } from './kit'
 import {
   around,
   aura,
@@ -38,7 +38,7 @@ const OF_HOLDER = 2
 const RANKS = [0, 15, 40, 80, 140, 220]
 
 /** Heroes that gather something in the course of a battle. */
-export const collectors = {
+export const collectors = heroes({
   duck: {
     id: 140036,
     called: ['勤奋小鸭', 'Busy Duck'],
@@ -326,4 +326,4 @@ export const collectors = {
       awakens(k, trade, exposing(25, ['冰', 'ice attacks'], Mark.chill, BuffType.iceTaken))
     },
   },
-} satisfies Roster
+})

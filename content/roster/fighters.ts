@@ -5,7 +5,7 @@ import { EffectType } from '../../src/modules/battle/base/skilleffect/effectType
 import { Burst, Hit, Shot, Thing } from '../films'
 import { Mark } from '../marks'
 import { Trap } from '../pathUnits'
-import { ALL_HEROES, type Roster, type Skill } from './kit'
+import { ALL_HEROES, heroes, type Skill } from './kit'
 import {
   across,
   aimingAt,
@@ -48,7 +48,7 @@ import { awakens, comrades, exposing, heavyHand, kinship, leaping, trade, traini
 import { Attribute, Gender, Job } from './terms'
 
 /** Heroes whose strength lies in their shots. */
-export const fighters = {
+export const fighters = heroes({
   wizard: {
     id: 101,
     called: ['火焰法师', 'Fire Wizard'],
@@ -989,4 +989,4 @@ export const fighters = {
       })
     },
   },
-} satisfies Roster
+})

@@ -7,7 +7,7 @@ import { Burst, Hit, Thing } from '../films'
 import { Mark } from '../marks'
 import { Trap } from '../pathUnits'
 import { rows } from '../rows'
-import { FOR_EACH_STAR, type Roster } from './kit'
+import { FOR_EACH_STAR, heroes } from './kit'
 import {
   around,
   atOnce,
@@ -77,7 +77,7 @@ const freezing =
   }
 
 /** Heroes whose strength depends on where they stand, and beside whom. */
-export const formations = {
+export const formations = heroes({
   sun: {
     id: 140011,
     called: ['太阳神', 'Apollo'],
@@ -875,4 +875,4 @@ export const formations = {
       })
     },
   },
-} satisfies Roster
+})

@@ -23,6 +23,8 @@ export type Buff = Omit<RowOf<typeof CSVPveBuffData.columns>, 'id'> & {
   atMost?: number
 }
 
+/** Beside those of an effect a row has no columns: it would take a misspelt one for its own. */
+type OnlyColumns<Row> = { readonly [Name in Exclude<keyof Row, keyof Effect>]: 'there is no such column' }
 type Made<Row> = Row & { readonly id: number }
 type Look = Omit<HeroLook, 'id'> & Required<Pick<HeroLook, 'gesture'>>
 
@@ -90,7 +92,7 @@ export class Kit {
 
   constructor(readonly hero: HeroDeclaration) {}
 
-  effect<const Row extends Effect>(type: number, row = {} as Row): Made<Row> {
+  effect<const Row extends Effect>(type: number, row: Row & OnlyColumns<Row> = {} as never): Made<Row> {
     return this.keep(this.effectRows, { type, ...row })
   }
 
@@ -236,4 +238,5 @@ export class Kit {
   }
 }
 
-export type Roster = Readonly<Record<string, HeroDeclaration>>
+/** Beyond its list a hero is only a `HeroDeclaration`: so a slip in one is one error, where it stands. */
+export const heroes = <Name extends string>(list: Readonly<Record<Name, HeroDeclaration>>) => list

@@ -7,7 +7,7 @@ import { Burst, Hit, Thing } from '../films'
 import { Mark } from '../marks'
 import { Trap } from '../pathUnits'
 import { fighters } from './fighters'
-import type { Roster } from './kit'
+import { heroes } from './kit'
 import {
   around,
   atOnce,
@@ -61,7 +61,7 @@ const stampede: Talent = k => {
 }
 
 /** Heroes that change the board: they summon, copy, feed and grow. */
-export const tricksters = {
+export const tricksters = heroes({
   joker: {
     id: JOKER,
     called: ['百变小丑', 'Joker'],
@@ -573,4 +573,4 @@ export const tricksters = {
       awakens(k, trade, veteran)
     },
   },
-} satisfies Roster
+})

@@ -1,0 +1,37 @@
+import { existsSync, readFileSync } from 'node:fs'
+import { SourceMap } from 'node:module'
+import { join } from 'node:path'
+import { CACHE, HELPER_MAP } from './cache'
+
+/**
+ * A mistake in what many share fails all of them alike. It is told once, with its way through the sources if some error knows
+ * it, and the others are counted.
+ */
+export function whyFailed(errors: readonly string[]): Error {
+  const alike = new Map<string, string[]>()
+  for (const error of errors) alike.set(messageOf(error), [...(alike.get(messageOf(error)) ?? []), error])
+  const causes = [...alike.values()].map(same => {
+    const fullest = same.find(error => error.includes('\n')) ?? same[0]
+    return same.length > 1 ? `${fullest}\n    and ${same.length - 1} more alike` : fullest
+  })
+  const failure = new Error(inSources(causes.join('\n')))
+  // Where it is thrown tells nothing.
+  failure.stack = failure.message
+  return failure
+}
+
+/** Without the job or the view that it broke off. One with a line in the view's own source is like no other. */
+const messageOf = (error: string): string =>
+  /^(?:[^:]+|\S+ \(\S+\)): (?:\w*Error: )?(.+)/.exec(error)?.[1] ?? error
+
+/** Helpers may run as one script, whose lines nobody knows. */
+function inSources(text: string): string {
+  if (!existsSync(HELPER_MAP)) return text
+  const map = new SourceMap(JSON.parse(readFileSync(HELPER_MAP, 'utf8')))
+  return text.replace(/[^\s(]+helper\.js:(\d+):(\d+)/g, (place, line, column) => {
+    const found = map.findEntry(line - 1, column - 1)
+    return 'originalSource' in found
+      ? `${join(CACHE, found.originalSource)}:${found.originalLine + 1}`
+      : place
+  })
+}
