@@ -1,6 +1,6 @@
-import type { DeedFilter } from '../server/deeds'
 import type { Drop } from '../src/modules/item_datas/itemKinds'
 import { TaskTableData } from '../src/staticdata/home'
+import type { DeedFilter } from './deeds'
 import { drops } from './drops'
 import { type RowOf, rows, type TableRows } from './rows'
 

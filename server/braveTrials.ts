@@ -20,12 +20,6 @@ import { type Role, tell } from './roles'
 import { rowOf, rowsOf } from './tables'
 import { mapOf, mapOfOne } from './wire'
 
-declare module './deeds' {
-  interface Deeds {
-    clearedTrial: { chapter: number }
-  }
-}
-
 /** By chapter: the best time in seconds, and the times whose prizes are taken. */
 const records = kept('brave trials', (): Record<number, { best: number; claimed: number[] }> => ({}))
 

@@ -1,53 +1,9 @@
+import type { DeedFilter, Deeds } from '../content/deeds'
 import { tellFeatures } from './features'
 import type { Role } from './roles'
 
-/**
- * What roles do, and the numbers by which one deed differs from the next. Whoever makes it happen calls `did`;
- * tasks and events count. A feature declares deeds of its own in its own file:
- *
- *     declare module '../deeds' { interface Deeds { harvested: { crop: number } } }
- */
-export interface Deeds {
-  /** Once a day. */
-  came: object
-  signedIn: object
-  /** A battle to its end, won or not. */
-  fought: { fightType: number }
-  won: { fightType: number }
-  /** The count is the wave that the battle came to. `begun`: when it began, in UTC seconds. */
-  reachedWave: { fightType: number; begun?: number }
-  summoned: { fightType: number; hero: number }
-  merged: { fightType: number; hero: number }
-  killed: { fightType: number; monsterType: number }
-  /** The count is what the role has now. */
-  reachedScore: object
-  reachedLevel: object
-  gained: { item: number }
-  gainedMedals: object
-  spent: { item: number }
-  /** In a draw of the shop or of an event, which `pool` names. */
-  drew: { pool: number }
-  tookTask: { task: number }
-  /** `item` is 0 for a chest that is none of the bag's. */
-  openedChest: { item: number }
-  /** `exchange` is 0 for what isn't sold by a row of exchanges. */
-  bought: { exchange: number }
-  /** The count is the price. `ordered`: when, in UTC seconds, if not just now. */
-  recharged: { recharge: number; ordered?: number }
-  raisedHero: { hero: number; level: number }
-  watchedAd: { advert: number }
-}
-
 export type Deed = {
   [Name in keyof Deeds]: { readonly name: Name; readonly count: number } & Deeds[Name]
-}[keyof Deeds]
-
-/** Deeds of one name; with `where`, only those whose numbers are the given ones, or among them. */
-export type DeedFilter = {
-  [Name in keyof Deeds]: {
-    readonly deed: Name
-    readonly where?: { readonly [Key in keyof Deeds[Name]]?: number | readonly number[] }
-  }
 }[keyof Deeds]
 
 export const fits = (deed: Deed, { deed: name, where = {} }: DeedFilter): boolean =>

@@ -29,13 +29,6 @@ import { mapOf, numberMapOf } from '../wire'
 
 // What the server keeps of the king league, and how one league follows the other.
 
-declare module '../deeds' {
-  interface Deeds {
-    /** The count is the season level. */
-    reachedDan: object
-  }
-}
-
 const RESETS_A_DAY = 1
 const ROOMS = 2n
 const ZONE_GROUP = 1

@@ -64,13 +64,6 @@ import { taskOf, taskPrizes, tellTasks } from '../tasks'
 import { dayOf, now } from '../time'
 import { int64Of, mapOf } from '../wire'
 
-declare module '../deeds' {
-  interface Deeds {
-    /** The role's apprentice has. */
-    graduated: object
-  }
-}
-
 const PERFECT = 2
 const SUGGESTED = 6
 /** So many of them are residents, who consent at once: whoever asks six busy players may wait for days. */

@@ -23,13 +23,6 @@ import { int64Of, mapOf } from '../wire'
 
 // New players who have come by somebody's link, and what that earns the one who shared it.
 
-declare module '../deeds' {
-  interface Deeds {
-    /** A new player has come by the role's link. */
-    invited: object
-  }
-}
-
 /** Only a role as new as this can be bound. */
 const NEW_FOR = DAY_SECONDS
 const VETERANS_FRIENDS = [12, 24, 33]

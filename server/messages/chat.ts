@@ -34,12 +34,6 @@ import { rowOf } from '../tables'
 import { now } from '../time'
 import { int64Of, mapOf } from '../wire'
 
-declare module '../deeds' {
-  interface Deeds {
-    chatted: { channel: number }
-  }
-}
-
 const MOST_CONVERSATIONS = 40
 /** Two lines may come closer together than they were sent. */
 const SLACK_MS = 700

@@ -33,13 +33,6 @@ import type { World } from '../world'
 /** Newcomers have enough to do. */
 const FROM_LEVEL = 5
 
-declare module '../deeds' {
-  interface Deeds {
-    /** The count is the share of the rivals in a competition, in percent, who lie behind. */
-    reachedAhead: object
-  }
-}
-
 interface Room {
   readonly roomGroup: number
   readonly roomID: number

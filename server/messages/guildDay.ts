@@ -43,12 +43,6 @@ import { dayOf } from '../time'
 
 // What a member does for the guild every day: signing in, donating, earning medals.
 
-declare module '../deeds' {
-  interface Deeds {
-    donated: { donateType: number }
-  }
-}
-
 /** The battles that the game calls versus. */
 const VERSUS: readonly number[] = [FightType.ladder, FightType.foreverResound]
 

@@ -5,12 +5,6 @@ import { setAttribute } from '../attributes'
 import { did } from '../deeds'
 import type { Feature } from '../features'
 
-declare module '../deeds' {
-  interface Deeds {
-    pinnedGame: object
-  }
-}
-
 const messages = answering(login, {
   // A real server asks the host. This one believes who has been to the game centre, as it believes "paid".
   __cs__p_role_queryzfbhomepage(_, { role }) {

@@ -14,13 +14,6 @@ import { mapOf } from '../wire'
 
 // Streams run on the host: the server only hears of them.
 
-declare module '../deeds' {
-  interface Deeds {
-    /** Once a day. */
-    streamed: object
-  }
-}
-
 const FEATURED = 8
 const TAGS = 3
 

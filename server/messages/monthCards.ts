@@ -22,12 +22,6 @@ import type { Role } from '../roles'
 import { rowOf } from '../tables'
 import { dayOf, now, startOf } from '../time'
 
-declare module '../deeds' {
-  interface Deeds {
-    heldBothCards: object
-  }
-}
-
 const cards = Object.values(monthlyCards)
 
 const messages = answering(monthcardrewardprizemsg, {

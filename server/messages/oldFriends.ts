@@ -35,13 +35,6 @@ import { dayOf, now, startOf } from '../time'
 
 // A player who comes back after a while is a returning player; everybody else invites them, anew in each season.
 
-declare module '../deeds' {
-  interface Deeds {
-    /** The count is how many of them the role has bought, in all of its returns. */
-    reachedCheaperCards: object
-  }
-}
-
 const newReturn = () => ({ signDays: [] as number[], isBind: false, activityReward: [] as number[] })
 
 const returns = kept('old friends: returns', () => ({

@@ -27,6 +27,7 @@ test.each([
   ['src/utils/HashMap.ts', 'export class Hashmap {}', 1],
   ['src/utils/index.ts', "export * from './HashMap'", 1],
   ['src/main.ts', "import { GameEntry } from './GameEntry'", 0],
+  ['content/tasks.ts', "import type { Role } from '../server/roles'", 1],
 ])('%s: %s', (file, text, faults) => {
   expect(faultsOf(file, text)).toHaveLength(faults)
 })

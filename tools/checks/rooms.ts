@@ -33,6 +33,7 @@ const ROOMS: readonly (readonly [name: string, files: RegExp])[] = [
 const CLOSED: readonly (readonly [files: RegExp, uses: RegExp, why: string])[] = [
   [BATTLE, /^src\/(engine|uikit|guicode)\//, 'the battle computes without engine and kit'],
   [/^src\//, /^(server|tools|tests)\//, 'the client stands without its tools'],
+  [/^content\//, /^server\//, 'the server reads the content'],
 ]
 
 const IMPORT =
@@ -46,7 +47,7 @@ export function faultsOf(file: string, text: string): string[] {
     const closed = CLOSED.find(([files, uses]) => files.test(file) && uses.test(target))
     if (closed) return `uses ${target}: ${closed[2]}`
     const [from, to] = [roomOf(file), roomOf(target)]
-    return to > from ? `uses ${target}: ${ROOMS[to][0]} stands behind ${ROOMS[from][0]}` : []
+    return from >= 0 && to > from ? `uses ${target}: ${ROOMS[to][0]} stands behind ${ROOMS[from][0]}` : []
   })
   const name = basename(file).replace(/\.tsx?$/, '')
   if (name === 'index') faults.push('is a barrel: import from the files themselves')
@@ -67,9 +68,10 @@ const usesOf = (file: string, text: string): string[] =>
     return name.startsWith('.') ? join(dirname(file), name) : name.replace(/^@\//, 'src/')
   })
 
-/** Checks the whole client. */
+/** Checks the whole client, and the content. */
 export async function checkRooms(): Promise<string[]> {
-  const files = (await filesIn('src')).filter(file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
+  const all = [...(await filesIn('src')), ...(await filesIn('content'))]
+  const files = all.filter(file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
   const faults = await Promise.all(
     files.map(async file => faultsOf(relative('.', file), await readFile(file, 'utf8'))),
   )
