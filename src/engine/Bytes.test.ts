@@ -6,7 +6,6 @@ import { inflateRaw, inflateZlib } from './inflate'
 const hex = (bytes: Bytes): string => Buffer.from(bytes.buffer).toString('hex')
 
 test.each([
-  ['Byte', -2, 'fe', 'fe'],
   ['UnsignedByte', 254, 'fe', 'fe'],
   ['Short', -2, 'fffe', 'feff'],
   ['UnsignedShort', 0x1234, '1234', '3412'],
@@ -27,6 +26,11 @@ test.each([
     expect(bytes[`read${kind}`]()).toBe(value)
     expect(bytes.bytesAvailable).toBe(0)
   }
+})
+
+test('a byte has a sign unless it is read without one', () => {
+  const bytes = new Bytes(new Uint8Array([254, 254]))
+  expect([bytes.readByte(), bytes.readUnsignedByte()]).toEqual([-2, 254])
 })
 
 test('texts are counted in bytes, and one too long for its count is refused', () => {
@@ -50,7 +54,7 @@ test('keeps its content while it grows, and shows nothing of what it held before
   bytes.clear()
   expect(bytes.length).toBe(0)
   bytes.pos = 3
-  bytes.writeByte(1)
+  bytes.writeUnsignedByte(1)
   expect(hex(bytes)).toBe('00000001')
 })
 

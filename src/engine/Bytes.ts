@@ -94,10 +94,6 @@ export class Bytes {
     return this.readUTFBytes(this.readUnsignedShort())
   }
 
-  writeByte(value: number): void {
-    this.room(1).setInt8(this.pos - 1, value)
-  }
-
   writeUnsignedByte(value: number): void {
     this.room(1).setUint8(this.pos - 1, value)
   }

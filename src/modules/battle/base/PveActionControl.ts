@@ -20,8 +20,8 @@ import { PveMapControl } from './map/PveMapControl'
 import type { BOMonster } from './monster/BOMonster'
 import { PveMonsterControl } from './monster/PveMonsterControl'
 import { applyBuild } from './net/applyBuild'
+import { applyEnergy } from './net/applyEnergy'
 import { type ExtraMonster, infoOf, MonsterInfoAction, spawnOf } from './net/monsterInfo'
-import { hud } from './seams/hud'
 import { outside } from './seams/outside'
 import { transport } from './seams/transport'
 import { effects } from './tower/asking'
@@ -180,17 +180,13 @@ export class PveActionControl implements ITick {
 
   // --- energy, monsters, lives ---
 
-  /** Through the player's own `spChange`. */
+  /** Tells whoever must know: the other client, the panels, the effects. */
   spChange(camp: number, sp: number, change: number, reason: number, kind: number): void {
     if (isOwnOnline(camp)) {
       const told = { sp, spChange: change, type: reason, spChangeType: kind }
       transport.requestBattle_sp_sync(Object.assign(new PTCL_T_Fight_SP_Struct(), told))
     }
-    if (actsFor(camp)) {
-      VOPveControl.getInstance().getPlayerInfoByCamp(camp).setSP(sp)
-      VOPveReportControl.getInstance().updateSP(camp, Math.max(0, change), sp)
-      hud.setSpUI()
-    }
+    if (actsFor(camp)) applyEnergy(camp, sp, change)
     effects().checkEquipSpNumAddBuff(Camp.own)
     effects().checkSpChange(Camp.own)
   }

@@ -22,7 +22,6 @@ import { raiseTowers } from '../actions/levelUp'
 import { Camp, TowerState } from '../kinds'
 import { PveMapControl } from '../map/PveMapControl'
 import { PveMonsterControl } from '../monster/PveMonsterControl'
-import { hud } from '../seams/hud'
 import { show } from '../seams/show'
 import { EffectType } from '../skilleffect/effectTypes'
 import { PveStateControl } from '../state/PveStateControl'
@@ -34,6 +33,7 @@ import { VOPveReportControl } from '../vos/VOPveReportControl'
 import { VORandomTowerData } from '../vos/VORandomTowerData'
 import { applyBuild } from './applyBuild'
 import { applyEffectRecords } from './applyEffectRecords'
+import { applyEnergy } from './applyEnergy'
 import { applyMerge } from './applyMerge'
 import { MonsterInfoAction, spawnOf } from './monsterInfo'
 import { signs } from './signs'
@@ -85,12 +85,7 @@ export class ServicePlayerActionSyncControl {
   }
 
   spChange(camp: number, { sp, spChange }: PTCL_T_Fight_SP_Struct): void {
-    const player = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
-    const gained = Math.max(0, spChange)
-    player.setSP(sp)
-    player.allSp += gained
-    VOPveReportControl.getInstance().updateSP(camp, gained, sp)
-    hud.setSpUI()
+    applyEnergy(camp, sp, spChange)
   }
 
   // --- whole messages ---

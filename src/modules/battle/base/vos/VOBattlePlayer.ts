@@ -37,7 +37,7 @@ export class VOBattlePlayer {
   homeaway = 0
   hpMax = 0
   hp = 0
-  /** Energy. Whoever changes it for a reason goes through `spChange`. */
+  /** Energy. Whoever changes it for a reason goes through `addPlayerSP`. */
   sp = 0
   /** What the next summon costs, before any discount. */
   random_sp = 0
@@ -221,7 +221,7 @@ export class VOBattlePlayer {
     this.sp = Math.max(0, value)
   }
 
-  /** Tells whoever must know: the other client, the panels, the effects. */
+  /** For whoever knows the new value rather than the change. */
   spChange(sp: number, change: number, reason: number, kind = 0): void {
     PveActionControl.getInstance().spChange(this.camp, sp, change, reason, kind)
   }
@@ -232,7 +232,7 @@ export class VOBattlePlayer {
     if (!hero) return
     const cost = hero.sp_cost
     hero.setLevel(hero.level + 1)
-    this.spChange(this.sp - cost, -cost, SpReason.levelUp)
+    VOPveControl.getInstance().addPlayerSP(-cost, this.camp, SpReason.levelUp)
   }
 
   autoLevelUpChange(isOn: boolean): void {

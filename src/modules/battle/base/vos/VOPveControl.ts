@@ -4,7 +4,6 @@ import { CSVPveBattleData } from '@/staticdata/monsters'
 import { CSVRoguelikeBattleData, type PveCampaignTableData } from '@/staticdata/pve'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
-import { actsFor } from '../actions/acting'
 import { AIPlayerControl } from '../ai/AIPlayerControl'
 import type { BattleSetup, HeroSetup } from '../BattleSetup'
 import { FIGHT_RULES, type FightRules, FightType } from '../fightTypes'
@@ -165,11 +164,10 @@ export class VOPveControl {
 
   // --- energy and lives ---
 
+  /** Whatever a camp gains or spends goes this way. */
   addPlayerSP(amount: number, camp: number, reason: number, kind = 0): void {
-    const player = this.getPlayerInfoByCamp(camp)
-    // The other client tells what its player gains.
-    if (amount > 0 && actsFor(camp)) player.allSp += amount
-    player.spChange(player.sp + amount, amount, reason, kind)
+    const { sp } = this.getPlayerInfoByCamp(camp)
+    PveActionControl.getInstance().spChange(camp, sp + amount, amount, reason, kind)
   }
 
   /** The camp pays for a summon, and the next one costs more. */
@@ -177,7 +175,7 @@ export class VOPveControl {
     const player = this.getPlayerInfoByCamp(camp)
     const cost = player.random_sp_real
     player.random_sp += SUMMON_COST.step
-    player.spChange(player.sp - cost, -cost, SpReason.summon)
+    this.addPlayerSP(-cost, camp, SpReason.summon)
     hud.setSpUI()
   }
 
