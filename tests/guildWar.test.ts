@@ -153,8 +153,14 @@ test('a battle alone harms the boss, pays, is ranked, and leads back to the boss
 test('a resident answers a call; a boss that falls comes back stronger, and its reward is paid once', async () => {
   const boss = front().bosses[1]
   const { bossLevel } = boss
-  await tap(ann, 'item_boss_2')
-  await player.startBy('btn_team_challenge')
+  await tap(ann, 'item_boss_2', 'btn_team_challenge')
+  // Whoever calls mates by another app finds one all the same.
+  ann.isOffline = true
+  ann.cutLine()
+  await ann.wait(100)
+  await ann.hide(100_000)
+  ann.isOffline = false
+  await player.startBy()
   expect(openMatchOf(role)!.seats).toHaveLength(2)
   report(boss.hp)
   await player.goBack(END, BOSSES)

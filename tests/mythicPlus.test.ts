@@ -87,6 +87,12 @@ test('the new key wants a team of its own, which is locked; a run that fails cos
   tellMythic(role)
   await ann.see('txt_level', word('mythic_plus_key_level', 10))
   await holder.openRoom()
+  // The battle may no longer begin when its helper is to come.
+  seasonData(role).level = 9
+  await ann.see(word('refusal_invalid'))
+  await ann.seeNo('ViewCreateMythicPlusRoom')
+  seasonData(role).level = 10
+  await holder.openRoom()
   // Whoever calls a friend by another app finds the promised helper, however long that takes.
   await ann.hide(200_000)
   await ann.wait(500)

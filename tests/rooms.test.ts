@@ -173,6 +173,28 @@ test('a closed panel gives its room up, and says so', async () => {
   expect(roomOf(ann.onServer.role)).toBeUndefined()
 })
 
+test('a friend who comes while the host is in another app finds them in the battle, not a closed room', async () => {
+  const { roomID } = await makeRoom('pvpModerl')
+  ann.isOffline = true
+  ann.cutLine()
+  await ann.wait(100)
+  ann.isFrozen = true
+  await ben.wait(1000 * settings.createRoom_auto_close_time.value - 10_000)
+  await openRoom(ben, 'pvpModerl', 'btn_join')
+  await join(roomID)
+  await ben.wait(15_000)
+  ann.isOffline = ann.isFrozen = false
+  await ann.wait(500)
+  expect(await ann.sees(word('room_nobody_came'))).toBe(false)
+  await meetOnField(ann, ben)
+  await ann.tap('btn_giveup')
+  await confirm(ann, 'ViewAlert')
+  for (const game of [ann, ben]) {
+    await game.tap('ViewPvpEndDuel > btn_ensure')
+    await game.reachHome()
+  }
+})
+
 test('a link leads into a duel, and only once; its victory counts for the tasks that ask for versus wins', async () => {
   const { longRoomID } = await makeRoom('pvpModerl')
   const guest = await openAnother(

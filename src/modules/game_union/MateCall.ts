@@ -1,11 +1,11 @@
 import { GameCDControl } from '@/common/cdmgr/GameCDControl'
 import type { Inner, ViewControl } from '@/common/scene/ViewControl'
+import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import type { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
-import { hint } from '@/modules/hint/hint'
 import type { Component } from '@/uikit/Component'
 import { UnionRequestControl } from './UnionRequestControl'
 
@@ -20,6 +20,12 @@ interface Wait {
   readonly showsTeam?: boolean
 }
 
+/**
+ * The server begins no battle without its host, and looks for them every few seconds: so whoever comes back after the end still
+ * finds a helper.
+ */
+const LATE_HELP_MS = 5000
+
 /** A room in which the player waits for a guild mate, who reads of it in the guild's chat. It closes with its panel. */
 export class MateCall implements Inner {
   private readonly service = ServiceMatchControl.getInstance()
@@ -32,6 +38,7 @@ export class MateCall implements Inner {
   ) {
     this.service.on('ROOM_MADE', this, this.tellMates)
     this.service.on('ROOM_REFUSED', this, this.refused)
+    this.service.on('ROOM_LOST', this, this.giveUp)
   }
 
   /** Also while the room is being made. */
@@ -51,10 +58,7 @@ export class MateCall implements Inner {
   }
 
   giveUp(): void {
-    const { room } = this
-    this.room = undefined
-    if (room) this.service.leaveRoom(typeof room === 'object' ? room : undefined)
-    this.host.redraw()
+    this.leave()
   }
 
   onShown(): void {
@@ -62,13 +66,12 @@ export class MateCall implements Inner {
     this.host.countdown(clock, this.isWaiting ? cd : undefined, {
       word: clockWord,
       format: seconds => word('timeUtils_seconds', seconds),
-      ended: () => this.nobodyCame(),
+      ended: () => timer.once(LATE_HELP_MS, this, this.nobodyCame),
     })
   }
 
   onClosed(): void {
-    if (this.isWaiting) hint(this.wait.farewell)
-    this.giveUp()
+    this.leave(this.wait.farewell)
   }
 
   private tellMates(room: VOMatchRoom): void {
@@ -88,7 +91,14 @@ export class MateCall implements Inner {
   }
 
   private nobodyCame(): void {
-    hint('room_nobody_came')
-    this.giveUp()
+    this.leave('room_nobody_came')
+  }
+
+  private leave(farewell?: WordKey): void {
+    const { room } = this
+    this.room = undefined
+    timer.clear(this, this.nobodyCame)
+    if (room) this.service.leaveRoom(typeof room === 'object' ? room : undefined, farewell)
+    this.host.redraw()
   }
 }

@@ -77,6 +77,10 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
     this.hear(this.service, 'ROOM_REFUSED', () => {
       if (!this.room) this.store.role.room = undefined
     })
+    this.hear(this.service, 'ROOM_LOST', () => {
+      this.room = undefined
+      this.hideScene()
+    })
     timer.once(1000 * setting('createRoom_auto_close_time'), this, this.hideScene)
     liftChat(this, true)
   }
@@ -89,7 +93,7 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
     if (!role.room) return
     role.room = undefined
     this.position = 0
-    if (this.service.leaveRoom(this.room) && this.room) hint('room_left')
+    this.service.leaveRoom(this.room, 'room_left')
   }
 
   protected override draw(): void {

@@ -2,6 +2,7 @@ import { serverSeconds } from '@/common/time/serverClock'
 import { browser } from '@/engine/browser'
 import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { UI_ViewCreateRoom } from '@/guicode/viewuicode/game_match'
 import { canShareToChat, shareRoom } from '@/modules/chat/shareRoom'
 import { hint } from '@/modules/hint/hint'
@@ -28,6 +29,7 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
   private room: VOMatchRoom | undefined
   private shares: ShareButton[] = []
   private readonly closing = { text: '' }
+  private farewell: WordKey = 'room_left'
 
   override initOnceWhenOnShow(): void {
     const { m_btn_share_chat: chat, m_btn_share_friend: friends } = this.view
@@ -44,8 +46,10 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
     // A helper comes also after that time, once the player is back.
     const closesAt = this.kind.isHelped ? undefined : serverSeconds() + setting('createRoom_auto_close_time')
     this.room = undefined
+    this.farewell = 'room_left'
     this.hear(this.service, 'ROOM_MADE', this.updateRoomData)
     this.hear(this.service, 'ROOM_REFUSED', this.refused)
+    this.hear(this.service, 'ROOM_LOST', this.lost)
     // A timer would stand still while the phone is locked, and the room would seem open.
     this.countdown(this.closing, closesAt, { ended: () => this.timeUp() })
     this.service.requestMatch_duel_fight(this.kind.fightType, '', '', 0, false, this.mode?.createParams?.())
@@ -54,11 +58,16 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
   /** Whatever closes it gives the room up, but for the battle: nobody may be drawn into one from elsewhere. */
   override updateOnHide(): void {
     super.updateOnHide()
-    if (this.service.leaveRoom(this.room) && this.room) hint('room_left')
+    this.service.leaveRoom(this.room, this.farewell)
   }
 
   private timeUp(): void {
-    if (this.room) hint('room_nobody_came')
+    this.farewell = 'room_nobody_came'
+    this.hideScene()
+  }
+
+  /** The player reads why. */
+  private lost(): void {
     this.room = undefined
     this.hideScene()
   }

@@ -47,6 +47,12 @@ export function plugIn(): void {
       }
     },
     // A player who is too late gets their match.
-    __sc__p_match_duel_cancel() {},
+    __sc__p_match_duel_cancel({ errorcode }) {
+      if (!errorcode) service.tellLeft()
+    },
+    // The room's helper was to come, but the battle may no longer begin.
+    __sc__p_match_fight({ errorcode }) {
+      if (errorcode) service.event('ROOM_LOST')
+    },
   })
 }

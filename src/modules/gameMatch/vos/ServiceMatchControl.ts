@@ -1,7 +1,9 @@
 import { MessageManager } from '@/common/net/MessageManager'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { Dispatcher } from '@/engine/Dispatcher'
+import type { WordKey } from '@/globals/words'
 import { VOBanPKControl } from '@/modules/game_banPK/vos/VOBanPKControl'
+import { hint } from '@/modules/hint/hint'
 import { isComing } from '@/modules/panels/replies'
 import { match, SendMatch } from '@/modules/protocol/match'
 import { single } from '@/utils/single'
@@ -12,8 +14,11 @@ import type { VOMatchRoom } from './VOMatchRoom'
 export const BY_INVITATION = 1
 
 /** Asks for matches. Every result goes to the matching screen's control, whether the screen is open or not. */
-export class ServiceMatchControl extends Dispatcher<'ROOM_MADE' | 'ROOM_REFUSED'> {
+export class ServiceMatchControl extends Dispatcher<'ROOM_MADE' | 'ROOM_REFUSED' | 'ROOM_LOST'> {
   static readonly getInstance = single(() => new ServiceMatchControl())
+
+  /** What the player reads once the room is closed. */
+  private farewell: WordKey | undefined
 
   requestMatch_fight(fightType: number, params: number[] = [], banPick = 0, arrayGroup = 0): void {
     SendMatch.__cs__p_match_fight({ fightType, params, banPick, arrayGroup })
@@ -48,11 +53,17 @@ export class ServiceMatchControl extends Dispatcher<'ROOM_MADE' | 'ROOM_REFUSED'
     SendMatch.__cs__p_match_duel_cancel({ roomID, longRoomID })
   }
 
-  /** The host gives their room up; without a record it is still being made. False: it has led to a battle. */
-  leaveRoom(room?: VOMatchRoom): boolean {
-    if (VOGameMatchControl.getInstance().getMatchData()) return false
+  /** The host gives their room up, unless it has led to a battle; without a record it is still being made. */
+  leaveRoom(room?: VOMatchRoom, farewell?: WordKey): void {
+    if (VOGameMatchControl.getInstance().getMatchData()) return
+    this.farewell = room && farewell
     this.request_match_duel_cancel(room?.roomID ?? '', room?.longRoomID ?? '')
-    return true
+  }
+
+  /** Only the server knows whether somebody came while the host was away. */
+  tellLeft(): void {
+    if (this.farewell) hint(this.farewell)
+    this.farewell = undefined
   }
 
   /** The answer to a second one would end the next search. */
