@@ -125,7 +125,8 @@ test('a question from home lies over no battle, but what somebody waits for does
 })
 
 test('a ticked box is told with either answer; who ticks "not again" is not asked until then', async () => {
-  alert.alertTextAndCheckBox('删除？', both, yes, no, false, '全部')
+  alert.alertTextAndCheckBox('删除\\n？', both, yes, no, false, '全部')
+  expect(alert.view.m_txt_content.text).toBe('删除\\n？')
   // The words are tapped as often as the box beside them.
   await answer('txt_checkbox', 'btn_cancel')
   expect(told).toEqual([['no', true]])

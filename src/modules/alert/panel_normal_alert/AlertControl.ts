@@ -93,7 +93,7 @@ const NOTHING: Question = { content: '', btnType: 0 }
 /** A price stands above the buttons already if they say so. */
 function formOf({ btnType, clientType, player, endTime, iconType, checkBoxText, costs }: Question): number {
   if (clientType) return Form.skip
-  if (player) return Form.player
+  if (player !== undefined) return Form.player
   if (endTime !== undefined) return Form.time
   if (iconType !== undefined) return Form.costAndCheckBox
   if (checkBoxText !== undefined) return Form.checkBox
@@ -127,6 +127,10 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
 
   /** `ask` and `hint` do for most. */
   show(question: Question): void {
+    this.open({ ...question, content: withBreaks(question.content) })
+  }
+
+  private open(question: Question): void {
     const isOpen = this.isOnStage
     this.asked = question
     this.scene.showScene()
@@ -134,7 +138,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     if (isOpen) this.updateData()
   }
 
-  // --- the same, each value in its place ---
+  // --- the same, each value in its place; only some break lines ---
 
   alertOnlyText(
     text: string,
@@ -162,7 +166,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
   ): void {
     const box = { selected, checkBoxText, checkBoxHandler }
     const buttons = { btnType, okHandler, noHandler, showClose, okContent, noContent }
-    this.show({ content, ...box, ...buttons, loaderType, titleUrl })
+    this.open({ content, ...box, ...buttons, loaderType, titleUrl })
   }
 
   /** Confirming goes on only if the player owns all of the costs. */
@@ -174,7 +178,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     noHandler?: Handler,
     ...look: Look
   ): void {
-    this.show({ content, costs, btnType, okHandler, noHandler, ...lookOf(look) })
+    this.open({ content, costs, btnType, okHandler, noHandler, ...lookOf(look) })
   }
 
   alertTextAndItemCostAndCheckBox(
@@ -189,7 +193,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     ...look: Look
   ): void {
     const box = { iconType, selected, checkBoxText }
-    this.show({ content, ...box, btnType, okHandler, noHandler, ...lookOf(look) })
+    this.open({ content, ...box, btnType, okHandler, noHandler, ...lookOf(look) })
   }
 
   /** Closes by itself at a time in server seconds, with a hint if there is a text for it. */
@@ -216,7 +220,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     text: string,
     btnType: number,
     okHandler?: Handler,
-    player?: FoundPlayer | null,
+    player: FoundPlayer | null = null,
     noHandler?: Handler,
     ...look: Look
   ): void {
@@ -238,7 +242,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     const now = serverSeconds()
     if (now <= game.clientData(clientType)) tell('alert', okHandler)
     else
-      this.show({
+      this.open({
         content,
         btnType: AlertButtons.both,
         checkBoxText,
@@ -257,7 +261,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     showClose = true,
     loaderType = 0,
   ): void {
-    this.show({ content, btnType: AlertButtons.price, price, costHandler, showClose, loaderType })
+    this.open({ content, btnType: AlertButtons.price, price, costHandler, showClose, loaderType })
   }
 
   alertTextAndCost(
@@ -267,7 +271,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     noHandler?: Handler,
     okContent?: string,
   ): void {
-    this.show({
+    this.open({
       content,
       btnType: AlertButtons.bothBelowCost,
       costs: [cost],
@@ -337,7 +341,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
 
   private updateData(): void {
     const { view, asked } = this
-    view.m_txt_content.text = withBreaks(asked.content)
+    view.m_txt_content.text = asked.content
     view.m_btn_ensure.icon = settingText('btn_yes02')
     view.m_btn_ensure.c_tone.pageIf('loss', asked.loaderType === LOSS)
     view.m_btn_ensure.title = asked.okContent ?? word('common_ensure')
