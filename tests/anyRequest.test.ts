@@ -237,8 +237,8 @@ async function fightAnyhow(isAttack: boolean, ...pair: [Stranger, Stranger]): Pr
 function seeUnharmed(victim: Role, found: Match, battle: string): void {
   const seat = seatOf(found, victim)
   const isRival = FIGHT_RULES[found.fightType]?.mode === 'versus'
-  if (isRival && (seat.isWon === false || found.fight?.lives[found.seats.indexOf(seat)] != null))
-    fault(`A client harms its rival in ${battle}`)
+  const hasLost = seat.isWon === false || found.fight?.lives[found.seats.indexOf(seat)] != null
+  if (isRival && (hasLost || found.wave)) fault(`A client harms its rival in ${battle}`)
 }
 
 function letTimePass(): void {

@@ -127,6 +127,7 @@ export class Attendance {
     )
     if (field.isVersus) this.arrivals.takeClaims(post, 2 * LATE_MS)
     post.presence = 'restoring'
+    post.hasSeenEnd = false
     post.heardAt = clock.now()
     this.arrivals.forget(post)
     if (field.rounds) line?.send(messages.Fight_FightBattleArrayDataSync, field.rounds.state())

@@ -478,7 +478,7 @@ test.each([FightType.ladder, FightType.cooperation])(
   fightType => {
     const { match, endWave, pass, told } = begin(fightType)
     pass(60_000)
-    endWave(HOME, 1)
+    for (const at of [HOME, AWAY]) endWave(at, 1)
     pass(230_000)
     expect(match.wave).toBe(1)
     pass(20_000)
@@ -487,6 +487,26 @@ test.each([FightType.ladder, FightType.cooperation])(
     expect(match.wave).toBe(2)
   },
 )
+
+const boss = (at: number) => 10_000 + 1000 * (at + 1) + 1
+
+test.each<[string, (table: Table) => void]>([
+  ['has lost their boss', ({ hit }) => hit(AWAY, AWAY, boss(AWAY), 100)],
+  ['is through with their boss', ({ arrive }) => arrive(AWAY, AWAY, boss(AWAY))],
+  ['has seen the end', ({ endWave }) => endWave(AWAY, 1)],
+  ['is away', ({ pass }) => pass(8000, [HOME])],
+])('a player ends the wave for a rival only when that one %s', (_, happens) => {
+  const table = begin()
+  const { match, hit, endWave, pass } = table
+  endWave(HOME, 1)
+  hit(HOME, HOME, boss(AWAY), 100)
+  hit(HOME, HOME, boss(HOME), 100)
+  pass(1000)
+  expect(match.wave).toBe(0)
+  happens(table)
+  pass(200)
+  expect(match.wave).toBe(1)
+})
 
 test('with three teams each round takes an unused one, the late get one chosen, and two rounds win', () => {
   const { running, match, arrive, pass, told, won } = begin(FightType.goldLeague, {}, { 4: [], 5: [], 6: [] })

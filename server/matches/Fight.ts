@@ -95,6 +95,8 @@ export class Fight extends Field {
     for (const player of this.posts.filter(each => this.speaksFor(post, each)))
       for (const { monsterBlood: drops } of monsterBlood.getObj(player.roleID)?.monsterBlood.values ?? [])
         for (const [at, gid] of drops.keys.entries()) {
+          // No hero reaches the monsters of a rival.
+          if (this.isVersus && this.ownerOf(gid) !== player) continue
           this.monsters.hit(gid, drops.values[at], isUndecided(player) ? player.at : post.at)
           hit.add(gid)
         }
@@ -245,6 +247,7 @@ export class Fight extends Field {
 
   private watchRound(time: number): void {
     this.arrivals.believe()
+    this.waves.endSeen()
     for (const post of this.posts) if (this.attendance.hasDroppedOut(post, time)) this.attendance.lose(post)
     // Nobody is held in a duel with a robot for longer.
     const hasLeft = (post: Post): boolean => !isThere(post) && time - post.awayAt > DESERTED_MS

@@ -33,6 +33,8 @@ interface Claim {
 const newRound = () => ({
   /** Its battle's time since the clocks were last alike. */
   playedMs: 0,
+  /** Its client has seen the running wave end. */
+  hasSeenEnd: false,
   /** What was left of those that came last. */
   left: 0,
   /** Arrivals on its path that only the other client has seen so far, by the monsters' ids. */

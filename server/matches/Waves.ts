@@ -1,5 +1,6 @@
 import { clock } from '@/engine/clock'
 import { FIGHT_RULES } from '@/modules/battle/base/fightTypes'
+import { MonsterKind, partsOfGid } from '@/modules/battle/base/monster/monsterKinds'
 import { MOST_WAVES } from '@/modules/battle/base/rules'
 import { fight as messages, type PTCL_T_Fight_BattleReport } from '@/modules/protocol/fight'
 import { CoopRationRoundTableData } from '@/staticdata/matches'
@@ -7,7 +8,7 @@ import { rowsOf } from '../tables'
 import type { Arrivals } from './Arrivals'
 import type { Field } from './Field'
 import type { Match } from './Match'
-import type { Post } from './Post'
+import { hears, type Post } from './Post'
 
 /** Twice as long as any wave that two clients have ended so far. */
 const LONGEST_WAVE_MS = 4 * 60_000
@@ -25,11 +26,29 @@ export class Waves {
     private readonly arrivals: Arrivals,
   ) {}
 
-  /** The first client to see the running one end ends it for both. */
   takeEnd(post: Post, report: PTCL_T_Fight_BattleReport): void {
-    const { match } = this.field
     const round = report.fightRoleInfo.getObj(post.roleID)?.round ?? 0
-    if (this.field.isHeard(post) && round > match.wave) this.begin(match.wave + 1)
+    if (!this.field.isHeard(post) || round <= this.field.match.wave) return
+    post.hasSeenEnd = true
+    this.endSeen()
+  }
+
+  /** The first client to see the running one end ends it for both, but no rival's before their boss is gone. */
+  endSeen(): void {
+    const { match, posts } = this.field
+    if (posts.some(post => post.hasSeenEnd && this.mayEndFor(this.field.otherOf(post))))
+      this.begin(match.wave + 1)
+  }
+
+  private mayEndFor(post: Post | undefined): boolean {
+    const { isVersus, match, monsters } = this.field
+    if (!isVersus || !post || !hears(post) || post.hasSeenEnd) return true
+    const isTheirBoss = (gid: number): boolean => {
+      const { wave, kind } = partsOfGid(gid)
+      return wave === match.wave && kind === MonsterKind.boss && this.field.ownerOf(gid) === post
+    }
+    const hasArrived = match.fight!.arrived?.[post.at].some(isTheirBoss)
+    return hasArrived || [...monsters.blood.keys()].some(gid => isTheirBoss(gid) && monsters.isDead(gid))
   }
 
   /** Should neither client ever see its end, the battle goes on all the same. */
@@ -44,7 +63,7 @@ export class Waves {
     this.arrivals.believe()
     match.wave = round
     this.field.alikeAt = clock.now()
-    for (const each of posts) each.playedMs = 0
+    for (const each of posts) Object.assign(each, { playedMs: 0, hasSeenEnd: false })
     if (isVersus) {
       this.arrivals.forgetWave()
       monsters.forgetBefore(match.wave)
