@@ -57,6 +57,16 @@ async function meetOnField(...games: Player[]): Promise<void> {
   }
 }
 
+/** Ann gives it up. */
+async function endDuel(): Promise<void> {
+  await ann.tap('btn_giveup')
+  await confirm(ann, 'ViewAlert')
+  for (const game of [ann, ben]) {
+    await game.tap('ViewPvpEndDuel > btn_ensure')
+    await game.reachHome()
+  }
+}
+
 /** The client hears that it has so many friends. */
 function tellFriends(count: number): void {
   const friends = mapOf(Array.from({ length: count }, (_, at) => [`${at}`, { showID: `${at}` }] as const))
@@ -187,12 +197,7 @@ test('a friend who comes while the host is in another app finds them in the batt
   await ann.wait(500)
   expect(await ann.sees(word('room_nobody_came'))).toBe(false)
   await meetOnField(ann, ben)
-  await ann.tap('btn_giveup')
-  await confirm(ann, 'ViewAlert')
-  for (const game of [ann, ben]) {
-    await game.tap('ViewPvpEndDuel > btn_ensure')
-    await game.reachHome()
-  }
+  await endDuel()
 })
 
 test('a link leads into a duel, and only once; its victory counts for the tasks that ask for versus wins', async () => {
@@ -232,12 +237,7 @@ test("two who follow each other's invitation at once meet, and neither reads of 
   await ann.wait(300)
   for (const game of [ann, ben]) expect(await game.sees(word('room_refused_none'))).toBe(false)
   await meetOnField(ann, ben)
-  await ann.tap('btn_giveup')
-  await confirm(ann, 'ViewAlert')
-  for (const game of [ann, ben]) {
-    await game.tap('ViewPvpEndDuel > btn_ensure')
-    await game.reachHome()
-  }
+  await endDuel()
 })
 
 test("a link to an event's room waits on a slow line until the event is known", async () => {
