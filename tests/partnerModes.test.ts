@@ -241,6 +241,18 @@ test('a robot helps to kill an easy bounty; a hard one gets away', async () => {
   expect(gold()).toBe(held + 400 + 40)
 })
 
+test('a bounty that may no longer be fought when its helper is due closes its room, and says why', async () => {
+  const { role } = game.onServer
+  const score = attribute(role, Attr.ROLE_ATTR_SCORE)
+  await player.enter(Mode.bounty)
+  await tap(game, 'btn_match', 'tab_easy', 'btn_enter')
+  await game.see('ViewCreateRoom')
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, 0)
+  await game.see(word('refusal_notReached'))
+  await game.seeNo('ViewCreateRoom')
+  setAttribute(role, Attr.ROLE_ATTR_SCORE, score)
+})
+
 test('who has had all rewards for helping is asked before they follow an invitation', async () => {
   const bounty = VOBossRewardOrderControl.getInstance()
   const id = bounty.currentID
