@@ -5,8 +5,15 @@ import type { Text } from './roster/terms'
 export const ClosetGood = { thread: 625800, button: 625799 } as const
 export const TOP_LEVEL = 5
 
-/** Shoes that are drawn as they fall, by the degrees that put them on the ground. */
-export const falling: Readonly<Record<string, number>> = { 'running-shoe': -38, 'thong-sandal': -38 }
+/** What a drawing lacks to be worn: how far it is turned, and moved to the right and down, in a picture of 128. */
+export const fitting: Readonly<Record<string, readonly [degrees: number, x: number, y: number]>> = {
+  // They are drawn as they fall.
+  'running-shoe': [-38, 0, 0],
+  'thong-sandal': [-38, 0, 0],
+  // Their glass isn't in the middle.
+  'diving-mask': [0, 9, 8],
+  goggles: [0, 0, -9],
+}
 
 /** In the order of their ids, from 1. */
 export const positions = [

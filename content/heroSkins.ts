@@ -8,7 +8,7 @@ const lines = [
   { hero: 'wizard', quality: 4, ornament: 'glowing-star', colour: '#3b2a78', cape: '#ffc93e' },
   { hero: 'ninja', quality: 3, ornament: 'cherry-blossom', colour: '#ff8fb8', cape: '#ffffff' },
   { hero: 'elf', quality: 2, ornament: 'maple-leaf', colour: '#f5b81f', cape: '#d8582a' },
-  { hero: 'vampire', quality: 3, ornament: 'rose', colour: '#f4f0ff', cape: '#2a1c44' },
+  { hero: 'vampire', quality: 3, ornament: 'rose', colour: '#e0407a', cape: '#ff7aa8' },
   { hero: 'genie', quality: 4, ornament: 'crescent-moon', colour: '#dfe6ff', cape: '#27307a' },
   { hero: 'tiger', quality: 2, ornament: 'red-envelope', colour: '#e2304c', cape: '#ffc93e' },
   { hero: 'panda', quality: 3, ornament: 'tanabata-tree', colour: '#3fae5a', cape: '#f5e6b8' },

@@ -11,7 +11,7 @@ export const shareCards = {
   victory: 'sports-medal',
   farm: 'sunflower',
   cash: 'money-bag',
-  reunion: 'people-hugging',
+  reunion: 'company',
   mythic: 'old-key',
 } as const
 

@@ -90,7 +90,7 @@ export const godVsDemon = {
     colour: '#c98a1c',
     host: 'sphinx',
     picture: 'balance-scale',
-    motif: ['smiling-face-with-halo', 'angry-face-with-horns'],
+    motif: ['dove', 'fire'],
   },
   rules: [
     ['castle', 'god_vs_demon_rule_guild'],

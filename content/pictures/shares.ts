@@ -2,9 +2,10 @@ import type { Picture } from '#views'
 import type { Pictures } from '../../tools/pictures'
 import { company } from '../art/company'
 import { fitted } from '../art/fitted'
-import { place } from '../art/icons'
+import { icon } from '../art/icons'
 import { letters } from '../art/letters'
 import { shareCard } from '../art/shareCard'
+import { inside } from '../art/svg'
 import { outlined } from '../art/titles'
 import { allHeroes } from '../heroes'
 import { skins } from '../heroSkins'
@@ -18,7 +19,8 @@ import seasons from './seasons'
 const { tints } = theme
 const LEGEND = 4
 
-const drawing = (name: string): string => place(name, -125, -125, 250)
+const drawing = (name: string): string =>
+  inside(name === 'company' ? company(250) : icon(name, 250), -125, -125)
 const figure = (look: HeroLook): string =>
   `<g transform="translate(0 150)">${fitted(figureOf(look, 'hero'), 300, 2.9)}</g>`
 

@@ -273,7 +273,7 @@ export const changelings = heroes({
     skills(k) {
       k.attack({ ...around(40, 2), ...light })
       const awake = k.form(
-        { colour: '#ffd23e', cape: '#fff6d8', hat: 'lotus', halo: '#ffe07a' },
+        { colour: '#ffd23e', cape: '#fff6d8', halo: '#ffe07a' },
         { effectType: GivenBy.tangMonk },
       )
       const might = k.buff(stronger(100))
@@ -334,7 +334,7 @@ export const changelings = heroes({
         ...shown(Shot.fireball, Burst.flames, SoundId.sizzle),
       })
       const demon = k.form({
-        head: 'fiend',
+        head: 'imp',
         colour: '#e2304c',
         skin: '#a05cf0',
         weapon: 'trident',

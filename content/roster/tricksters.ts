@@ -72,7 +72,7 @@ export const tricksters = heroes({
     interval: 1,
     badge: Badge.copies,
     look: {
-      head: 'clown',
+      head: 'joker',
       build: 'slim',
       weapon: 'cards',
       gesture: ['deal', 'dance'],

@@ -1,6 +1,7 @@
 import { both, dot, line, painted, rounded } from '../art/lit'
 import { moved } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
+import { faces } from './faces'
 import type { HeroLook } from './heroes'
 import { EMBER, glare } from './monsterBodies'
 
@@ -112,6 +113,27 @@ export const bossFaces = {
     painted('M-29-40C-46-58-24-70 0-70S46-58 29-40z', colour) +
     painted('M-30-44Q0-54 30-44C32-36 26-34 22-34Q0-42-22-34C-26-34-32-36-30-44z', DARK) +
     dot(0, -58, 6.5, EMBER),
+  queen: look =>
+    faces.vampire({
+      ...look,
+      mood:
+        glare(11, -26, 9) +
+        painted('M-13-13Q0-8 13-13 12-2 0-2T-13-13z', '#8a1f3a') +
+        both(painted('M4-11.5H10L7-2z', BONE)),
+    }),
+  /** With a nose that has been stirred with. */
+  hag: ({ skin }) =>
+    painted('M0-58C34-58 40-30 36-8L44 12 30 8 24 20H-24L-30 8-44 12-36-8C-40-30-34-58 0-58z', '#4a2f5e') +
+    rounded('M0-50C20-50 28-40 27-26 26-10 14 2 0 8-14 2-26-10-27-26-28-40-20-50 0-50z', skin) +
+    glare(12, -28, 8.5) +
+    painted(
+      'M-27-44C-10-46-6-40-4-32-14-38-22-34-28-22zM27-44C12-46 8-42 6-36 16-38 24-34 28-22z',
+      '#4a2f5e',
+    ) +
+    line('M-12-4Q0-9 13-5', 3, DARK) +
+    painted('M6-6H11L9 0z', BONE) +
+    painted('M-4-28C4-30 8-20 6-14 2-6-10-4-17-2-15-10-8-12-6-18z', darker(skin, 0.2)) +
+    dot(-9, -8, 2.4, '#c8e05a'),
   /** Green all over, behind a black mask. */
   thief: () =>
     both(line('M8-52Q14-66 24-68', 4, '#3d9a4a') + dot(25, -69, 5, EMBER)) +

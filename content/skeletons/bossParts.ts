@@ -4,7 +4,6 @@ import { moved } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
 import type { Build } from './builds'
 import type { Extra } from './extras'
-import { glare } from './monsterBodies'
 import type { Mount } from './mounts'
 import type { Weapon } from './weapons'
 
@@ -201,7 +200,6 @@ export const bossExtras = {
       painted('M-26-42L-36-66-20-56-14-74-2-59 6-78 14-59 26-72 27-55 40-64 26-42C9-49-9-49-26-42z', GOLD) +
       dot(0, -52, 4.2, '#e2304c'),
   },
-  nightEyes: { head: () => glare(7.5, -19, 6.5) },
   /** In the sockets of a skull. */
   emberEyes: { head: () => both(dot(9, -25, 4.5, EMBER)) },
   demonHorns: {

@@ -48,7 +48,7 @@ export const bosses = {
     skin: '#7c5850',
     boots: '#33294a',
     cape: '#4a2a80',
-    extras: ['nightWings', 'batEars', 'nightEyes'],
+    extras: ['nightWings', 'batEars'],
   },
   ghostCaptain: {
     id: 305,

@@ -92,6 +92,15 @@ export const extras = {
   wideBrim: {
     head: () => painted('M-62-50C-44-42-30-47 0-47S44-42 62-50C54-34 30-33 0-33S-54-34-62-50z', '#6a4230'),
   },
+  /** Of an official in old China. */
+  wingedHat: {
+    head: () =>
+      both(painted('M20-49C30-47 34-55 46-57 58-58 60-43 49-41 38-40 30-44 20-43z', '#33294a')) +
+      painted('M-25-46C-32-86 32-86 25-46z', '#33294a') +
+      painted('M-29-38C-30-64 30-64 29-38 12-45-12-45-29-38z', '#4a3d68') +
+      line('M-28-40C-12-47 12-47 28-40', 3.4, GOLD) +
+      dot(0, -52, 6, '#3fd08a'),
+  },
   nightcap: {
     head: () =>
       painted(

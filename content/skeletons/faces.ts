@@ -9,7 +9,9 @@ const DARK = '#3d2433'
 const BEARD = '#2d2433'
 const AUBURN = '#6a2c1e'
 const COPPER = '#d8582a'
+const CHESTNUT = '#8f5230'
 const GOLD = '#ffc445'
+export const PLAYER_SKIN = '#ffcfa6'
 
 /** Both look the same way, so that they shine on the same side. */
 const pair = (apart: number, eye: (x: number) => string): string => eye(-apart) + eye(apart)
@@ -394,6 +396,14 @@ export const faces = {
     line('M-4-8Q0-4 4-8', 2.4, '#c4506a') +
     dot(0, -20, 5.5, '#f0806a') +
     painted('M-29-38C-32-50 32-50 29-38 12-43-12-43-29-38z', '#ffffff'),
+  joker: ({ skin, boots }) =>
+    both(dot(29, -30, 9, boots) + dot(31, -18, 7, boots)) +
+    face(skin) +
+    both(painted('M11-42L18-25 11-8 4-25z', '#5cc8ff')) +
+    gaze(11, -25, 6.5, '#3fa648') +
+    painted('M-20-14Q0-6 20-14C18 2 8 3 0 3S-18 2-20-14z', boots) +
+    painted('M-14-9Q0-3 14-9L11-4Q0 1-11-4z', '#ffffff') +
+    dot(0, -18, 5, boots),
   riddler: ({ skin, cape = DARK }) =>
     rounded('M0-56C19-56 26-44 26-30 26-16 10 4 0 4S-26-16-26-30C-26-44-19-56 0-56z', skin) +
     painted(
@@ -457,4 +467,27 @@ export const faces = {
     rounded('M0-25C5-25 7-20 6-17 4-13-4-13-6-17-7-20-5-25 0-25z', darker(skin, 0.1)) +
     both(painted('M0-15C8-18 18-14 21-5 14-6 6-5 0-8z', '#f6f4ff')) +
     line('M-4-6Q0-3 4-6', 2.2, '#c4506a'),
+  /** The players' own. Eyes stay free of hair, for glasses. */
+  man: () =>
+    both(dot(27, -23, 6, PLAYER_SKIN)) +
+    face(PLAYER_SKIN) +
+    gaze(11.5, -24, 6.5, '#3f8cff') +
+    both(line('M6-34Q12-38 18-35', 2.6, AUBURN)) +
+    cheeks(19, -12, 4.6) +
+    smile(-11, 6) +
+    painted(
+      'M-29-24C-37-50-22-63-4-62 6-70 20-66 22-58 34-52 34-38 29-24 27-32 24-38 19-41 10-36-4-38-10-45-14-38-24-38-29-24z',
+      CHESTNUT,
+    ),
+  woman: () =>
+    both(
+      painted('M26-34C40-44 52-32 50-16 49-6 46 0 40 2 39-6 30-8 28-20z', CHESTNUT) +
+        dot(29, -33, 5, '#ff5f8c'),
+    ) +
+    face(PLAYER_SKIN) +
+    gaze(11.5, -24, 7, '#3fa648') +
+    both(line('M6-33Q13-37 19-30L23-33', 2.4, DARK)) +
+    cheeks(19, -12, 5) +
+    smile(-11, 6) +
+    painted('M-29-24C-36-50-20-63 0-63S36-50 29-24C27-36 16-42 6-50-4-40-24-38-29-24z', CHESTNUT),
 } satisfies Record<string, (look: HeroLook) => string>

@@ -13,7 +13,7 @@ export const ItemRoleFigure = component(
   },
   <>
     <loader name="loader_6" left={-8} top={118} width={52} height={52} />
-    <image fill src={roleBody('man')} on={{ sex: { woman: { src: roleBody('woman') } } }} />
+    <image fill src={roleBody()} />
     <loader name="loader_4" left={37} top={152} width={32} height={32} />
     <loader name="loader_4_other" left={71} top={152} width={32} height={32} />
     <loader name="loader_3" left={32} top={78} width={76} height={76} />
