@@ -11,9 +11,12 @@ type Sex = 'man' | 'woman'
 const LEATHER = '#8a5a34'
 const pair = (shape: string) => `${shape}<g transform="translate(140 0) scale(-1 1)">${shape}</g>`
 
-/** Of a figure that is 140 by 190, drawn twice as large so that the closet can enlarge it. */
+/** So much larger it is drawn, for the closet, where it stands in the light. */
+const LARGER = 1.5
+
+/** Of a figure that is 140 by 190. */
 const drawn = (key: string, height: number, body: string): Picture =>
-  picture(key, 280, 2 * height, `<g transform="scale(2)">${body}</g>`)
+  picture(key, 140 * LARGER, height * LARGER, `<g transform="scale(${LARGER})">${body}</g>`)
 
 const belt = `<path d="M40 126Q70 131 100 126V134Q70 139 40 134z" fill="${LEATHER}"/><rect x="64" y="127" width="12" height="10" rx="2.5" fill="${theme.tints.gold[0]}"/>`
 
