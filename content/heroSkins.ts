@@ -1,9 +1,20 @@
+import type { HeroName } from './heroes'
 import { heads } from './skeletons/heads'
 import { type HeroLook, heroes } from './skeletons/heroes'
 
 // Skins of heroes, each in a line. Items, rows, figures and pictures follow. Their word is `item_name_<id>`.
 
-const lines = [
+interface Line {
+  hero: HeroName
+  quality: number
+  ornament: string
+  colour: string
+  cape: string
+  /** Where it isn't the hero's own. */
+  skin?: string
+}
+
+const lines: readonly Line[] = [
   { hero: 'wizard', quality: 3, ornament: 'snowflake', colour: '#e9f6ff', cape: '#39b8f0' },
   { hero: 'wizard', quality: 4, ornament: 'glowing-star', colour: '#3b2a78', cape: '#ffc93e' },
   { hero: 'ninja', quality: 3, ornament: 'cherry-blossom', colour: '#ff8fb8', cape: '#ffffff' },
@@ -12,12 +23,12 @@ const lines = [
   { hero: 'genie', quality: 4, ornament: 'crescent-moon', colour: '#dfe6ff', cape: '#27307a' },
   { hero: 'tiger', quality: 2, ornament: 'red-envelope', colour: '#e2304c', cape: '#ffc93e' },
   { hero: 'panda', quality: 3, ornament: 'tanabata-tree', colour: '#3fae5a', cape: '#f5e6b8' },
-  { hero: 'dragon', quality: 4, ornament: 'fire', colour: '#ff5a2a', cape: '#ffd23e' },
+  { hero: 'dragon', quality: 4, ornament: 'fire', colour: '#ffb03a', cape: '#ffa01f', skin: '#d8402a' },
   { hero: 'penguin', quality: 2, ornament: 'christmas-tree', colour: '#d8344a', cape: '#2f8a45' },
-] as const
+]
 
 /** A skin's id is also that of its group, its figure and its exchange. `trial` is the same skin for a week. */
-export const skins = lines.map(({ hero, colour, cape, ...line }, at) => {
+export const skins = lines.map(({ hero, colour, cape, skin, ...line }, at) => {
   const own: HeroLook = heroes[hero]
   const id = 618101 + at
   return {
@@ -26,7 +37,7 @@ export const skins = lines.map(({ hero, colour, cape, ...line }, at) => {
     trial: id + 100,
     heroID: own.id,
     // Only bare heads get a crown: others wear the colour of the dress.
-    look: { ...own, id, colour, cape, crown: 'bare' in heads[own.head] },
+    look: { ...own, id, colour, cape, skin: skin ?? own.skin, crown: 'bare' in heads[own.head] },
   }
 })
 

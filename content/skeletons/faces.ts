@@ -32,7 +32,7 @@ export const wideEyes = (apart: number, y: number, size: number): string =>
   eyes(apart - 1, y + 0.5, size * 0.55)
 
 /** Of people, whose eyes have a colour. */
-const eye = (x: number, y: number, size: number, iris: string): string =>
+export const eye = (x: number, y: number, size: number, iris: string): string =>
   `<ellipse cx="${x}" cy="${y}" rx="${size}" ry="${size * 1.15}" fill="#fff"/>` +
   `<circle cx="${x}" cy="${y + 0.5}" r="${size * 0.8}" fill="${iris}"/><circle cx="${x}" cy="${y + 0.5}" r="${size * 0.48}" fill="${DARK}"/><circle cx="${x - size * 0.3}" cy="${y - size * 0.35}" r="${size * 0.32}" fill="#fff"/>`
 

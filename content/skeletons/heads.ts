@@ -1,14 +1,16 @@
-import type { Cutout } from '../art/cutout'
+import type { Cutout, Strokes } from '../art/cutout'
 import { both, dot, line } from '../art/lit'
 import { moved } from '../art/strokes'
 import { bossFaces } from './bossFaces'
-import { brows, eyes, faces } from './faces'
+import { brows, eye, eyes, faces } from './faces'
 import type { HeroLook } from './heroes'
 import { spectre } from './monsterBodies'
 
 export type HeadSource = (Cutout | { paint: (look: HeroLook) => string }) & {
   /** Drawn over an icon, whose own eyes are mere dots. */
   over?: string
+  /** What of an icon is of the same colour as the hands. */
+  fur?: Strokes
   /** How high above the neck a hat or crown sits, and how far before it. */
   bare?: number
   brow?: number
@@ -46,7 +48,19 @@ export const heads = {
   frog: { icon: 'frog', joint: [16, 29], size: 58 },
   rabbit: { icon: 'rabbit-face', joint: [16, 29], size: 62, over: eyes(6, -20.5, 4) },
   robot: { icon: 'robot', joint: [16, 29.5], size: 58 },
-  dragon: { icon: 'dragon-face', joint: [20, 28], size: 66, flip: true, bare: 36 },
+  dragon: {
+    icon: 'dragon-face',
+    joint: [20, 28],
+    size: 66,
+    flip: true,
+    bare: 36,
+    fur: [
+      [24, 37],
+      [45, 45],
+      [53, 54],
+    ],
+    over: eye(10, -27.5, 6, '#f0a01f'),
+  },
   penguin: { paint: faces.penguin, bare: 66, brow: 3 },
   skull: { icon: 'skull', joint: [16, 29], size: 58 },
   broodQueen: { paint: bossFaces.queen },

@@ -78,9 +78,10 @@ const resized = (source: Cutout, by: number): string => cutout({ ...source, size
 
 export function head(look: HeroLook, size = 1): string {
   const source: HeadSource = heads[look.head]
+  const dye = source.fur && { strokes: source.fur, colour: look.skin }
   const face =
     'icon' in source
-      ? resized(source, size) + sized(source.over ?? '', size)
+      ? resized({ ...source, dye }, size) + sized(source.over ?? '', size)
       : sized(source.paint(look), size)
   return sized(worn(look, 'behind'), size) + face + sized(worn(look, 'head'), size)
 }
