@@ -23,7 +23,7 @@ const lines: readonly Line[] = [
   { hero: 'genie', quality: 4, ornament: 'crescent-moon', colour: '#dfe6ff', cape: '#27307a' },
   { hero: 'tiger', quality: 2, ornament: 'red-envelope', colour: '#e2304c', cape: '#ffc93e' },
   { hero: 'panda', quality: 3, ornament: 'tanabata-tree', colour: '#3fae5a', cape: '#f5e6b8' },
-  { hero: 'dragon', quality: 4, ornament: 'fire', colour: '#ffb03a', cape: '#ffa01f', skin: '#d8402a' },
+  { hero: 'dragon', quality: 4, ornament: 'fire', colour: '#ffb03a', cape: '#7a1f3a', skin: '#e0442a' },
   { hero: 'penguin', quality: 2, ornament: 'christmas-tree', colour: '#d8344a', cape: '#2f8a45' },
 ]
 
