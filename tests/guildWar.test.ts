@@ -59,7 +59,7 @@ function report(damage: number, by = role): void {
 }
 
 test('damage is written short from a million on; the top grades go by their rankings', () => {
-  expect([999_999, 1_000_000, 1_000_001].map(damageText)).toEqual(['999999', '100w', '101w'])
+  expect([999_999, 1_000_000, 1_000_001].map(damageText)).toEqual(['999,999', '100w', '101w'])
   const { none, up, down } = GradeChange
   expect([5, 6].map(rank => changeByGradeRank(6, rank, 10))).toEqual([up, none])
   expect([4, 5].map(rank => changeByGradeRank(7, rank, 7))).toEqual([none, down])

@@ -19,3 +19,13 @@ it('reads back numbers as they were written', () => {
   sprite.text = 0
   expect([sprite.text, sprite.textWidth > 0]).toEqual([0, true])
 })
+
+it('shows amounts with commas, and texts as they are', () => {
+  const width = (text: string | number): number => {
+    const sprite = new TextSprite()
+    sprite.text = text
+    return sprite.textWidth
+  }
+  expect(width(502_000)).toBe(width('502,000'))
+  expect(width(502_000)).toBeGreaterThan(width('502000'))
+})

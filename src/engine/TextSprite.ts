@@ -5,6 +5,7 @@ import { Figures } from './text/Figures'
 import { isLong, LongText } from './text/LongText'
 import { alignShare, layoutText, lineHeight, type TextLayout, type TextStyle } from './text/layout'
 import { PaintedText } from './text/PaintedText'
+import { withCommas } from './text/withCommas'
 
 const DEFAULT_STYLE: TextStyle = { size: 26, color: '#000000', fit: 'grow' }
 
@@ -35,7 +36,7 @@ export class TextSprite extends Sprite {
     this.rich = rich
   }
 
-  /** Reads back what was written, numbers as numbers. */
+  /** Reads back what was written, numbers as numbers. They are shown as amounts: what is none is written as a text. */
   get text(): any {
     return this._text
   }
@@ -93,6 +94,10 @@ export class TextSprite extends Sprite {
     if (this.layout.size !== before) this.changed()
   }
 
+  private get words(): string {
+    return typeof this._text === 'number' ? withCommas(this._text) : this._text
+  }
+
   private get layout(): TextLayout {
     if (this._limit >= this.ownSize) return this.ownLayout!
     this.limitedLayout ??= this.layOut({ ...this._style, limit: this._limit })
@@ -105,7 +110,7 @@ export class TextSprite extends Sprite {
 
   private layOut(style: TextStyle): TextLayout {
     const { _least: least, width, height } = this
-    const text = String(this._text)
+    const text = this.words
     if (style.fit !== 'shrink') return layoutText(text, style, style.fit === 'grow' ? 0 : width, 0, this.rich)
     const size = Math.max(style.size, least)
     return layoutText(text, { ...style, size }, width, Math.max(height, lineHeight(least)), this.rich)
@@ -152,7 +157,7 @@ export class TextSprite extends Sprite {
     if (isNumber && ++this.numbers >= SPELLED_NUMBER) {
       const figures = Figures.take(style, layout.size)
       this.pictures = figures
-      this.node!.spell(figures.spell(String(this._text), x, y))
+      this.node!.spell(figures.spell(this.words, x, y))
     } else if (isLong(layout)) {
       const text = new LongText(style, layout)
       this.pictures = text

@@ -22,11 +22,11 @@ export const ItemDuelMatchRank = component(
       <column width={140}>
         <row live gap={6} justify="end" height={40}>
           <image src={icon('glowing-star', 32)} />
-          <Heading name="txt_score" sample="52860" size={26} />
+          <Heading name="txt_score" sample="52,860" size={26} />
         </row>
         <row live gap={6} justify="end" height={32}>
           <image src={icon('crossed-swords', 26)} />
-          <Note name="txt_fighting" sample="12680" />
+          <Note name="txt_fighting" sample="12,680" />
         </row>
       </column>
     </row>

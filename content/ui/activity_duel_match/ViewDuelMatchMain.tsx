@@ -57,7 +57,7 @@ export const ViewDuelMatchMain = eventPage(
     },
   },
   <>
-    <ModeScore name="txt_total_score" sample="28600">
+    <ModeScore name="txt_total_score" sample="28,600">
       <SideButton name="btn_rank" title={['排行', 'Ranks']} picture="trophy" />
       <SideButton name="btn_rewards" title={['奖励', 'Rewards']} picture="wrapped-gift" />
       <SideButton name="btn_tasks" title={['任务', 'Tasks']} picture="scroll" />

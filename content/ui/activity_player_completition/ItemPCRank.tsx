@@ -20,7 +20,7 @@ export const ItemPCRank = component(
       <PlayerLine />
       <row live width={150} gap={6} justify="end">
         <image src={icon('glowing-star', 36)} />
-        <Heading name="txt_score" sample="12860" size={26} />
+        <Heading name="txt_score" sample="12,860" size={26} />
       </row>
     </row>
     <Team gap={10} width={570} left={-4} top={78} scale={0.62} />

@@ -69,7 +69,7 @@ export const ViewPlayerCompletitionMain = eventPage(
         {contests.map(({ page, measure }) => (
           <Count text={measure} {...label} show={{ sort_type: page }} />
         ))}
-        <Title name="txt_exp" sample="128600" {...figure} />
+        <Title name="txt_exp" sample="128,600" {...figure} />
       </stack>
       <stack grow={1} height={88}>
         <Count text={['我的排名', 'My rank']} {...label} show={ranked} />

@@ -14,7 +14,7 @@ export const fightValue = (justify: 'start' | 'center' | 'end') =>
       right={0}
       picture={icon('crossed-swords', 40)}
       text="txt_fighting"
-      sample="12680"
+      sample="12,680"
       color={theme.tints.gold[0]}
     />,
   )

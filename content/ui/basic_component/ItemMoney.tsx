@@ -17,7 +17,7 @@ export const ItemMoney = component(
     icon="loader_icon"
     picture={icon('coin', 36)}
     text="txt_num"
-    sample="12480"
+    sample="12,480"
     on={{ gray: { 'greyed, amount 0': { grayed: true } } }}
   />,
 )

@@ -18,7 +18,7 @@ export const ItemPlayerRank = component(
     <PlayerLine />
     <row live width={130} gap={6} justify="end">
       <loader name="icon" width={36} height={36} src={icon('trophy', 36)} />
-      <Heading name="txt_score" sample="12860" size={26} />
+      <Heading name="txt_score" sample="12,860" size={26} />
     </row>
   </Card>,
 )

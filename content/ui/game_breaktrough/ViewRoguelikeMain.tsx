@@ -38,7 +38,7 @@ export const ViewRoguelikeMain = component(
     <row height={62} gap={10}>
       <ButtonDropDown name="combo_box" width={300} />
       <graph grow={1} height={1} />
-      <Amount held width={170} picture={icon('gem-stone', 36)} text="txt_diamond" sample="50200" />
+      <Amount held width={170} picture={icon('gem-stone', 36)} text="txt_diamond" sample="50,200" />
       <ButtonHelp name="btn_info" />
     </row>
     <stack height={300}>

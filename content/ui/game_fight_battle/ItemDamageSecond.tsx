@@ -9,6 +9,6 @@ export const ItemDamageSecond = component(
   <>
     <image fill src={glass()} />
     <image src={icon('crossed-swords', 48)} left={4} top={4} width={22} height={22} />
-    <Count name="txt_num" sample="12840" size={20} align="center" left={25} right={4} top={0} bottom={0} />
+    <Count name="txt_num" sample="12,840" size={20} align="center" left={25} right={4} top={0} bottom={0} />
   </>,
 )

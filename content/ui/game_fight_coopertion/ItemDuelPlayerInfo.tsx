@@ -32,7 +32,7 @@ export const ItemDuelPlayerInfo = component(
       <image src={icon('crossed-swords', 30)} left={150} top={TOP + 12} />
       <Count
         name="txt_figthValue"
-        sample="12680"
+        sample="12,680"
         size={24}
         color={theme.tints.gold[0]}
         align={undefined}
@@ -67,7 +67,7 @@ export const ItemDuelPlayerInfo = component(
         width={146}
         picture={icon('glowing-star', 36)}
         text="text_score"
-        sample="12860"
+        sample="12,860"
       />
       <Card
         left={80}

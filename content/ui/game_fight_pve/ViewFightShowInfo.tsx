@@ -32,7 +32,7 @@ export const ViewFightShowInfo = component(
       width={180}
       picture={icon('crossed-swords', 36)}
       text="txt_fight_value"
-      sample="12680"
+      sample="12,680"
     />
     <Amount
       held

@@ -32,7 +32,7 @@ export const ViewHeroCultivateNewInfo = component(
     head={
       <row live gap={12} width={342} justify="end">
         <Amount held text="txt_stone_count" icon="stone_icon" sample="500" width={140} show={own} />
-        <Amount held text="txt_coin_count" icon="coin_icon" sample="500000" width={190} show={own} />
+        <Amount held text="txt_coin_count" icon="coin_icon" sample="500,000" width={190} show={own} />
       </row>
     }
   >

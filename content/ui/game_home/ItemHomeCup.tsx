@@ -27,7 +27,7 @@ export const ItemHomeCup = component(
     <loader name="loader_cup" left={210} top={10} width={38} height={38} src={icon('trophy', 38)} />
     <Caption
       name="txt_cup"
-      sample="12860"
+      sample="12,860"
       color={theme.tints.gold[0]}
       left={250}
       top={5}

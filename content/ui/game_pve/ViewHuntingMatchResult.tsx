@@ -23,7 +23,7 @@ const FightValue = ({ name }: { name: string }) => (
     size={22}
     picture={icon('crossed-swords', 32)}
     text={name}
-    sample="12680"
+    sample="12,680"
     show={inDuel}
   />
 )

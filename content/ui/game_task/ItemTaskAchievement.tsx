@@ -31,7 +31,7 @@ export const ItemTaskAchievement = component(
         <loader name="loader_icon" width={32} height={32} sample={icon('trophy', 32)} />
         <Heading name="txt_title" sample={['常胜将军', 'Monster hunter']} size={24} grow={1} height={32} />
       </row>
-      <Note name="txt_info" sample={['赢得3场对战', 'Defeat 50000 monsters']} size={20} height={28} />
+      <Note name="txt_info" sample={['赢得3场对战', 'Defeat 50,000 monsters']} size={20} height={28} />
       <stack height={30} align="stretch">
         <ProgressCommon name="progress" height={30} sample={{ title: '2/3' }} show={{ unlock: 'unlocked' }} />
         <Note

@@ -13,7 +13,7 @@ export const ItemFeastRewardItem = component(
     <column align="center" width={176}>
       <loader name="loader_icon" width={38} height={38} />
       <loader name="loader_title" width={176} height={46} sample={title('宴会之王', 48)} />
-      <Body name="txt_range" sample="30000 - 59999" size={20} align="center" width={176} height={26} />
+      <Body name="txt_range" sample="30,000 - 59,999" size={20} align="center" width={176} height={26} />
     </column>
     <DropList grow={1} />
   </Card>,

@@ -12,7 +12,7 @@ export const ItemUnionFeastGuest = component(
     <ItemHead name="item_head" width={60} height={60} />
     <Body name="txt_name" sample="小火龙勇士" size={22} grow={1} height={34} />
     <image name="img_host" src={icon('crown', 30)} />
-    <Figure picture="crossed-swords" name="txt_fightValue" sample="12000" width={116} />
+    <Figure picture="crossed-swords" name="txt_fightValue" sample="12,000" width={116} />
     <Body
       name="txt_value_s"
       sample="+12.26%"

@@ -51,7 +51,7 @@ export const PanelUnionFeastMain = component(
     </Card>
     <row gap={10} padding={[0, 0, 0, 8]}>
       <column grow={1}>
-        <Caption name="txt_feast_value" sample="Feast points: 12000" align={undefined} height={36} />
+        <Caption name="txt_feast_value" sample="Feast points: 12,000" align={undefined} height={36} />
         <Quiet name="txt_times" sample="Rewards left today: 3/3" height={30} />
       </column>
       <ButtonSecond

@@ -83,7 +83,7 @@ export const PanelUnionFeastTable = component(
       </stack>
       <ProgressNum name="progressbarTime" width={560} alignSelf="center" />
       <row live gap={8} justify="center" height={60}>
-        <ButtonSecond name="btn_reward" sample={{ title: 'Feast points: 12000' }} width={290} height={60} />
+        <ButtonSecond name="btn_reward" sample={{ title: 'Feast points: 12,000' }} width={290} height={60} />
         <ButtonSecond name="btn_list" title={['列表', 'Tables']} width={150} height={60} />
         <ButtonSecond name="btn_leave" title={['离席', 'Leave']} width={150} height={60} />
       </row>

@@ -28,7 +28,7 @@ export const ViewUnionFeastAdditionInfo = component(
     </row>
     <list name="list_member" of={ItemUnionFeastGuest} selection="none" grow={1} height={340} sample={4} />
     <Card row look="warm" padding={[12, 16, 20, 16]}>
-      <Heading name="txt_value" sample="Feast points: 12000" size={26} grow={1} height={40} />
+      <Heading name="txt_value" sample="Feast points: 12,000" size={26} grow={1} height={40} />
       <Heading name="txt_total_add" sample="+33.26%" align="right" color={green} width={150} height={40} />
     </Card>
     <Foot>

@@ -7,7 +7,7 @@ import { ItemFeastRewardItem } from './ItemFeastRewardItem'
 export const ViewUnionFeastReward = component(
   { width: 590 },
   <Panel width={590} title={['次日奖励', "Tomorrow's reward"]} gap={10}>
-    <Heading name="txt_feast_value" sample="Feast points: 12000" align="center" height={40} />
+    <Heading name="txt_feast_value" sample="Feast points: 12,000" align="center" height={40} />
     <list
       name="list_feast_reward"
       of={ItemFeastRewardItem}

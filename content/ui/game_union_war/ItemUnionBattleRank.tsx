@@ -29,7 +29,7 @@ export const ItemUnionBattleRank = component(
       </row>
     </column>
     <column live width={116} height={84} gap={2} align="end" justify="center">
-      <Heading name="text_score" sample="12860" align="right" width={116} height={40} />
+      <Heading name="text_score" sample="12,860" align="right" width={116} height={40} />
       <Tag tint="green" text={['晋级', 'Goes up']} show={{ up_type: 'up' }} />
       <Tag tint="red" text={['降级', 'Goes down']} show={{ up_type: 'down' }} />
     </column>

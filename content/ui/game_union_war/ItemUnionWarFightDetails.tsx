@@ -12,7 +12,7 @@ export const ItemUnionWarFightDetails = button(
     <column grow={1}>
       <Body name="txt_name" sample="小火龙勇士 & Brave Dragonling" size={23} height={34} />
       <row gap={8}>
-        <Note name="txt_damage" sample="Damage: 999999" size={20} grow={1} height={28} />
+        <Note name="txt_damage" sample="Damage: 999,999" size={20} grow={1} height={28} />
         <Note name="txt_score" sample="Score: 1000" size={20} align="right" width={160} height={28} />
       </row>
       <row gap={8}>

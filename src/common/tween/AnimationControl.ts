@@ -1,5 +1,6 @@
 import { type Done, tell } from '@/engine/Callback'
 import { timer } from '@/engine/Timer'
+import { withCommas } from '@/engine/text/withCommas'
 import { settingOf } from '@/globals/settings'
 import type { ProgressBar } from '@/uikit/ProgressBar'
 import type { TextField } from '@/uikit/TextField'
@@ -36,7 +37,7 @@ export class AnimationControl {
     later(steps, at => {
       const value = at === steps ? target : upTo(target, start + at * step, step)
       const whole = Math.floor(value)
-      text.text = format ? StringUtils.formatAnd(format, whole) : String(whole)
+      text.text = format ? StringUtils.formatAnd(format, whole) : withCommas(whole)
       if (at === steps) this.number_playing = false
     })
   }

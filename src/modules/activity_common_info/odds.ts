@@ -1,3 +1,4 @@
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { VODropItemControl } from '@/modules/item_datas/VODropItemControl'
@@ -90,7 +91,7 @@ function chanceOf(prize: Drop, weight: number, isTop: boolean): Chance[] {
   const item = VODropItemControl.getInstance().getVoItemByDropItem(prize)
   if (!item) return []
   const { quality = 0, expiryTime } = item.baseData ?? {}
-  const name = prize.dropNum > 1 ? `${item.getName()} x${prize.dropNum}` : item.getName()
+  const name = prize.dropNum > 1 ? `${item.getName()} x${withCommas(prize.dropNum)}` : item.getName()
   return [
     {
       name,

@@ -1,4 +1,5 @@
 import { TypeMatching } from '@/consts/TypeMatching'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { type UI_ItemSelectButton, UI_ViewGodAndDevilMain } from '@/guicode/viewuicode/activity_god_and_devil'
 import { EventType } from '@/modules/activitys/EventType'
@@ -134,7 +135,7 @@ export class GodVsDemonMainControl extends EventPage<UI_ViewGodAndDevilMain> {
         : `god_vs_demon_text_${side}_team`,
     )
     if (view.c_state.page === 'result')
-      view.m_txt_group_type.text += ` ${this.store.getData(this.activityID)[`${side}Score`]}`
+      view.m_txt_group_type.text += ` ${withCommas(this.store.getData(this.activityID)[`${side}Score`])}`
     showTeam(view.m_list_hero, heroes)
     showTeamGem(view.m_item_gem, team?.gemMap.values ?? [])
     view.m_list_button.visible = !this.store.isPlayedOut(this.activity)

@@ -58,12 +58,16 @@ export function showChestDrops(
   unfold()
 }
 
+/** Not a range, a share or "x3". */
+const isNumber = (amount: string): boolean => /^\d+$/.test(amount)
+
 function showShare(cell: UI_ItemDropView, { id, showType }: DropTableData): void {
   const item = ItemTableData.getData(showType.itemId)
   cell.c_kind.pageIf('item', showType.type === SHOWN_AS_ITEM)
   cell.c_quality.selectedIndex = item?.quality ?? 0
   cell.m_loader_icon.url = item?.icon ?? ''
-  cell.m_txt_num.text = DropTableDataUtils.getDropNumByID(id)
+  const amount = DropTableDataUtils.getDropNumByID(id)
+  cell.m_txt_num.text = isNumber(amount) ? Number(amount) : amount
 }
 
 const isLacking = ({ id, count }: VOItemBase, times = 1): boolean =>

@@ -3,6 +3,7 @@ import { showRedPoint } from '@/common/scene/showRedPoint'
 import { panelOnDemand } from '@/common/subloading/onDemand'
 import { browser, MiniGame } from '@/engine/browser'
 import { tweens } from '@/engine/Tweens'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import {
   type UI_ItemPatrolBox,
@@ -113,7 +114,7 @@ export class PatrolMainControl extends PanelControl<UI_ViewPatrolMain> {
     const { patrolCommonPrize: prizes, patrolVip } = store.patrolData
     const boxes = PatrolTableDataUtils.getAllBox()
     view.m_item_patrol.c_state.page = store.isAtMaximum ? 'full' : prizes.length ? 'found' : 'nothing'
-    view.m_item_patrol.title = `x${sumOf(prizes, prize => prize.dropNum)}`
+    view.m_item_patrol.title = `x${withCommas(sumOf(prizes, prize => prize.dropNum))}`
     view.m_btn_buy_vip.visible = !patrolVip
     dress(view.m_item_avatar, VORoleClosetControl.getInstance().curShowEquipment)
     this.countdown(view.m_txt_time, store.m_endTime, {

@@ -1,4 +1,5 @@
 import { serverSeconds } from '@/common/time/serverClock'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import type { UI_ProgressNum } from '@/guicode/viewuicode/basic_component'
 import type {
@@ -36,7 +37,12 @@ export function showFlag(
   view.m_txt_unionlevel.text = guild.sociatyLevel
 }
 
-export function showBar(bar: UI_ProgressNum, value: number, max: number, text = `${value}/${max}`): void {
+export function showBar(
+  bar: UI_ProgressNum,
+  value: number,
+  max: number,
+  text = `${withCommas(value)}/${withCommas(max)}`,
+): void {
   bar.max = max
   bar.value = Math.min(value, max)
   bar.m_txt_num.text = text
@@ -45,7 +51,7 @@ export function showBar(bar: UI_ProgressNum, value: number, max: number, text = 
 const seats = (count: number, guild: VOSociatyData): string => `${count}/${guild.levelRow?.maxPlayerNum ?? 0}`
 
 /** What a guild asks of newcomers, so that it isn't taken for its own trophies. */
-export const trophiesNeeded = ({ enterScore }: VOSociatyData): string => `${enterScore}+`
+export const trophiesNeeded = ({ enterScore }: VOSociatyData): string => `${withCommas(enterScore)}+`
 
 /** A row of a list; a tap tells all about the guild. */
 export function showGuildRow(row: UI_ItemCheckUnion, guild: VOSociatyData): void {
@@ -68,7 +74,7 @@ export function showGuildCard(card: UI_ItemUnionInfo, guild: VOSociatyData): voi
   card.m_txt_union_name.text = guild.sociatyName
   const lines = guild.sociatyNotice.split('\n')
   card.m_txt_union_manifesto.text = lines.join(lines.length > MOST_LINES ? ' ' : '\n')
-  card.m_txt_serial_number.text = word('union_serial_number', guild.sociatyID)
+  card.m_txt_serial_number.text = word('union_serial_number', String(guild.sociatyID))
   card.m_txt_people.text = word('sociaty_info_people', seats(guild.members.length, guild))
   card.m_loader_dan.url = SociatyGradeTableData.getData(guild.sociatyGrade)?.dan_icon ?? ''
   if (maxExp) showBar(card.m_pro_union_lv, guild.sociatyExp, maxExp)

@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { PopPlace } from '@/common/scene/popViewPlace'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { UI_ItemFightValueTip } from '@/guicode/viewuicode/basic_component'
 import type { UIObject } from '@/uikit/UIObject'
@@ -27,10 +28,10 @@ export class FightValueTipControl extends PanelControl<UI_ItemFightValueTip> {
     view.c_arrow.page = 'below the target'
     view.m_txt_tip.text = word('item_fight_value_tip_title')
     view.m_txt_uplevel.text = word('item_fight_value_tip_hero_state')
-    view.m_txt_uplevel_num.text = `+${heroes}`
+    view.m_txt_uplevel_num.text = `+${withCommas(heroes)}`
     view.m_txt_gem.text = word('item_fight_value_tip_gem')
-    view.m_txt_gem_num.text = `+${gem}`
+    view.m_txt_gem_num.text = `+${withCommas(gem)}`
     view.m_txt_rune.text = word('item_fight_value_tip_rune')
-    view.m_txt_rune_num.text = `+${runes}`
+    view.m_txt_rune_num.text = `+${withCommas(runes)}`
   }
 }

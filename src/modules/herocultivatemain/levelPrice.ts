@@ -1,3 +1,4 @@
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import type { UI_ItemHeroCardProgress } from '@/guicode/viewuicode/game_hero_cultivate'
 import { ask } from '@/modules/alert/ask'
@@ -34,7 +35,7 @@ function pithsFor({ heroPith: pith }: VOItemHero, price: Price, isWanted = choic
 function offeredFor(pith: RealItem, price: Price): string {
   const held = VOItemControl.getInstance().getCountByStaticId(pith.id)
   const needed = Math.max(0, price.needCount - cardsFor(price)) * pith.count
-  return held < needed ? `${held}/${needed}` : String(needed)
+  return held < needed ? `${withCommas(held)}/${withCommas(needed)}` : withCommas(needed)
 }
 
 function showCosts({ m_cost_list }: UI_ItemHeroCardProgress, costs: readonly Drop[]): void {
@@ -44,7 +45,7 @@ function showCosts({ m_cost_list }: UI_ItemHeroCardProgress, costs: readonly Dro
     const item = VODropItemControl.getInstance().getVoItemByDropItem(drop)
     cell.m_icon.url = item?.getIcon(true) ?? ''
     cell.setClick(cell, () => item && tapCell(item, cell))
-    cell.m_text_num.text = cell.m_text_num_red.text = `x${drop.dropNum}`
+    cell.m_text_num.text = cell.m_text_num_red.text = `x${withCommas(drop.dropNum)}`
     cell.c_is_enough.pageIf('enough', holds(drop))
   })
 }

@@ -1,5 +1,6 @@
 import { clock } from '@/engine/clock'
 import { timer } from '@/engine/Timer'
+import { withCommas } from '@/engine/text/withCommas'
 import { PageGlobals } from '@/globals/PageGlobals'
 import type { UI_ItemMoney } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemHomeCup, UI_ViewGameHome } from '@/guicode/viewuicode/game_home'
@@ -220,7 +221,7 @@ export class HomeTopBarControl {
     this.role.shownLevel = level
     badge.m_txt_lv.text = level
     bar.max = isMax ? 1 : maxExp
-    texts.m_txt_max.text = `/${isMax ? '-' : maxExp}`
+    texts.m_txt_max.text = `/${isMax ? '-' : withCommas(maxExp)}`
     if (isMax) {
       this.countExp(1, 1)
       texts.m_txt_num.text = '-'

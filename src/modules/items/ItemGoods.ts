@@ -1,4 +1,5 @@
 import type { IPoolObject } from '@/common/pool/IPoolObject'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { UI_ItemGoods, type UI_ItemGoodsStar } from '@/guicode/viewuicode/game_items'
 import { ItemType } from '@/modules/item_datas/itemKinds'
@@ -29,7 +30,7 @@ export interface ItemGoodsData {
 
 /** A count as cells write it. */
 export const countText = (count: number): string =>
-  `x${count < SHORTENED_FROM ? count : StringUtils.simplifyNumber(count)}`
+  `x${count < SHORTENED_FROM ? withCommas(count) : StringUtils.simplifyNumber(count)}`
 
 /** The cell in which every screen shows an item. Screens get theirs from `ItemGoodsControl`. */
 export class ItemGoods implements IPoolObject {

@@ -33,7 +33,7 @@ export type Refusals = Readonly<Record<number, WordKey>> | WordKey
 /** Whether the server has refused. If so, the player is told why. */
 export function isRefused(reply: Reply, refusals: Refusals = {}): boolean {
   const code = codeOf(reply)
-  if (code) hint(wordFor(code, refusals), code)
+  if (code) hint(wordFor(code, refusals), String(code))
   return code !== 0
 }
 

@@ -1,3 +1,4 @@
+import { withCommas } from '@/engine/text/withCommas'
 import type { UI_ItemTask } from '@/guicode/viewuicode/basic_component'
 import { type Drops, itemsOf, showDrops } from './drops'
 
@@ -78,7 +79,7 @@ export function showTask(row: UI_ItemTask, task: ShownTask): void {
   row.m_txt_note.text = task.note ?? ''
   row.m_progress_task.max = goal
   row.m_progress_task.value = task.isClaimed ? goal : (task.exactCount ?? count)
-  row.m_progress_task.title = `${count}${unit}/${goal}${unit}`
+  row.m_progress_task.title = `${withCommas(count)}${unit}/${withCommas(goal)}${unit}`
   row.m_img_point.visible = !task.isLocked && !task.isByVideo
   row.m_img_star.visible = !!task.isSpecial
   row.m_btn_receive.setClick(row, () => task.claim())

@@ -1,3 +1,4 @@
+import { withCommas } from '@/engine/text/withCommas'
 import { livesLeft } from './lives'
 
 /** What the small pictures on the modes' cards stand for. */
@@ -20,5 +21,5 @@ export const runFacts = ({ winNum, failNum }: { winNum: number; failNum: number 
 
 export const fact = (kind: keyof typeof FACT_DRAWINGS, text: string | number) => ({
   icon: factIcon(kind),
-  text: String(text),
+  text: typeof text === 'number' ? withCommas(text) : text,
 })

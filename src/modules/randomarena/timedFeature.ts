@@ -1,5 +1,6 @@
 import { onDemand } from '@/common/subloading/onDemand'
 import { TypeMatching } from '@/consts/TypeMatching'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { openRules } from '@/modules/activity_common_info/openInfo'
 import { openEvent } from '@/modules/activitys/events'
@@ -46,7 +47,7 @@ function openRulesWithPrizes({ m_atyID: id }: VOActivityInfo): void {
     .stepsOf(id)
     .map(({ prize }) => {
       const name = VODropItemControl.getInstance().getVoItemByDropItem(prize)?.getName()
-      return prize.dropNum > 1 ? `${name} x${prize.dropNum}` : name
+      return prize.dropNum > 1 ? `${name} x${withCommas(prize.dropNum)}` : name
     })
   openRules(id, undefined, prizes.join(' · '))
 }

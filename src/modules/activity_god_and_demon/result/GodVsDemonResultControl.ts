@@ -1,4 +1,5 @@
 import { timer } from '@/engine/Timer'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { UI_ViewPvpEndGodAndDevil } from '@/guicode/viewuicode/game_pve'
 import { Camp } from '@/modules/battle/base/kinds'
@@ -65,13 +66,13 @@ export class GodVsDemonResultControl extends RivalsEndPage<UI_ViewPvpEndGodAndDe
     showDeck(panel, this.roleOf(camp))
     showGem(panel, camp)
     showMedals(panel, camp, won)
-    panel.m_txt_score.text = `+${score}`
+    panel.m_txt_score.text = `+${withCommas(score)}`
     panel.m_txt_win_info.text = word(`god_vs_demon_text_battle_end_${won ? 'win' : 'lose'}`)
     panel.c_extra.pageIf('extra points', addType && addScore)
     panel.m_txt_extra_info.text = word(
       `god_vs_demon_text_battle_end_${addType === TeamType.god ? 'god' : 'demon'}_extra`,
     )
-    panel.m_txt_sore_extra.text = `+${addScore}`
+    panel.m_txt_sore_extra.text = `+${withCommas(addScore)}`
     panel.m_txt_total.text = totalScore
   }
 

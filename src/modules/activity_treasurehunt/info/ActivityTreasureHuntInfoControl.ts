@@ -1,3 +1,4 @@
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { UI_ViewActivityTreasureHuntInfo } from '@/guicode/viewuicode/activity_treasurehunt'
 import type { OddsLine } from '@/modules/activity_common_info/odds'
@@ -40,7 +41,7 @@ function oddsOfRing({ groupID, prizeIPoolD }: StructLayerDrawLayerInfo): OddsLin
     ...prizes.map(prize => {
       const item = VODropItemControl.getInstance().getVoItemByDropItem(prize)
       return {
-        name: `${item?.getName()} x${prize.dropNum}`,
+        name: `${item?.getName()} x${withCommas(prize.dropNum)}`,
         icon: item?.getIcon(),
         amount: `${Number(((100 * prize.weight) / total).toFixed(2))}%`,
       }

@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { serverSeconds } from '@/common/time/serverClock'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import {
@@ -118,7 +119,7 @@ function showBattle(row: UI_ItemFightLog, record: PTCL_T_FightRecord_Battle): vo
   row.c_result.page = isWin ? 'won' : 'lost'
   row.m_txt_result.text = word(isWin ? 'fight_log_won' : 'fight_log_lost')
   if (fightType === FightType.ladder)
-    row.m_item_me.m_txt_score.text = `${score} ${changeText(scoreChange, isWin)}`
+    row.m_item_me.m_txt_score.text = `${withCommas(score)} ${changeText(scoreChange, isWin)}`
 }
 
 function showCooperation(row: UI_ItemFightLog, record: PTCL_T_FightRecord_Cooperation): void {

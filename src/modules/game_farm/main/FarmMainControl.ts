@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { timer } from '@/engine/Timer'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { type UI_ItemFarmLand, UI_ViewFarmMain } from '@/guicode/viewuicode/game_farm'
 import { ask } from '@/modules/alert/ask'
@@ -67,7 +68,7 @@ export class FarmMainControl extends PanelControl<UI_ViewFarmMain> {
     view.m_txt_score.text = rowOf(land).conditionMaxScore
     view.m_loader_crop.url = view.m_loader_kind.url = iconOf(land.itemID)
     view.m_btn_reward.icon = iconOf(land.prize[0]?.dropID)
-    view.m_btn_reward.title = `x${land.prize[0]?.dropNum ?? 0}`
+    view.m_btn_reward.title = `x${withCommas(land.prize[0]?.dropNum ?? 0)}`
     view.m_btn_speedup.visible = land.nextPrizeAt > 0
     view.m_btn_remove.grayed = hasHarvest(land)
     view.m_btn_renew.visible = rowOf(land).isLock && land.expireCD >= 0

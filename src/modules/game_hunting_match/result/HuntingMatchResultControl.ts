@@ -1,6 +1,7 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import { AnimationControl } from '@/common/tween/AnimationControl'
 import { timer } from '@/engine/Timer'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { UI_ViewHuntingMatchResult } from '@/guicode/viewuicode/game_pve'
 import { FightType } from '@/modules/battle/base/fightTypes'
@@ -48,7 +49,7 @@ export class HuntingMatchResultControl extends PartnersEndPage<UI_ViewHuntingMat
     view.c_state.selectedIndex = result?.state ?? 0
     view.m_list_info.fill(result?.counts ?? [], (row, count, line) => {
       row.m_txt_info.text = `${word(`hunt_line_${line}`)} x${count}`
-      row.m_txt_points.text = `+${count * POINTS[line]}`
+      row.m_txt_points.text = `+${withCommas(count * POINTS[line])}`
     })
     this.showDuel()
     this.emblems.play(view.m_itemResult, BoneId.partnersWon)

@@ -39,7 +39,7 @@ export class UnionInviteControl extends PanelControl<UI_ViewUnionMyBeInvited> {
       showFlag(row.m_item_loder_union, invitation)
       showGender(row.m_item_gender, sex)
       row.m_txt_info.text = word('union_invited_info', nickName, sociatyName)
-      row.m_txt_serial_number.text = word('union_serial_number', sociatyID)
+      row.m_txt_serial_number.text = word('union_serial_number', String(sociatyID))
       decideOnce(row.m_btn_agree, row, () => answer(Answer.accept, sociatyID))
       decideOnce(row.m_btn_refuse, row, () => answer(Answer.refuse, sociatyID))
     })

@@ -1,4 +1,5 @@
 import { timer } from '@/engine/Timer'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import type { UI_ItemUnionShopBox, UI_ViewUnionShop } from '@/guicode/viewuicode/game_union'
 import { withChestInfo, withRandomChestInfo } from '@/modules/gameItems/chests'
@@ -67,7 +68,7 @@ export class UnionShopControl extends PartControl<UI_ViewUnionShop> {
       showGender(row.m_item_gender, sex)
       row.m_loader_icon.url = ItemTableData.getData(prize.dropID)?.icon_small ?? ''
       row.m_txt_info.text = word('txt_reward_box_info_log1', nickName)
-      row.m_txt_msg.text = word('txt_reward_box_info_log2', `x${prize.dropNum}`)
+      row.m_txt_msg.text = word('txt_reward_box_info_log2', `x${withCommas(prize.dropNum)}`)
     })
   }
 

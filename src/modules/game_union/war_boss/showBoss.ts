@@ -1,4 +1,5 @@
 import { serverSeconds } from '@/common/time/serverClock'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import type { UI_ItemUnionWarBoss, UI_ItemUnionWarFightDetails } from '@/guicode/viewuicode/game_union_war'
 import type { PTCL_T_Sociaty_War_Boss, PTCL_T_Sociaty_War_BossFightLog } from '@/modules/protocol/sociaty'
@@ -27,7 +28,7 @@ export function levelOfBoss(boss: Level): string {
 
 /** From a million on in ten-thousands. */
 export const damageText = (damage: number): string =>
-  damage < 1_000_000 ? String(damage) : word('union_war_myriads', Math.ceil(damage / 10_000))
+  damage < 1_000_000 ? withCommas(damage) : word('union_war_myriads', String(Math.ceil(damage / 10_000)))
 
 function headOf(boss: PTCL_T_Sociaty_War_Boss): string {
   const isAsleep = VOUnionWarControl.getInstance().data.unionWarRoleData?.warStep === WarStep.rest

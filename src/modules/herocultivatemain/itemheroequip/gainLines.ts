@@ -1,3 +1,4 @@
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { EquipAttrCompareUtils } from '@/modules/utils/EquipAttrCompareUtils'
 import type { HeroAttribute } from '../growth'
@@ -18,6 +19,6 @@ export const gainLines = (now: readonly HeroAttribute[], then = now): AttributeL
 export const numberLine = (name: string, now: number, then: number): AttributeLine => ({
   icon: '',
   name,
-  value: String(now),
-  next: then === now ? '' : String(then),
+  value: withCommas(now),
+  next: then === now ? '' : withCommas(then),
 })

@@ -1,3 +1,4 @@
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { raisedAttackSpeed, TowerAttribute } from '@/modules/battle/base/tower/attributes'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -77,7 +78,7 @@ export function linesOf(
     const [value, next] = [now, then].map(attributes =>
       row.show
         ? word(row.show)
-        : `${Number(((given + shownAmount(attributes, type)) / row.ratio).toFixed(2))}${row.symbol}`,
+        : `${withCommas(Number(((given + shownAmount(attributes, type)) / row.ratio).toFixed(2)))}${row.symbol}`,
     )
     if (next === value) return { icon: row.icon, name: word(row.info), value, next: '' }
     // Stars multiply the attack, but not what a level adds to it.

@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { type UI_ItemHomeAchievement, UI_ViewTrophyRoad } from '@/guicode/viewuicode/game_homepage'
 import type { UI_ItemTrackPrize } from '@/guicode/viewuicode/game_items'
@@ -65,7 +66,7 @@ export class TrophyRoadControl extends PanelControl<UI_ViewTrophyRoad> {
     const showBar = (bar: ProgressBar, value: number, text: number | false): void => {
       bar.max = nextMax || 1
       bar.value = isTop ? 1 : Math.max(0, Math.min(value, nextMax))
-      bar.title = text === false ? '' : String(text)
+      bar.title = text === false ? '' : withCommas(text)
     }
     row.m_txt_value.text = step.tableData.needMaxScore
     row.c_state.pageIf('reached', step.isFinish)

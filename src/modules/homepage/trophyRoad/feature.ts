@@ -1,4 +1,5 @@
 import { panelOnDemand } from '@/common/subloading/onDemand'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { UI_ButtonHomeRoad } from '@/guicode/viewuicode/game_homepage'
 import { withChestScreens } from '@/modules/gameItems/chests'
@@ -48,7 +49,7 @@ function showButton(view: UI_ButtonHomeRoad): void {
   const goal = steps.find(step => step.nextValueBest < 0)?.tableData.needMaxScore
   view.m_progress.max = goal ?? 1
   view.m_progress.value = goal ? score : 1
-  view.m_progress.title = goal ? String(goal) : word('trophy_road_done')
+  view.m_progress.title = goal ? withCommas(goal) : word('trophy_road_done')
 }
 
 /** Money flies to its counter, chests open by themselves, and all else is listed. */

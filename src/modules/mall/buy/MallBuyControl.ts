@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { type Done, tell } from '@/engine/Callback'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import type { UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
 import { UI_ViewMallBuy } from '@/guicode/viewuicode/game_mall'
@@ -68,7 +69,7 @@ export class MallBuyControl extends PanelControl<UI_ViewMallBuy> {
     const isEmote = goods.baseData?.type === ItemType.expression
     view.m_item_loader.url = isEmote ? '' : goods.getIcon()
     view.m_item_expression.m_loader_expression.url = isEmote ? goods.getIcon() : ''
-    view.m_txt_num.text = `x${goods.count}`
+    view.m_txt_num.text = `x${withCommas(goods.count)}`
     view.c_quality.selectedIndex = goods.baseData?.quality ?? 0
     view.m_txt_have.text = owned ? word('mall_have', owned) : word('UI_describe_56')
     view.m_txt_info.text = [

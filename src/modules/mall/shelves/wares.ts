@@ -1,5 +1,6 @@
 import { showRedPoint } from '@/common/scene/showRedPoint'
 import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
+import { withCommas } from '@/engine/text/withCommas'
 import { GameConfig } from '@/globals/GameConfig'
 import { word } from '@/globals/word'
 import { type UI_ItemMallWare, UI_ItemMallWares } from '@/guicode/viewuicode/game_mall'
@@ -61,7 +62,7 @@ export function showWare(cell: UI_ItemMallWare, ware: Ware, page: Page): void {
   cell.c_quality.selectedIndex = item?.baseData?.quality ?? 0
   cell.m_txt_amount.text =
     goods.dropNum > 1
-      ? `x${goods.dropNum}`
+      ? `x${withCommas(goods.dropNum)}`
       : item?.baseData?.expiryTime
         ? word('mall_days', item.expiryDays)
         : ''

@@ -1,4 +1,5 @@
 import { timer } from '@/engine/Timer'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import type { UI_ItemEndReward } from '@/guicode/viewuicode/basic_component'
 import type { UI_PanelAddAdditional } from '@/guicode/viewuicode/game_pve'
@@ -61,7 +62,7 @@ export function showRewardTile(tile: UI_ItemEndReward, item: VOItemBase): void {
   page(tile.m_item_equip_type.c_type, jobOf(item))
   tile.c_icon_odds.pageIf('large rune mark', rune && rune.holeType !== VoRunesType.SMALL_RUNE_SLOT)
   tile.m_txt_name.text = item.getName()
-  tile.m_txt_num.text = `x${count}`
+  tile.m_txt_num.text = `x${withCommas(count)}`
   tile.c_max.pageIf('count shown', count)
   tile.m_txt_box_max.text = word('pvpend_box_max')
   tile.m_txt_theme_max.text = word('pvpend_theme_max')

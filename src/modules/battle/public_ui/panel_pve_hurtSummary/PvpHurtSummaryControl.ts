@@ -1,5 +1,6 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { timer } from '@/engine/Timer'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { type UI_ItemHeroHurtSummary, UI_ViewHurtSummary } from '@/guicode/viewuicode/game_pve'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
@@ -79,7 +80,7 @@ export class PvpHurtSummaryControl extends PanelControl<UI_ViewHurtSummary> {
     const [ownTotal, otherTotal] = isTogether
       ? partsOf(own.total, others.total, this.m_cooprationHarm_me, this.m_homeway)
       : [own.total, others.total]
-    const written = (total: number): string => (isTogether ? `${total}%` : total.toLocaleString('en-US'))
+    const written = (total: number): string => (isTogether ? `${total}%` : withCommas(total))
     const isOwnBest = isTogether ? ownTotal >= otherTotal : this.m_isWin
 
     // Of a match of several rounds, only the last is told.

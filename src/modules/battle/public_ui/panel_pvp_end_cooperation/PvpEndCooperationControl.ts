@@ -54,7 +54,7 @@ export class PvpEndCooperationControl extends PartnersEndPage<UI_ViewPvpEndCoopr
       : isAlone
         ? 'guild boss alone'
         : 'guild boss with a partner'
-    view.m_text_damage.text = this.m_totalHram.toLocaleString('en-US')
+    view.m_text_damage.text = this.m_totalHram
   }
 
   protected prize(): VOItemBase[] {

@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { stage } from '@/engine/Stage'
 import { timer } from '@/engine/Timer'
+import { withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
 import { type UI_ItemEquip, UI_ViewHeroEquipStrong } from '@/guicode/viewuicode/game_hero_equip'
@@ -78,7 +79,7 @@ export class HeroEquipStrongControl extends PanelControl<UI_ViewHeroEquipStrong>
     view.m_txt_level_num.text = word('common_level', outcome.level)
     if (isFull) showTopLevel(view.m_bar_green, word('common_max'))
     else showProgress(view.m_bar_green, outcome.exp, needed)
-    view.m_txt_add.text = meal.exp ? `+${meal.exp}` : ''
+    view.m_txt_add.text = meal.exp ? `+${withCommas(meal.exp)}` : ''
     view.m_attr_list.fill(
       [level, ...gainLines(attributesOfPiece(piece), attributesOfPiece(piece, row))],
       showAttribute,
