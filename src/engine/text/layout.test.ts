@@ -98,6 +98,16 @@ describe('lines', () => {
     ])
   })
 
+  it('fills the lines of a list, whose edge would be ragged otherwise', () => {
+    const rule = 'Drop by every day. More days, better prizes!'
+    expect(lines(`${rule}\n${rule}`, 320)).toEqual([
+      'Drop by every day. More days, better',
+      'prizes!',
+      'Drop by every day. More days, better',
+      'prizes!',
+    ])
+  })
+
   it('aligns lines among themselves', () => {
     const { lines, width, height } = layoutText('一二三\n一', { ...style, align: 'right', lineGap: 6 })
     expect([width, height, lines[0].x, lines[1].x]).toEqual([60, 54, 0, 40])

@@ -79,7 +79,7 @@ const ENDS = new Set('。！？.!?')
 const LEAST_SHARE = 0.3
 /** So do as many Chinese signs, with the full stop, on a line of their own. */
 const LOST_SIGNS = 3
-/** Nobody notices the last line of a longer text. */
+/** Nobody notices the last line of a longer text. Its lines are full, so that a list of rules has an even edge. */
 const SHORT = 3
 
 interface Glyphs {
@@ -365,15 +365,21 @@ function joinLostSigns(glyphs: Glyphs, lines: readonly Range[], limit: number): 
   return [...lines.slice(0, -2), ...(isLost ? breakAtPauses(glyphs, [before, last], limit) : [before, last])]
 }
 
-/** Has a paragraph's lines end where one reads them best. */
-function spread(glyphs: Glyphs, lines: Range[], limit: number, isCentred: boolean): Range[] {
+/** Has a paragraph's lines end where one reads them best; `isShort` is the text that it belongs to. */
+function spread(
+  glyphs: Glyphs,
+  lines: Range[],
+  limit: number,
+  isCentred: boolean,
+  isShort: boolean,
+): Range[] {
   if (lines.length === 1) return lines
   const last = lines.at(-1)!
   const widest = Math.max(...lines.map(line => widthOf(glyphs, line)))
   const isLost = !isWide(glyphs.chars[last[0]]) && widthOf(glyphs, last) < widest * LEAST_SHARE
-  const isEven = isCentred || (isLost && lines.length <= SHORT)
+  const isEven = isCentred || (isLost && isShort)
   const even = isEven ? linesOfPart(glyphs, [lines[0][0], last[1]], limit, lines.length)! : lines
-  if (isCentred || lines.length === 2)
+  if (isCentred || (isShort && lines.length === 2))
     return keepWords(glyphs, breakAtPauses(glyphs, even, limit), limit, isCentred)
   return joinLostSigns(glyphs, keepWords(glyphs, even, limit, isCentred), limit)
 }
@@ -406,7 +412,7 @@ export function layoutText(text: string, style: TextStyle, width = 0, height = 0
   const glyphs = beginning ?? whole
   const limit = (maxWidth + SLACK) / size
   const lines = paragraphsOf(ranges)
-    .flatMap(paragraph => spread(glyphs, paragraph, limit, style.align === 'center'))
+    .flatMap(paragraph => spread(glyphs, paragraph, limit, style.align === 'center', ranges.length <= SHORT))
     .map(range => lineOf(glyphs, range, size))
   const widest = Math.max(...lines.map(line => line.width))
   const share = alignShare(style.align)
