@@ -4,7 +4,7 @@ import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleCloset
 import { buyExchange } from '@/modules/mall/purchases'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { ClosetGood, fashions } from '../content/fashions'
-import { finders } from '../content/partners'
+import { soldPartners } from '../content/partners'
 import { item } from '../content/rows'
 import { attribute, setAttribute } from '../server/attributes'
 import { countOf, give } from '../server/bag'
@@ -82,7 +82,7 @@ test('who buys for a slot that is still closed reads so, and what the fashion gi
 })
 
 test('the shop tells who comes along in place of a partner, and sells one more until it can rise no further', async () => {
-  const [lesser, best] = finders
+  const [lesser, best] = soldPartners
   give(role(), [item(best.id)])
   await tap('tab_weekly', 'good_843011 > btn_cost')
   await visit.game.see('ViewMallBuy > txt_info', word(`item_name_${best.id}`))

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { BattleArrayTableDataUtils } from '@/modules/utils/battle'
-import { finders } from '../content/partners'
+import { soldPartners } from '../content/partners'
 import { seasonBuff } from '../content/seasons'
 import { setAttribute } from '../server/attributes'
 import { countOf } from '../server/bag'
@@ -59,7 +59,7 @@ test("a mode's team gets its gem and reaches its runes from the picker", async (
 test('the boutique sells a partner, whom the hero page then shows', async () => {
   await tap('btn_heros', 'btn_closet', 'btn_shop', 'good_843011 > btn_cost', 'btn_type')
   await takeRewards()
-  expect(countOf(role(), finders[0].id)).toBe(1)
+  expect(countOf(role(), soldPartners[0].id)).toBe(1)
   await tap(
     'ViewFarmShop > btn_close',
     'ViewRoleCloset > btn_close',

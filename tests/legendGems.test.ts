@@ -10,7 +10,7 @@ import { buyExchange } from '@/modules/mall/purchases'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
 import { DUSTS, legendGems } from '../content/legendGems'
-import { finders } from '../content/partners'
+import { soldPartners } from '../content/partners'
 import { item } from '../content/rows'
 import { settings } from '../content/settings'
 import { attribute, setAttribute } from '../server/attributes'
@@ -258,7 +258,7 @@ test('the worn gem goes into the next battle, and its tile on the end screen ope
 
 test('the Triumph Gem and the best partner add to a victory, under their names', async () => {
   const { game } = visit
-  give(role(), [item(finders[0].id)])
+  give(role(), [item(soldPartners[0].id)])
   const before = countOf(role(), ItemId.gold)
   await endBattle(game, { won: true })
   await game.wait(3000)

@@ -136,7 +136,7 @@ test('partners are listed as owned or not, and lead to their levels', async () =
   await game.taps('btn_partner')
   expect(await game.see('list_info')).toMatch(/小刺猬.*小水獭.*未.*小鹦鹉/s)
   await game.taps('list_info > txt_content#0')
-  await game.see('ViewPartnerUpgradeInfo', word('partner_carry_3'))
+  await game.see('ViewPartnerUpgradeInfo', word('partner_carry_gold', 3))
   await game.see('ViewPartnerUpgradeInfo', word('item_source_624501'))
   await game.see('ViewPartnerUpgradeInfo', word('partner_other_is_carried', word('item_name_624502')))
   await game.taps('ViewPartnerUpgradeInfo > btn_close', 'ViewPartnerExplore > btn_close', 'btn_close')

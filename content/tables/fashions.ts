@@ -7,7 +7,7 @@ import {
 } from '../../src/staticdata/fashion'
 import { ClosetGood, fashions, positionIcon, positions, suits, TOP_LEVEL } from '../fashions'
 import { Attribute, allHeroes, attribute } from '../heroes'
-import { finders } from '../partners'
+import { soldPartners } from '../partners'
 import { Chest, diamonds, gold } from '../prizes'
 import { item, rows } from '../rows'
 import { exchanges } from '../shop'
@@ -68,7 +68,7 @@ export const [weeklyGroup, weekly] = exchanges(ClosetShop.weekly, [
     .filter(({ quality }) => quality === 3)
     .slice(0, 2)
     .map(({ id }, at) => ({ id: 825015 + at, price: ribbons(20), goods: item(id, 2), weekly: 2 })),
-  ...finders.map(({ id, quality }, at) => ({
+  ...soldPartners.map(({ id, quality }, at) => ({
     id: 843011 + at,
     price: ribbons(PRICES[quality - 1]),
     goods: item(id),

@@ -21,19 +21,16 @@ const TOP_LEVEL = 3
 
 export const levels = rows(
   ItemCompanionLevelUpTableData,
-  partners.flatMap(({ id, ...partner }) =>
+  partners.flatMap(({ id, finds }) =>
     ([1, 2, 3] as const).map(level => ({
       companionId: id,
       level,
       show: true,
       // Another one of a partner raises its level.
       stuffNum: level < TOP_LEVEL ? 1 : 0,
-      carryInfo: `partner_carry_${level}` as const,
+      carryPrize: [gold(finds * level)],
+      carryInfo: 'partner_carry_gold' as const,
       exploreInfo: `partner_explore_${id}` as const,
-      ...('finds' in partner && {
-        carryPrize: [gold(partner.finds * level)],
-        carryInfo: 'partner_carry_gold' as const,
-      }),
     })),
   ),
 )

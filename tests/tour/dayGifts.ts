@@ -19,9 +19,11 @@ export default (async (game, station) => {
     'btn_close',
   )
 
+  startEvent(game.onServer.role, EventType.channelCharge)
   await openInHub(game, EventType.channelCharge)
   await station('channel', 'ViewFirstRechargeForTovrel')
   for (const week of [EventType.dailyGifts, EventType.dailyJewels]) {
+    startEvent(game.onServer.role, week)
     await openInHub(game, week)
     await station(`week${week}`, 'ViewEveryDayGoodGift')
   }

@@ -34,7 +34,7 @@ export function finalPrizeOf(activity: VOActivityInfo): DayGift {
   return {
     day: 0,
     title: store().mayEarnFinal(activity)
-      ? `(${Math.min(store().takenDays(activity).length, needed)}/${needed})`
+      ? word('final_prize_gifts', Math.min(store().takenDays(activity).length, needed), needed)
       : word('final_prize_missed'),
     state: store().finalState(activity),
     prize: finishPrize,

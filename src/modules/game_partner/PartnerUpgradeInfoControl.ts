@@ -33,6 +33,7 @@ export class PartnerUpgradeInfoControl extends PanelControl<UI_ViewPartnerUpgrad
     const better = betterThan(partnerID)
     view.m_txt_source.text = [
       ItemTableDataUtils.getSource(partnerID),
+      word('partner_another_raises'),
       ...(better ? [word('partner_other_is_carried', better.getName())] : []),
     ].join('\n')
     view.m_list_info.fill(levels, (row, level) => {
