@@ -1,8 +1,11 @@
 import { afterAll, expect, test } from 'vitest'
 import { clock } from '@/engine/clock'
+import { word } from '@/globals/word'
+import { FightType } from '@/modules/battle/base/fightTypes'
 import { PveActionControl } from '@/modules/battle/base/PveActionControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { allHeroes } from '../content/heroes'
+import { battleEnded } from '../server/battleEnd'
 import { Duelist } from './play/Duelist'
 import { newPlayer } from './play/startGame'
 
@@ -45,4 +48,14 @@ test('the last blow is seen before the result, and a tap goes on', async () => {
   await game.see('ViewPvpEnd')
   expect(clock.now() - before).toBeLessThan(300)
   await duelist.goHome()
+})
+
+test('the chest that fills the last slot says so', async () => {
+  const win = () =>
+    battleEnded(game.onServer.role, { fightType: FightType.ladder, isWon: true, hasFought: true })
+  for (let won = 0; won < 3; won++) win()
+  await game.wait(3000)
+  expect(await game.sees('ViewHintItem')).toBe(false)
+  win()
+  await game.see('ViewHintItem', word('time_lock_full'))
 })

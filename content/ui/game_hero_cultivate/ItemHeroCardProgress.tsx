@@ -24,7 +24,7 @@ export const ItemHeroCardProgress = component(
         of={ItemCostPrize}
         layout="row"
         scroll={false}
-        width={280}
+        width={312}
         height={48}
         sample={2}
       />

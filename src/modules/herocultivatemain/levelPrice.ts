@@ -18,7 +18,7 @@ import { cardsFor, type Price, VOHeroCultivateControl } from './vos/VOHeroCultiv
 
 // A level of a hero and a level of a skill are paid alike: with cards, piths for missing ones, and goods.
 
-const COST_WIDTH = 140
+const COST_WIDTH = 156
 
 const choices = () => VOHeroCultivateControl.getInstance().role
 

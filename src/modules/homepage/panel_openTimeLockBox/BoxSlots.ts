@@ -1,3 +1,4 @@
+import { SceneControl } from '@/common/scene/SceneControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import type { UI_ItemHomeBoxes, UI_ItemTimeLockBox } from '@/guicode/viewuicode/game_homepage'
@@ -100,8 +101,9 @@ export class BoxSlots {
       for (const holder of [slot.m_item_drop, slot.m_item_drop_effect]) holder.setDisplay(undefined)
       this.falling = 0
       this.update()
-      // Who has begun to open one knows, and has done what can be done.
-      if (!store().freeSlots && store().hasChestToOpen) hint('time_lock_full')
+      // Who has begun to open one knows, and has done what can be done. Over another page it would hide what that says.
+      const isSeen = SceneControl.getInstance().isCheckNoSceneOpened()
+      if (isSeen && !store().freeSlots && store().hasChestToOpen) hint('time_lock_full')
     })
   }
 }
