@@ -1,4 +1,3 @@
-import earcut from 'earcut'
 import type { Outline } from '../outlines'
 
 /** Three corners of each, x and y. */
@@ -6,19 +5,48 @@ export type Triangles = readonly number[]
 
 type Point = readonly [x: number, y: number]
 
+/** A point between its neighbours. */
+type Corner = readonly [former: Point, point: Point, next: Point]
+
 /** A line that turns by less, in radians, needs no round corner. */
 const SMOOTH = 0.35
 
-/** What lies within an outline. */
-export const filled = (outline: Outline): Triangles =>
-  earcut(outline).flatMap(corner => [outline[corner * 2], outline[corner * 2 + 1]])
+/** What lies within an outline. One corner after the other is cut off, each where no other point is in the way. */
+export function filled(outline: Outline): Triangles {
+  const points = cornersOf(outline)
+  const area = points.reduce((sum, point, at) => sum + side([0, 0], points.at(at - 1)!, point), 0)
+  if (area < 0) points.reverse()
+  const cut: Point[] = []
+  while (points.length > 2) {
+    const at = points.findIndex((_, at) => canCut(cornerAt(points, at), points))
+    // An outline that crosses itself may have none.
+    if (at < 0) break
+    cut.push(...cornerAt(points, at))
+    points.splice(at, 1)
+  }
+  return cut.flat()
+}
+
+const cornerAt = (points: readonly Point[], at: number): Corner => [
+  points.at(at - 1)!,
+  points[at],
+  points[(at + 1) % points.length],
+]
+
+const canCut = ([former, point, next]: Corner, points: readonly Point[]): boolean =>
+  side(former, point, next) >= 0 &&
+  !points.some(
+    other => side(former, point, other) > 0 && side(point, next, other) > 0 && side(next, former, other) > 0,
+  )
+
+/** Above 0 if a point lies to the right of the way from one to another, below 0 if to the left. */
+const side = (from: Point, to: Point, point: Point): number =>
+  (to[0] - from[0]) * (point[1] - from[1]) - (to[1] - from[1]) * (point[0] - from[0])
 
 /** A line along an outline, with round corners. Half of it lies outside. */
 export function lined(outline: Outline, width: number): Triangles {
   const points = cornersOf(outline)
-  const bends = points.map((point, at) =>
-    bendAt(points.at(at - 1)!, point, points[(at + 1) % points.length], width / 2),
-  )
+  const bends = points.map((_, at) => bendAt(cornerAt(points, at), width / 2))
   return bends.flatMap(({ left, right }, at) => {
     const next = bends[(at + 1) % bends.length]
     const [from, to] = [left.at(-1)!, right.at(-1)!]
@@ -42,9 +70,7 @@ function cornersOf(outline: Outline): Point[] {
 
 /** The edges of a line where it turns. The outer one goes around the corner. */
 function bendAt(
-  former: Point,
-  point: Point,
-  next: Point,
+  [former, point, next]: Corner,
   reach: number,
 ): { left: readonly Point[]; right: readonly Point[] } {
   const from = Math.atan2(point[1] - former[1], point[0] - former[0])
