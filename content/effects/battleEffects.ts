@@ -1,13 +1,10 @@
 import { sheet } from '../../tools/effects/effect'
 
 export default sheet(96, 96, async () => (await import('../art/bursts')).default, {
-  explosion: [10, 0.04],
-  lightning: [10, 0.04],
   // The genie hits only as long as it lasts, and needs half a second.
   whirlwind: [10, 0.06],
   blast: [10, 0.05],
   quake: [10, 0.06],
-  flames: [10, 0.045],
   // These land after a third of their time.
   meteor: [12, 0.05],
   pears: [12, 0.05],

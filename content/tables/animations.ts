@@ -1,6 +1,6 @@
 import { AssetType } from '../../src/common/assets/AssetType'
 import { CSVAnimationData } from '../../src/staticdata/looks'
-import { Burst, Hit, Shot, Thing } from '../films'
+import { FirstBurst, Hit, LaterBurst, Shot, Thing } from '../films'
 import { rows } from '../rows'
 
 /** What flies and bursts on the battlefield, around its middle. */
@@ -18,7 +18,8 @@ const filmsOf = (sheet: string, ids: Record<string, number>, loop = 0) =>
   }))
 
 export const films = rows(CSVAnimationData, [
-  ...filmsOf('battleEffects', Burst),
+  ...filmsOf('firstBursts', FirstBurst),
+  ...filmsOf('battleEffects', LaterBurst),
   ...filmsOf('hits', Hit),
   ...filmsOf('shots', Shot, 1),
   ...filmsOf('things', Thing, 1),

@@ -16,6 +16,9 @@ import { DEFAULT_SKIN_GROUP } from '../base/vos/VOBattleHero'
 import { BattleFiles } from './BattleFiles'
 import { COMMON_EFFECTS } from './SubloadingPve'
 
+/** What two of three heroes throw: some of any rival's do. */
+const THINGS = 'effect/things.png'
+
 /**
  * What a battle will show in which these heroes fight: of its loading, the part that can begin before there is a battle.
  * `films` are the large sheets of what their shots and hits look like.
@@ -39,6 +42,7 @@ export function filesAhead(heroes: readonly HeroSetup[]): Record<'films' | 'othe
     )
   }
   const others = [...field.list, ...feedbackFiles(), ...mapFiles(), ...team.list.filter(isSkeleton)]
+  team.add(THINGS, AssetType.picture)
   return {
     films: team.list.filter(isPicture),
     others: [

@@ -4,8 +4,8 @@ import { TextureAtlas } from '@/common/textures/TextureAtlas'
 import type { ImageSprite } from '@/engine/ImageSprite'
 import type { Texture } from '@/engine/Texture'
 
-/** The sheets of `content/effects/` whose frames are shown as single pictures. */
-export const SHEETS = ['numbers', 'words', 'bars', 'shots'] as const
+/** The sheets of `content/effects/` whose frames are shown as single pictures. They load in this order: large ones take longest. */
+export const SHEETS = ['shots', 'numbers', 'words', 'bars'] as const
 type Sheet = (typeof SHEETS)[number]
 
 export const sheetFile = (sheet: Sheet): string => `effect/${sheet}.png`
