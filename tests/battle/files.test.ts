@@ -130,10 +130,12 @@ test('each map skin has a field of its own for every mythic key, for partners an
 })
 
 test('at home, before there is any battle, all that its heroes will show can be fetched', () => {
-  const wanted = filesOf({ deck: [101], otherDeck: [102] }).filter(name => /^(bone|effect|map)/.test(name))
+  const wanted = filesOf({ deck: [101], otherDeck: [heroes.egg.id] }).filter(name =>
+    /^(bone|effect|map)/.test(name),
+  )
   VOPveControl.getInstance().typeMod = 0
-  const { films, others } = filesAhead([101, 102].map(heroID => ({ heroID, level: 1 })))
+  const { films, others } = filesAhead([101, heroes.egg.id].map(heroID => ({ heroID, level: 1 })))
   const ahead = [...films, ...others].map(({ assetName }) => assetName)
-  expect(ahead).toEqual(expect.arrayContaining([...wanted, 'bone/wizard.png']))
+  expect(ahead).toEqual(expect.arrayContaining([...wanted, 'bone/wizard.png', 'bone/dragon.png']))
   expect(ahead.join()).not.toContain('.mp3')
 })

@@ -29,7 +29,8 @@ import {
 import type { BattleHeroAwakenTableData } from '@/staticdata/towers'
 import { BuffType } from '../base/buff/buffTypes'
 import { EffectType } from '../base/skilleffect/effectTypes'
-import type { VOBattleHero } from '../base/vos/VOBattleHero'
+import { effectsOf } from '../base/vos/effectsOf'
+import { DEFAULT_SKIN_GROUP, type VOBattleHero } from '../base/vos/VOBattleHero'
 import { VOPveControl } from '../base/vos/VOPveControl'
 
 type Hero = Pick<VOBattleHero, 'heroID' | 'm_skinGroupID'> | undefined
@@ -124,6 +125,13 @@ function avatarsOf(heroId: number): { level: number; avatar: CSVHeroAvataTableDa
   )
 }
 
+/** The hero into which a skill turns its own. */
+function becomesBy(skillId: number): number[] {
+  const skill = CSVSkillTableData.getData(skillId)
+  const effects = skill ? effectsOf(skill) : []
+  return effects.filter(({ type }) => type === EffectType.turnsIntoHero).map(({ p1 }) => p1)
+}
+
 /** Gathers the files that things of a battle can show, by walking their rows. What has no row adds nothing. */
 export class BattleFiles {
   private readonly items = new Map<string, SubloadItem>()
@@ -162,7 +170,10 @@ export class BattleFiles {
       this.add(SoundConfigUtils.getSoundConfigUrlById(soundId), AssetType.sound)
   }
 
-  /** Its figure and its skills at every merge level: those of the present battle, unless others are named. */
+  /**
+   * Its figure and its skills at every merge level: those of the present battle, unless others are named. A hero that turns
+   * into another brings that one along. All awaken at the same levels.
+   */
   addHero(
     hero: Pick<VOBattleHero, 'heroID' | 'awakenLevel' | 'camp' | 'm_skinGroupID'>,
     skillsOf = (row: BattleHeroAwakenTableData) =>
@@ -176,7 +187,11 @@ export class BattleFiles {
         awakenLevel,
         level,
       )
-      for (const id of (row && skillsOf(row)) ?? []) this.addAssetSkillByID(id, hero)
+      const skills = (row && skillsOf(row)) ?? []
+      for (const id of skills) this.addAssetSkillByID(id, hero)
+      const becomes = skills.flatMap(becomesBy)[0]
+      if (becomes && this.isNew('hero', becomes, hero))
+        this.addHero({ ...hero, heroID: becomes, m_skinGroupID: DEFAULT_SKIN_GROUP }, skillsOf)
     }
   }
 

@@ -177,9 +177,8 @@ function addAssetBoss(files: BattleFiles): void {
 function addAssetTowerAnimations(files: BattleFiles): void {
   const battle = VOPveControl.getInstance()
   const decks = battle.getBattleAllHeroList()
-  const becoming = decks.flatMap(({ becomes }) => becomes ?? [])
   const extra = battle.isGuideMod() ? battle.m_playerInfoMe.m_heroExtList : []
-  for (const hero of [...decks, ...becoming, ...extra]) files.addHero(hero)
+  for (const hero of [...decks, ...extra]) files.addHero(hero)
   const rules = (battle.setup.sceneBuffs ?? []).map(id => SceneBuffDetailTableData.getData(id))
   for (const id of rules.flatMap(rule => rule?.skillVec ?? [])) files.addAssetSkillByID(id)
 }
