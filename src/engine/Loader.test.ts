@@ -48,6 +48,16 @@ test('files that came in a bundle are there without being fetched', async () => 
   expect(fetched).toEqual(['bundle.json', 'b.txt'])
 })
 
+test('what still waits for its turn when its bundle comes is taken from there', async () => {
+  files['bundle.json'] = bundleOf([['x.json', '{"x":1}']])
+  const busy = Array.from({ length: 7 }, (_, i) => `busy${i}.txt`)
+  for (const name of busy) files[name] = () => new Promise(() => {})
+  loader.load(busy)
+  loader.loadBundle('bundle.json', SOME_TIME)
+  expect(await load('x.json')).toEqual({ x: 1 })
+  expect(fetched).toEqual([...busy, 'bundle.json'])
+})
+
 test('is done once after the whole list, and never from inside the call', async () => {
   const heard: unknown[] = []
   const whole = new Promise<void>(done =>
@@ -235,7 +245,7 @@ test('what may never be needed begins only when nothing else is on its way, unle
   expect(fetched).toEqual(['a.txt', 'e.txt', 'c.txt', 'd.txt'])
 })
 
-test('what may never be needed leaves the line to what the player waits for, and comes afterwards', async () => {
+test('what may never be needed leaves the line to what the player waits for, and comes first of its kind afterwards', async () => {
   let fail = (_: Error): void => {}
   const stop = vi.fn(() => fail(new Error('stopped')))
   loader.fetcher = { ...fetcher, stop }
@@ -245,12 +255,15 @@ test('what may never be needed leaves the line to what the player waits for, and
       : new Promise((_, failed) => {
           fail = failed
         })
+  files['b.txt'] = () => new Promise(done => setImmediate(done, 'b'))
   const early = new Promise(done => loader.load('early.txt', done, null, null, WHEN_IDLE))
   loader.load('a.json', null, null, null, WHEN_IDLE)
+  const behind = new Promise(done => loader.load('c.png', done, null, null, WHEN_IDLE))
   loader.load(['b.txt', 'a.json'], null, null, null, AT_ONCE)
   expect(await early).toBe('early')
+  await behind
   expect(stop.mock.calls).toEqual([['early.txt']])
-  expect(fetched).toEqual(['early.txt', 'a.json', 'b.txt', 'early.txt'])
+  expect(fetched).toEqual(['early.txt', 'a.json', 'b.txt', 'early.txt', 'c.png'])
 })
 
 test('what is likely to be needed has the line to itself until its files are there, too', async () => {

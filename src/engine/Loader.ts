@@ -236,10 +236,13 @@ export class Loader {
     this.enqueue(job, priority)
   }
 
-  private enqueue(job: Job, priority: number): void {
+  /** `again`: it was on its way before, and goes ahead of those that are as urgent. */
+  private enqueue(job: Job, priority: number, again = false): void {
     job.priority = priority
     const { queue } = job.line
-    const behind = queue.findIndex(other => other.priority > priority)
+    const behind = queue.findIndex(
+      other => other.priority > priority || (again && other.priority === priority),
+    )
     queue.splice(behind < 0 ? queue.length : behind, 0, job)
     this.next(job.line)
     // Among what is on its way may be more that the player has just asked for.
@@ -273,7 +276,7 @@ export class Loader {
     const resource = await job.fetch()
     running.delete(job)
     this.stopped.delete(job.url)
-    if (resource === PUT_OFF) return this.enqueue(job, job.priority)
+    if (resource === PUT_OFF) return this.enqueue(job, job.priority, true)
     if (job.url) this.jobs.delete(job.url)
     if (resource !== undefined && job.cache) this.resources.set(job.url, resource)
     for (const then of job.waiting) then(resource)
@@ -281,6 +284,8 @@ export class Loader {
   }
 
   private async fetch(url: string, type: ResourceType): Promise<unknown> {
+    // The bundle may have come while this file waited for its turn.
+    if (this.bundled.has(url)) return this.fromBundle(url)
     for (let tried = 1; ; tried++) {
       try {
         const data = await this.bytes(url)
