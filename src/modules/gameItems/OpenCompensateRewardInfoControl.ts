@@ -1,15 +1,13 @@
-import { pictureFiles } from '@/common/assets/pictureFiles'
 import { PanelControl } from '@/common/scene/PanelControl'
 import type { SubloadItem } from '@/common/subloading/ISubloading'
 import { type Done, tell } from '@/engine/Callback'
 import { clock } from '@/engine/clock'
-import { pageOf } from '@/engine/Skeleton'
 import { word } from '@/globals/word'
 import { UI_ViewOpenCompensateRewardInfo } from '@/guicode/viewuicode/game_items'
 import { EventType } from '@/modules/activitys/EventType'
 import { skipsShow } from '@/modules/activitys/kit/keepSkip'
 import { BoneBase, PlayMode } from '@/modules/bone/BoneBase'
-import { boneAddress } from '@/modules/bone/boneAddress'
+import { bonePicture } from '@/modules/bone/bonePicture'
 import { GameState, GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { perRole } from '@/modules/gamestate/perRole'
 import { HomeTopBarControl } from '@/modules/homepage/HomeTopBarControl'
@@ -26,7 +24,6 @@ import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { HIDDEN_ITEM } from '@/modules/utils/drops'
 import { game, Lack } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
-import { CSVBoneTableData } from '@/staticdata/looks'
 import { root } from '@/uikit/root'
 import { LogUtils } from '@/utils/LogUtils'
 import { single } from '@/utils/single'
@@ -222,8 +219,7 @@ export class OpenCompensateRewardInfoControl extends PanelControl<UI_ViewOpenCom
   // --- for the scene ---
 
   firstFiles(): readonly SubloadItem[] {
-    const ribbon = CSVBoneTableData.getData(congratulationsId())
-    return pictureFiles(ribbon ? [pageOf(boneAddress(ribbon.skUrl).url)] : [])
+    return bonePicture(congratulationsId())
   }
 
   override initOnceWhenOnShow(): void {

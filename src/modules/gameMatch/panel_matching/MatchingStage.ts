@@ -1,8 +1,10 @@
+import { AssetControl } from '@/common/assets/AssetControl'
 import { DUEL } from '@/common/subloading/GameSubloadingView'
 import { TypeMatching } from '@/consts/TypeMatching'
 import { word } from '@/globals/word'
 import type { UI_ItemHeroIcon } from '@/guicode/viewuicode/basic_component'
 import type { UI_ItemMatchPlayer, UI_ViewMatching } from '@/guicode/viewuicode/game_match'
+import { bonePicture } from '@/modules/bone/bonePicture'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { dressAvatar } from '@/modules/game_role_closet/dress'
 import { VORoleClosetControl } from '@/modules/game_role_closet/vos/VORoleClosetControl'
@@ -40,7 +42,8 @@ export class MatchingStage {
   search(search: Search, isInvitation: boolean): void {
     const { view } = this
     const { showType } = search
-    const isPartner = matchKind(showType).show === 'partners'
+    const { show } = matchKind(showType)
+    const isPartner = show === 'partners'
     const me = MeControl.getInstance()
     const { playName: nickName, level, score } = me.voRole
     view.c_match_type.selectedIndex = showType
@@ -57,6 +60,8 @@ export class MatchingStage {
     this.allowCancel(true)
     this.showTip()
     this.play('search')
+    // It plays for a moment only, while the rival's heroes need the line.
+    if (show) AssetControl.getInstance().fetchAhead(bonePicture(setting(SKELETONS[show][1])))
   }
 
   count(seconds: number): void {
