@@ -46,9 +46,9 @@ export function plugIn(): void {
     changes: [[MeControl.getInstance(), 'INFORMATION_CHANGE']],
   })
   const home = HomeControl.getInstance()
-  // Most players come home to battle.
-  home.on('EVENT_ARRIVED', store, () => AssetControl.getInstance().fetchAhead(battleScreens(), LIKELY))
+  // Most players come home to battle. The script is first: it tells what else the heroes need.
   home.once('EVENT_ARRIVED', store, () => expectBattleWhenIdle(ownHeroes()))
+  home.on('EVENT_ARRIVED', store, () => AssetControl.getInstance().fetchAhead(battleScreens(), LIKELY))
   // Where the player was here before, the line is idle while they log in.
   GameStateControl.getInstance().on('EVENT_WHEN_SWITCH', store, (state: number) => {
     if (state === GameState.launch && !VOServeControl.getInstance().isNewcomer) fetchSelectMatch()

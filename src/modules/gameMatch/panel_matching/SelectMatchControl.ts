@@ -7,6 +7,7 @@ import { VideoAdControl, watchAd } from '@/modules/Advert/VideoAdControl'
 import { VideoPlace } from '@/modules/Advert/VideoPlace'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
 import { ask } from '@/modules/alert/ask'
+import { expectBattle } from '@/modules/battle/enterBattle'
 import { openChampionship } from '@/modules/championship/panel/championshipItem'
 import { openFightLog } from '@/modules/fightlog/fightLogWays'
 import { openSeasonChallenge } from '@/modules/homepage/season/seasonWays'
@@ -25,6 +26,7 @@ import { single } from '@/utils/single'
 import { paidBattlesLeft, today } from '../cooperation/coopDay'
 import { hasBattles, mayCooperate, whyNoSweep } from '../cooperation/mayCooperate'
 import { RewardMultiple } from '../cooperation/RewardMultiple'
+import { ownHeroes } from '../ownHeroes'
 import { fetchRoomMenu, mayPlayWithFriends, openRoomMenu } from '../panel_room/roomWays'
 import { matchScenes } from '../scenes'
 import { showBattleSpeed } from './battleSpeed'
@@ -62,6 +64,8 @@ export class SelectMatchControl extends PanelControl<UI_ViewSelectMatch> {
   }
 
   override updateOnShow(): void {
+    // While the player reads.
+    expectBattle(ownHeroes())
     fetchRoomMenu()
     this.watch(VOTaskControl.getInstance(), 'TASK_CHANGE')
     this.watch(MeControl.getInstance(), 'RESORCE_CHANGE', 'INFORMATION_CHANGE', 'CLIENT_DATA_CHANGE')
