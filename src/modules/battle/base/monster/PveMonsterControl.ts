@@ -40,9 +40,6 @@ import { SummonQueue } from './SummonQueue'
 const or = (given: number | undefined, usual: number): number =>
   given === undefined || given === -1 ? usual : given
 
-const wayLeft = ({ totalMoveDistance, curMoveDistance }: VOMonster): number =>
-  totalMoveDistance - curMoveDistance
-
 /** Owns the monsters: adds, runs and removes them, and sees when a wave is over. */
 export class PveMonsterControl implements ITick {
   static readonly getInstance = single(() => new PveMonsterControl())
@@ -99,9 +96,14 @@ export class PveMonsterControl implements ITick {
   foremost(camp: number): VOMonster | undefined {
     const monsters = this.getMonsterNumVector(camp)
     let first: VOMonster | undefined
+    let least = Number.POSITIVE_INFINITY
     for (let i = 0; i < monsters.length; i++) {
       const { voRole } = monsters[i]
-      if (!first || wayLeft(voRole) <= wayLeft(first)) first = voRole
+      // Written out, since the light that follows it asks in every frame: each number that a function gives back is an object.
+      const left = voRole.path.length - voRole.curMoveDistance
+      if (left > least) continue
+      least = left
+      first = voRole
     }
     return first
   }
@@ -109,7 +111,7 @@ export class PveMonsterControl implements ITick {
   /** How far the foremost monster still has to go; without one, endlessly far. */
   getMonsterMixDistanceToFinal(camp: number): number {
     const first = this.foremost(camp)
-    return first ? wayLeft(first) : Number.POSITIVE_INFINITY
+    return first ? first.totalMoveDistance - first.curMoveDistance : Number.POSITIVE_INFINITY
   }
 
   /** The length of a path up to one of its points. */

@@ -257,10 +257,12 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   /** On an ogre, ice is larger than on an imp. */
   private fitBuffs(): void {
     const { children } = this
-    const width = 2 * (this.isBoss ? BOSS_REACH : this.walker.side)
-    const size = (this.barHeight + width) / (2 * USUAL_SIZE)
-    for (let at = 0; at < children.length; at++)
-      if (this.isBuff(children[at]) && children[at].scaleX !== size) children[at].scale(size)
+    for (let at = 0; at < children.length; at++) {
+      if (!this.isBuff(children[at])) continue
+      const width = 2 * (this.isBoss ? BOSS_REACH : this.walker.side)
+      const size = (this.barHeight + width) / (2 * USUAL_SIZE)
+      if (children[at].scaleX !== size) children[at].scale(size)
+    }
   }
 
   private isBuff(child: Sprite): boolean {
