@@ -53,12 +53,13 @@ export const ViewLiveTvActivity = eventPage(
         thing="microphone"
         center="x"
         bottom={24}
-        show={{ page: ['tasks', 'packs'] }}
+        show={{ page: ['tasks', 'packs', 'gift'] }}
       />
       <TaskList fill show={{ page: 'tasks' }} />
       <GearShelf fill show={{ page: 'packs' }} />
       <ViewLiveTvClub name="view_club" fill />
       <Card
+        name="card_gift"
         left={0}
         right={0}
         top={0}

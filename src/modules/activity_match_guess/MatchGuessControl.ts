@@ -3,6 +3,7 @@ import type {
   UI_ItemMatchGuessFinal,
   UI_ViewMatchGuess,
 } from '@/guicode/viewuicode/activity_match_guess'
+import { standBelow } from '@/modules/panels/standBelow'
 import { setting } from '@/modules/utils/setting'
 import { TimeUtils } from '@/utils/TimeUtils'
 import { fansText, showContender } from './positions'
@@ -32,6 +33,7 @@ export class MatchGuessControl extends StagePage<UI_ViewMatchGuess> {
     if (!isFinal || !pairs.length) return
     const idle = setting('match_guessing_idle_time')
     showPair(final, pairs[0])
+    standBelow(view.m_host, final)
     final.m_txt_date.text = groupVec[0].m_activity?.m_bBegin ? TimeUtils.getUTCDateText(closes + idle) : ''
   }
 }

@@ -98,7 +98,7 @@ export class LiveTvActivityMainControl extends PanelControl<UI_ViewLiveTvActivit
     else if (tab === 'Shop') showPacks(view.m_list_gear, shop)
     else if (tab === 'Limit_Activity') this.drawLimited()
     else if (gift) this.drawGift(gift, tab === 'Come_Back')
-    standBelow(view.m_host, tasks ? view.m_list_task : view.m_list_gear)
+    standBelow(view.m_host, tasks ? view.m_list_task : gift ? view.m_card_gift : view.m_list_gear)
   }
 
   private get gift(): VOTask | undefined {

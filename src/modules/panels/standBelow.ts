@@ -1,13 +1,16 @@
-import type { ListBase } from '@/uikit/ListBase'
+import { ListBase } from '@/uikit/ListBase'
 import type { UIObject } from '@/uikit/UIObject'
 
-/** So much larger they stand where the rows leave much room. */
+/** So much larger they stand where much room is left. */
 const LARGEST = 1.5
 
-/** Somebody stands at the foot of a list, as long as its rows leave them room. */
-export function standBelow(figure: UIObject, list: ListBase): void {
-  const room = figure.y + figure.height - list.y - list.scrollPane!.contentHeight
-  figure.visible = list.itemCount > 0 && room >= figure.height
+/** Somebody stands below a card or a list's rows, as long as these leave them room. */
+export function standBelow(figure: UIObject, above: UIObject): void {
+  const isList = above instanceof ListBase
+  const end = above.y + (isList ? above.scrollPane!.contentHeight : above.height)
+  const room = figure.y + figure.height - end
+  // Where a list has no rows, words stand in their place.
+  figure.visible = !(isList && !above.itemCount) && room >= figure.height
   // A third of the room stays free above their head.
   figure.pivot(0.5, 1).scale(Math.min(LARGEST, Math.max(1, room / figure.height / 1.5)))
 }

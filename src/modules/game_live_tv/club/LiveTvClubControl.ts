@@ -6,6 +6,7 @@ import { BROADCASTING, liveHost } from '@/modules/live/liveHost'
 import { PartControl } from '@/modules/panels/PartControl'
 import { isComing } from '@/modules/panels/replies'
 import { showHead } from '@/modules/panels/showHead'
+import { standBelow } from '@/modules/panels/standBelow'
 import { role, SendRole } from '@/modules/protocol/role'
 import { setting, settingText } from '@/modules/utils/setting'
 import { VoLiveTvActivityControl } from '../VoLiveTvActivityControl'
@@ -63,6 +64,7 @@ export class LiveTvClubControl extends PartControl<UI_ViewLiveTvClub> {
       row.m_txt_name.text = shortName(name)
       row.setClick(this, this.watchStreamers)
     })
+    standBelow(view.m_host, this.store.anchorInfoList.length ? view.m_list_players : view.m_card_channel)
   }
 
   private watchStreamers(): void {
