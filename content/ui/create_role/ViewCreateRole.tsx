@@ -18,15 +18,17 @@ export const ViewCreateRole = component(
     <Scenery sample={pictures['__dynamics/kesvo_loading.jpg']()} />
     <image left={0} right={0} bottom={0} height={520} src={eveningShade()} />
     <ButtonLeft name="btn_back" left={16} top={20} />
-    <Title
-      name="txt_title"
-      size={54}
-      text="createRolePanel_title"
-      center="x"
-      top={64}
-      width={480}
-      height={84}
-    />
+    <stack center width={theme.stage.width} height={theme.stage.height} touchable={false}>
+      <Title
+        name="txt_title"
+        size={54}
+        text="createRolePanel_title"
+        center="x"
+        top={64}
+        width={480}
+        height={84}
+      />
+    </stack>
     <column left={0} right={0} bottom={56} align="center" gap={20}>
       <row margin={[0, 0, 24, 0]}>
         <ButtonMan name="btn_man" tab={['sex', 'man']} />
