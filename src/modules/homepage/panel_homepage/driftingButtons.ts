@@ -15,7 +15,10 @@ import { HomeTurn, homeTurns } from './homeTurns'
 
 /** Before the castle's gate, above the heroes' heads: where the left upper corner of each button may be in the scene. */
 const LEFT = [205, 357, 281]
-const AREA = { top: 304, width: 5, height: 8 }
+const AREA = { top: 262, width: 5, height: 8 }
+/** On a short screen the entrances' names are there. Below them, the buttons come as low as this. */
+const LOWEST = 304
+const NAMES = 75
 
 export interface DriftingButton {
   /** 0 the daily red packet, 1 the single recharge, 2 the festival. */
@@ -44,10 +47,14 @@ export function addDriftingButton(button: DriftingButton): void {
   const isMyTurn = homeTurns.add(HomeTurn.drifting, () => button.wanted() && button.redPoint?.())
   let view: UI_ButtonHomeTimed | undefined
 
-  const anywhere = () => ({
-    x: LEFT[button.area] + RandomUtils.randomMinMaxInt(0, AREA.width),
-    y: AREA.top + RandomUtils.randomMinMaxInt(0, AREA.height),
-  })
+  function anywhere(): { x: number; y: number } {
+    const { m_btn_area: entrances, m_item_scene: scene } = page.view
+    const top = Math.min(LOWEST, Math.max(AREA.top, entrances.y + NAMES - scene.y))
+    return {
+      x: LEFT[button.area] + RandomUtils.randomMinMaxInt(0, AREA.width),
+      y: top + RandomUtils.randomMinMaxInt(0, AREA.height),
+    }
+  }
 
   function drift(): void {
     countdowns.clear()
