@@ -1,4 +1,5 @@
 import { component } from '#views'
+import { castle } from '../../art/homeland'
 import { theme } from '../../theme'
 import { ItemContainer } from '../basic_component/ItemContainer'
 import { riseAndFade } from '../theme/motion'
@@ -18,6 +19,8 @@ export const ViewGameRoll = component(
     <Backdrop name="ground" />
     <image center="x" top={0} bottom={0} src={road()} tile />
     <image center="x" top={936} src={wall()} />
+    {/* On a long phone, what the wall guards. */}
+    <image center="x" top={1140} width={240} height={205} src={castle()} />
     <ItemContainer name="pool" left={80} top={170} />
     <ItemContainer name="bullets" left={80} top={170} />
     <ItemPlayer name="item_player" left={250} top={940} />

@@ -31,9 +31,11 @@ export const ViewMiniGameEliminate = component(
       </stack>
       <Tally name="txt_other_integral" drawing="shield" />
     </row>
-    <stack center="x" top={366} width={564} height={672}>
-      <graph fill radius={24} color={theme.colours.nightDeep} opacity={0.7} />
-      <ItemBoard name="board" />
+    <stack center {...theme.stage}>
+      <stack center="x" top={366} width={564} height={672}>
+        <graph fill radius={24} color={theme.colours.nightDeep} opacity={0.7} />
+        <ItemBoard name="board" />
+      </stack>
     </stack>
     <Count
       name="txt_add_integral"

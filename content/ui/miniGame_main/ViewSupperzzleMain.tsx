@@ -16,31 +16,33 @@ export const ViewSupperzzleMain = component(
   { ...theme.stage, controllers: { pedom_state: ['enough', 'few'], item_size: ROWS } },
   <>
     <Backdrop name="rays" />
-    <row center="x" top={140} gap={12}>
-      <Caption size={30} text="txt_last_step_num" />
-      <Count
-        name="txt_step"
-        size={52}
-        width={80}
-        sample="23"
-        on={{ pedom_state: { few: { color: theme.tints.red[0] } } }}
+    <stack center {...theme.stage}>
+      <row center="x" top={140} gap={12}>
+        <Caption size={30} text="txt_last_step_num" />
+        <Count
+          name="txt_step"
+          size={52}
+          width={80}
+          sample="23"
+          on={{ pedom_state: { few: { color: theme.tints.red[0] } } }}
+        />
+      </row>
+      <list
+        name="item_list"
+        on={{ item_size: centred }}
+        of={ItemSupperzzleHero}
+        layout="grid"
+        align="center"
+        gap={12}
+        center="x"
+        top={224}
+        width={580}
+        height={830}
+        scroll={false}
+        selection="none"
+        sample={20}
       />
-    </row>
-    <list
-      name="item_list"
-      on={{ item_size: centred }}
-      of={ItemSupperzzleHero}
-      layout="grid"
-      align="center"
-      gap={12}
-      center="x"
-      top={224}
-      width={580}
-      height={830}
-      scroll={false}
-      selection="none"
-      sample={20}
-    />
+    </stack>
     <Caption
       name="txt_guide"
       center="x"
