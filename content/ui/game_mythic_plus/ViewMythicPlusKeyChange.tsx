@@ -81,10 +81,10 @@ export const ViewMythicPlusKeyChange = component(
               },
             }}
           />
+          <Title name="txt_name" sample="mythic_key_1" center="x" bottom={-64} width={320} height={60} />
         </stack>
       </row>
-      <Title name="txt_name" sample="mythic_key_1" width={560} height={60} />
-      <stack width={560} height={120}>
+      <stack width={560} height={120} margin={[70, 0, 0, 0]}>
         <Quiet
           name="txt_close"
           text="UI_describe_38"

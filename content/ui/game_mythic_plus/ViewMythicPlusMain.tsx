@@ -85,29 +85,31 @@ export const ViewMythicPlusMain = component(
         <SideButton name="btn_monster" title={['怪物', 'Monsters']} picture="ogre" />
         <SideButton name="btn_skill" title={['场景技能', 'Hazards']} picture="cyclone" />
       </row>
-      <row height={62} gap={10}>
-        <ItemFightValueLeft name="itemFightValue" width={170} />
-        <stack grow={1} height={40}>
-          <Lacking
-            name="txt_need_power"
-            sample={['推荐战力：5000', 'Suggested power: 5000']}
-            size={20}
-            fill
-            show={{ low_power: 'too low' }}
+      <column gap={8}>
+        <row height={62} gap={10}>
+          <ItemFightValueLeft name="itemFightValue" width={170} />
+          <stack grow={1} height={40}>
+            <Lacking
+              name="txt_need_power"
+              sample={['推荐战力：5000', 'Suggested power: 5000']}
+              size={20}
+              fill
+              show={{ low_power: 'too low' }}
+            />
+          </stack>
+          <ButtonSecond name="btn_team" title={['队伍', 'Teams']} width={150} height={62} />
+        </row>
+        <stack height={164}>
+          <ItemHeroList name="list_hero" show={{ is_setting: 'team shown' }} />
+          <ButtonSecond
+            name="btn_setting"
+            title={['为这把钥匙配置队伍', 'Choose a team for this key']}
+            width={440}
+            height={88}
+            show={{ is_setting: 'team not set', null: 'running' }}
           />
         </stack>
-        <ButtonSecond name="btn_team" title={['队伍', 'Teams']} width={150} height={62} />
-      </row>
-      <stack height={164}>
-        <ItemHeroList name="list_hero" show={{ is_setting: 'team shown' }} />
-        <ButtonSecond
-          name="btn_setting"
-          title={['为这把钥匙配置队伍', 'Choose a team for this key']}
-          width={440}
-          height={88}
-          show={{ is_setting: 'team not set', null: 'running' }}
-        />
-      </stack>
+      </column>
     </column>
     <stack height={120}>
       <Caption fill text="mythic_plus_resting" size={26} show={{ null: 'resting' }} />
