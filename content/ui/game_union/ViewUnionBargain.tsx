@@ -53,29 +53,20 @@ export const ViewUnionBargain = component(
       <Caption name="txt_haggleCount" sample="Cuts: 5/12" align={undefined} grow={1} height={38} />
       <ButtonSecond name="btn_info" title={['未砍价成员', 'Yet to cut']} width={250} height={58} />
     </row>
-    <stack grow={1}>
+    <column grow={1} padding={[10, 14, 14, 14]} gap={12}>
       <image fill src={bubble()} />
-      <list
-        name="list_log"
-        of={ItemUnionBargainInfo}
-        left={14}
-        right={14}
-        top={10}
-        bottom={12}
-        selection="none"
-        sample={5}
-      />
-    </stack>
-    <stack height={80}>
-      <ButtonMain
-        name="btn_haggle"
-        title={['砍一刀', 'Cut the price']}
-        icon={icon('scissors', 42)}
-        width={360}
-        show={{ state: 'may cut' }}
-      />
-      <ButtonExchange name="btn_buy" width={360} height={76} show={{ state: 'may buy' }} />
-      <Caption text={['今日已购买', 'Bought today']} size={30} show={{ state: 'bought' }} />
-    </stack>
+      <list name="list_log" of={ItemUnionBargainInfo} grow={1} selection="none" sample={5} />
+      <stack height={80}>
+        <ButtonMain
+          name="btn_haggle"
+          title={['砍一刀', 'Cut the price']}
+          icon={icon('scissors', 42)}
+          width={360}
+          show={{ state: 'may cut' }}
+        />
+        <ButtonExchange name="btn_buy" width={360} height={76} show={{ state: 'may buy' }} />
+        <Caption text={['今日已购买', 'Bought today']} size={30} show={{ state: 'bought' }} />
+      </stack>
+    </column>
   </TabArea>,
 )
