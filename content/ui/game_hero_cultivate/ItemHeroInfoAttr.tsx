@@ -6,13 +6,13 @@ import { ItemHeroInfoPoint } from './ItemHeroInfoPoint'
 /** What there is to know of a hero, on pages that are swiped sideways. */
 export const ItemHeroInfoAttr = component(
   { width: 608, height: 308 },
-  <Card fill padding={[10, 20, 14, 20]} gap={0}>
+  <Card fill padding={[6, 20, 10, 20]} gap={0}>
     <list
       name="list_info"
       of={ItemHeroCultivateCommonInfo}
       layout="row"
       scroll="horizontal"
-      height={256}
+      height={264}
       sample={1}
     />
     <list
