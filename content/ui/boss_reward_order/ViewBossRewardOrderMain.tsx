@@ -3,6 +3,7 @@ import { icon } from '../../art/icons'
 import { bounty } from '../../events/partnerModes'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
+import { Spotlight } from '../theme/events'
 import { Foot } from '../theme/Page'
 import { Caption } from '../theme/texts'
 import { Actions, MatchButton, modePage, Prizes } from '../theme/timedModes'
@@ -14,11 +15,12 @@ const bars = [
 
 /** The wanted boss, and how often the player has brought it down. */
 export const ViewBossRewardOrderMain = modePage(
-  // The boss itself stands in the head, on the banner.
-  { ...bounty, card: { ...bounty.card, host: undefined, picture: '' } },
+  // The boss itself receives the player, on the banner.
+  { ...bounty, card: { ...bounty.card, figureBelow: true } },
   { line: 'txt_boss_reward_order_enter_drop', lineName: 'txt_line', room: 1 },
   <>
     <row height={128} padding={[10, 24, 22, 24]} gap={24}>
+      <Spotlight right={-68} top={-428} />
       <image fill src={banner('navy')} />
       <loader
         name="loader_boss_icon"

@@ -1,6 +1,7 @@
 import {
   type BoxProps,
   type Children,
+  type CommonProps,
   type ComponentOptions,
   component,
   type Label,
@@ -35,6 +36,8 @@ export interface Face {
   readonly picture: string | Picture
   /** Small drawings that float around it. */
   readonly motif: readonly [string, string]
+  /** Nobody stands in the head: the page has a figure further down, in a `Spotlight` of its own. */
+  readonly figureBelow?: boolean
 }
 
 const ground = (colour: string): Picture =>
@@ -69,6 +72,14 @@ const HeadPicture = ({ face: { host, picture } }: { face: Face }) => {
   return <image right={44} top={58} width={190} height={190} src={drawn(picture)} />
 }
 
+/** The light behind whoever receives the player. */
+export const Spotlight = (place: CommonProps) => (
+  <stack width={500} height={500} {...place}>
+    <image fill src={rays(theme.colours.white, 240)} />
+    <image center src={glow()} width={280} height={280} alpha={0.55} />
+  </stack>
+)
+
 /** The ground and the head's pictures. A page with several faces shows one for each page of a controller. */
 export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) => (
   <stack fill show={show}>
@@ -95,8 +106,7 @@ export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) 
       color={lighter(intoShade(face.colour)[2], 0.16)}
       alpha={0.75}
     />
-    <image right={-110} top={-100} src={rays(theme.colours.white, 240)} width={500} height={500} />
-    <image right={0} top={10} src={glow()} width={280} height={280} alpha={0.55} />
+    {!face.figureBelow && <Spotlight right={-110} top={-100} />}
     {SPOTS.map(([right, top, size, rotation], at) => (
       <image
         key={String(at)}
@@ -108,7 +118,7 @@ export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) 
         src={icon(face.motif[at % 2], 54)}
       />
     ))}
-    <HeadPicture face={face} />
+    {!face.figureBelow && <HeadPicture face={face} />}
   </stack>
 )
 

@@ -12,7 +12,7 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemRewardCell } from '../basic_component/ItemRewardCell'
 import { ItemRevival } from '../game_playassemble/ItemRevival'
 import { ItemStoneFigthShow } from '../game_pve/ItemStoneFigthShow'
-import { eventPage } from './events'
+import { eventPage, type Face } from './events'
 import { HeroRow } from './HeroRow'
 import { Card } from './Panel'
 import { Caption, Count, Heading, Title } from './texts'
@@ -49,7 +49,7 @@ export const Rivals = ({
 
 /** It wears the face of the mode's card. */
 export const modePage = (
-  { card, clientType }: GameEvent,
+  { card, clientType }: Pick<GameEvent, 'clientType'> & { card?: Face },
   { room = 0.5, ...frame }: ModeFrame,
   children: Children,
 ) =>
