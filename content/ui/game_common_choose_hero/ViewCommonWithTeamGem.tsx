@@ -13,21 +13,23 @@ import { Caption } from '../theme/texts'
 export const ViewCommonWithTeamGem = component(
   { width: 640, height: 1136, controllers: { empty: ['gems', 'no gem'] } },
   <Page title="item_fight_value_tip_gem" backdrop="castle" gap={12}>
-    <TeamTabs name="list_select_team" />
-    <column padding={18} gap={12}>
-      <image fill src={groove()} />
-      <HeroRow name="list_hero" gap={13} />
-      <row gap={20}>
-        <ItemLegendStone name="item_gem" />
-        <richtext
-          name="txt_gemInfo"
-          size={22}
-          color={theme.colours.white}
-          valign="middle"
-          grow={1}
-          height={150}
-        />
-      </row>
+    <column live justify="center" gap={12}>
+      <TeamTabs name="list_select_team" />
+      <column padding={18} gap={12}>
+        <image fill src={groove()} />
+        <HeroRow name="list_hero" gap={13} />
+        <row gap={20}>
+          <ItemLegendStone name="item_gem" />
+          <richtext
+            name="txt_gemInfo"
+            size={22}
+            color={theme.colours.white}
+            valign="middle"
+            grow={1}
+            height={150}
+          />
+        </row>
+      </column>
     </column>
     <list
       name="list_gems"

@@ -156,7 +156,7 @@ export function draftOf<Copy extends VoCommonHeroTeamData>(
   return copy && before && !locked && chosenIn(copy) !== chosenIn(before) ? copy : undefined
 }
 
-/** A tab for each team. Those that still lack something are marked. */
+/** A tab for each team, where there are several. Those that still lack something are marked. */
 export function showTeamTabs(
   list: UIList<UI_ItemBtnTeam>,
   teams: readonly VoCommonHeroTeamData[],
@@ -164,6 +164,7 @@ export function showTeamTabs(
   choose: (position: number) => void,
   lacks = (team: VoCommonHeroTeamData): boolean => team.heros.includes(undefined),
 ): void {
+  list.visible = teams.length > 1
   list.fill(teams, (tab, team) => {
     tab.name = `team_${team.teamPostion}`
     tab.c_index.selectedIndex = team.teamPostion - 1
