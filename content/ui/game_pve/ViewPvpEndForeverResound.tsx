@@ -1,9 +1,8 @@
 import { component } from '#views'
 import { theme } from '../../theme'
-import { EndButtons, endPages, endStart, RewardTiles } from '../theme/endings'
+import { EndButtons, endPages, endStart, RewardCard } from '../theme/endings'
 import { popIn } from '../theme/motion'
 import { Backdrop } from '../theme/Page'
-import { Card } from '../theme/Panel'
 import { Quiet } from '../theme/texts'
 import { ItemPvpEndBanner } from './ItemPvpEndBanner'
 import { ItemPvpEndResult } from './ItemPvpEndResult'
@@ -30,9 +29,7 @@ export const ViewPvpEndForeverResound = component(
           pages={{ ...resound, camp_type: 'other side' }}
           show={results}
         />
-        <Card left={0} right={0} top={0} height={159} padding={[12, 12, 10, 12]} show={{ page: 'rewards' }}>
-          <RewardTiles />
-        </Card>
+        <RewardCard left={0} right={0} top={0} show={{ page: 'rewards' }} />
       </stack>
       <Quiet
         name="text_other_show_id"

@@ -1,8 +1,7 @@
 import { component } from '#views'
 import { theme } from '../../theme'
-import { EndButtons, endPages, endStart, RewardTiles } from '../theme/endings'
+import { EndButtons, endPages, endStart, RewardCard } from '../theme/endings'
 import { Backdrop } from '../theme/Page'
-import { Card } from '../theme/Panel'
 import { Caption, Quiet, Title } from '../theme/texts'
 import { ItemPvpEndBanner } from './ItemPvpEndBanner'
 import { ItemPvpEndGoldeLeagueResult } from './ItemPvpEndGoldeLeagueResult'
@@ -34,9 +33,7 @@ export const ViewPvpEndGoldLeague = component(
       <ItemPvpEndGoldeLeagueResult name="result_other" pages={{ camp_type: 'other side' }} />
       <ItemPvpEndGoldeLeagueResult name="result_me" />
       <Quiet name="text_other_show_id" sample="ID: 10482913" size={18} align="center" height={26} />
-      <Card height={149} padding={[6, 12, 2, 12]}>
-        <RewardTiles />
-      </Card>
+      <RewardCard />
       <EndButtons />
     </column>
   </>,

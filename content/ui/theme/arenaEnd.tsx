@@ -1,9 +1,8 @@
 import { type ComponentSource, component } from '#views'
 import { theme } from '../../theme'
 import { ItemPvpEndBanner } from '../game_pve/ItemPvpEndBanner'
-import { EndButtons, endPages, endStart, RewardTiles } from './endings'
+import { EndButtons, endPages, endStart, RewardCard } from './endings'
 import { Backdrop } from './Page'
-import { Card } from './Panel'
 import { Quiet } from './texts'
 
 /** An end screen with the verdict, a `Side` for each rival, and the rewards. `air` is the room around the verdict. */
@@ -29,9 +28,7 @@ export const arenaEnd = (Side: ComponentSource, air: number) =>
           height={26}
         />
         <group name="group_reward">
-          <Card height={149} padding={[6, 12, 2, 12]}>
-            <RewardTiles />
-          </Card>
+          <RewardCard />
         </group>
         <EndButtons />
       </column>

@@ -6,6 +6,7 @@ import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemEndReward } from '../basic_component/ItemEndReward'
 import { fadeIn, popIn } from './motion'
+import { Card } from './Panel'
 import { Count, Quiet } from './texts'
 
 // What the end screens of one page have in common. `EndPage` works it.
@@ -143,4 +144,10 @@ export const RewardTiles = () => (
     padding={[0, 16, 0, 16]}
     sample={5}
   />
+)
+
+export const RewardCard = (props: CommonProps) => (
+  <Card height={159} padding={[14, 12, 4, 12]} {...props}>
+    <RewardTiles />
+  </Card>
 )
