@@ -18,7 +18,16 @@ export const ViewHeroEquipInfo = component(
   <column gap={4}>
     <Panel title="UI_describe_42_2" gap={8} padding={[12, 20, 12, 20]}>
       <ItemEquipSummary name="item_summary" />
-      <list name="attr_list" of={ItemAttr} stretch scroll={false} height={88} sample={2} />
+      {/* Nothing rises here, so the place for that lies beyond the edge. */}
+      <list
+        name="attr_list"
+        of={ItemAttr}
+        stretch
+        scroll={false}
+        height={88}
+        margin={[0, -136, 0, 0]}
+        sample={2}
+      />
       <stack height={348}>
         <ItemEquipSuit name="item_suit" show={{ has_suit: 'suit' }} />
         <Card fill align="center" justify="center" show={{ has_suit: 'no suit' }}>
