@@ -183,6 +183,6 @@ test('whoever has added all suggested friends is shown others', async () => {
 })
 
 test('of a role that is gone, the name that was known is shown', async () => {
-  openProfile({ roleID: int64Of(77), nickName: 'Ghost' })
+  openProfile({ roleID: int64Of(77), nickName: 'Ghost', headID: 0 })
   await game.see('ViewNullRoleInfo', 'Ghost')
 })

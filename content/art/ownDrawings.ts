@@ -17,6 +17,9 @@ function sign(name: string, size: number, { x = 0, y = 0, colour = '' } = {}): s
 /** An icon whose own colour can't be seen on its ground, or that something else has. */
 const dyed = (colour: string, name: string): string => moved(inTonesOf(colour, iconOf(name)), -32, -32, 2)
 
+/** They have the skin of the painted faces. */
+const hands = ['handshake', 'flexed-biceps', 'backhand-index-pointing-up', 'backhand-index-pointing-left']
+
 // What bears a sign: all things of a kind look alike.
 
 const coin = (colour: string, name: string): string =>
@@ -151,7 +154,7 @@ const ownDrawings: Readonly<Record<string, () => string>> = {
     painted('M0-32C10-16 24-4 24 9A24 23 0 0 1-24 9C-24-4-10-16 0-32z', '#8f4ae0') +
     sign('rune-stone', 34, { y: 9 }),
 
-  handshake: () => dyed('#f2b07a', 'handshake'),
+  ...Object.fromEntries(hands.map(name => [name, () => dyed('#f2b07a', name)])),
   'red-knot': () => dyed('#f0453f', 'knot'),
   'golden-wand': () => dyed('#ffdf8c', 'magic-wand'),
   'divine-feather': () => dyed('#fff0b0', 'feather'),

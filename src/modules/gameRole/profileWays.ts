@@ -1,6 +1,7 @@
 import { Wish } from '@/common/scene/Wish'
 import { onDemand, panelOnDemand } from '@/common/subloading/onDemand'
 import { hint } from '@/modules/hint/hint'
+import type { Head } from '@/modules/panels/showHead'
 import type { PTCL_T_Role_Abstract } from '@/modules/protocol/records'
 import { type PTCL_S_Role_GetRoleSimpleInfo, role, SendRole } from '@/modules/protocol/role'
 import { Int64 } from '@/utils/Int64'
@@ -13,7 +14,7 @@ export const fetchProfile = (): void =>
   withOther.whenIdle(({ CheckRoleInfoControl }) => CheckRoleInfoControl.getInstance())
 
 /** What a list knows of a player. */
-export interface KnownPlayer {
+export interface KnownPlayer extends Head {
   readonly roleID: Int64
   readonly nickName: string
   readonly sociatyName?: string

@@ -45,7 +45,7 @@ export function showPlayer(row: Component, player: ShownPlayer): void {
     const child = row.getChildAt(at)
     if (child instanceof UI_ItemHead) {
       showHead(child, player)
-      child.setClick(row, () => roleID && openProfile({ roleID, nickName, sociatyName }, player.hidesButtons))
+      child.setClick(row, () => roleID && openProfile({ ...player, roleID }, player.hidesButtons))
     } else if (child instanceof UI_ItemGender) {
       showGender(child, sex)
     } else if (child instanceof UI_ItemLv) {

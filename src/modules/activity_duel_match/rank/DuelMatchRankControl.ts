@@ -5,6 +5,7 @@ import { isMe, rankedOutfit, rankedPlayer } from '@/modules/game_setting/panel_r
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import type { RankData, RankRole } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { toldHero } from '@/modules/herocultivatemain/vos/heroLists'
+import { fitToScreen } from '@/modules/panels/fitToScreen'
 import { fillPage } from '@/modules/panels/pages'
 import { inBrackets, showRank } from '@/modules/panels/players'
 import { showTeam, showTeamGem } from '@/modules/playassemble/kit/showTeam'
@@ -24,6 +25,7 @@ export class DuelMatchRankControl extends EventPage<UI_ViewDuelMatchRank> {
     this.view.m_list_rank.clear()
     this.view.m_itemMe.visible = false
     ranks().shownOn(this)
+    fitToScreen(this)
     this.turnTo(1)
   }
 

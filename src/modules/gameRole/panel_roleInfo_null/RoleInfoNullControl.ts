@@ -30,11 +30,11 @@ export class RoleInfoNullControl extends PanelControl<UI_ViewNullRoleInfo> {
 
   protected override draw(): void {
     const { view, m_roleInfo: player, showID } = this
-    const { nickName, sociatyName } = player
-    showPlayer(view, { nickName, sociatyName, headID: 0 })
+    // There is no profile to open by a tap on the head.
+    showPlayer(view, { ...player, roleID: undefined })
     view.m_txt_ID.text = idText(showID)
     showActions(view.m_list_action, [
-      ...(this.friends.getGoodFriendByID(showID) ? [removeFriend(showID, nickName)] : []),
+      ...(this.friends.getGoodFriendByID(showID) ? [removeFriend(showID, player.nickName)] : []),
       ...guildActions(player, true),
       { title: word('common_ensure'), isMain: true, run: () => this.hideScene() },
     ])

@@ -4,6 +4,7 @@ import { type UI_ItemClosetRank, UI_ViewRoleClosetRank } from '@/guicode/viewuic
 import { isMe, rankedOutfit, rankedPlayer } from '@/modules/game_setting/panel_rank/rankedPlayer'
 import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/RankListRequestControl'
 import type { RankData } from '@/modules/game_setting/panel_rank/vos/rankList'
+import { fitToScreen } from '@/modules/panels/fitToScreen'
 import { fillPage } from '@/modules/panels/pages'
 import { showRank } from '@/modules/panels/players'
 import { Enum_RANKLIST_TYPE } from '@/modules/protocol/data/enum/activity'
@@ -24,6 +25,7 @@ export class RoleClosetRankControl extends PanelControl<UI_ViewRoleClosetRank> {
 
   override updateOnShow(): void {
     this.ranks.shownOn(this)
+    fitToScreen(this)
     this.turnTo(1)
   }
 

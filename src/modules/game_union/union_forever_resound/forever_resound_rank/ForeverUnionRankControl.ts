@@ -3,6 +3,7 @@ import { RankListRequestControl } from '@/modules/game_setting/panel_rank/vos/Ra
 import type { RankEntry } from '@/modules/game_setting/panel_rank/vos/rankList'
 import { ownPlayer, showLeagueRank } from '@/modules/leagues/showPodium'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { fitToScreen } from '@/modules/panels/fitToScreen'
 import { fillPage, pageOf } from '@/modules/panels/pages'
 import { isComing } from '@/modules/panels/replies'
 import { Tabs } from '@/modules/panels/Tabs'
@@ -48,6 +49,7 @@ export class ForeverUnionRankControl extends LeaguePanel<UI_ViewForeverUnionRank
 
   override updateOnShow(): void {
     super.updateOnShow()
+    fitToScreen(this)
     this.watch(this.ranks, 'RANK_CHANGE')
     // Another day, or another season. The league's page asks for the members.
     this.hear(this.league, 'LEAGUE_SYNCED', this.ranks.askAgain)

@@ -6,6 +6,7 @@ import {
 } from '@/guicode/viewuicode/game_union_war'
 import { ownPlayer } from '@/modules/leagues/showPodium'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { fitToScreen } from '@/modules/panels/fitToScreen'
 import { fillPage } from '@/modules/panels/pages'
 import { inBrackets, type ShownPlayer, showPlace, showPlayer } from '@/modules/panels/players'
 import { isComing } from '@/modules/panels/replies'
@@ -44,6 +45,7 @@ export class UnionWarBossHarmRankingControl extends WarPanel<UI_ViewUnionWarBoss
 
   override updateOnShow(): void {
     super.updateOnShow()
+    fitToScreen(this)
     this.hear(Aging.getInstance(), 'OLD', () => this.turnTo(this.ranking?.page ?? 1))
   }
 
