@@ -3,6 +3,7 @@ import { word } from '@/globals/word'
 import { UI_ViewAwakeSkillInfo } from '@/guicode/viewuicode/game_hero_cultivate'
 import { HeroQuality } from '@/modules/item_datas/itemKinds'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
+import { fitToList } from '@/modules/panels/fitToList'
 import { ItemHeroSkillTableDataUtils } from '@/modules/utils/heroes'
 import type { ItemHeroSkillLevelUpTableData } from '@/staticdata/heroes'
 import { single } from '@/utils/single'
@@ -46,7 +47,9 @@ export class AwakenSkillStepInfoControl extends PanelControl<UI_ViewAwakeSkillIn
   }
 
   override updateOnShow(): void {
-    this.view.m_txt_title.text = this.title
-    showLadder(this.view.m_skill_list, this.ladder)
+    const { view } = this
+    view.m_txt_title.text = this.title
+    showLadder(view.m_skill_list, this.ladder)
+    fitToList(view, view.m_skill_list)
   }
 }
