@@ -20,6 +20,7 @@ import { MeControl } from '@/modules/me_data/MeControl'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { go } from '@/modules/utils/go'
 import { goods } from '../content/allGoods'
+import { WHETSTONE } from '../content/equipment'
 import { partners } from '../content/partners'
 import { Chest } from '../content/prizes'
 import { item } from '../content/rows'
@@ -85,13 +86,14 @@ function boxOpener(waiting: RealItem[]): WaitingBoxes {
 
 test('rewards that come one upon the other are all shown, whatever page opens meanwhile', async () => {
   const [first, second] = [vi.fn(), vi.fn()]
-  showRewards([item(gold, 100)], first)
-  showRewards([item(diamond, 5), item(gold, 20)], second)
+  showRewards([item(gold, 100), item(WHETSTONE, 3)], first)
+  showRewards([item(diamond, 5), item(gold, 20), item(WHETSTONE, 4)], second)
   await game.see(VIEW)
   HomePageControl.getInstance().scene.showScene()
   showRewards([item(LEGEND)])
   expect(shown()).toEqual([
     [LEGEND, 1],
+    [WHETSTONE, 7],
     [diamond, 5],
     [gold, 120],
   ])

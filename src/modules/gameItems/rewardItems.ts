@@ -20,11 +20,13 @@ export function cellsOf(item: VOItemBase): VOItemBase[] {
   return Array.from({ length: item.count }, () => VOItemFactory.createItemDataBy(item.id)!)
 }
 
+const MATERIALS: readonly (number | undefined)[] = [ItemType.ordinary, ItemType.equipMaterial]
+
 /** The best first, with heroes before their equals. Amounts of the same currency or material share a cell. */
 export function sortList(items: readonly VOItemBase[]): VOItemBase[] {
   const cells: VOItemBase[] = []
   for (const item of items) {
-    const addsUp = item.isVirtualItem || item.baseData?.type === ItemType.ordinary
+    const addsUp = item.isVirtualItem || MATERIALS.includes(item.baseData?.type)
     const at = addsUp
       ? cells.findIndex(({ id, baseData }) => id === item.id && baseData === item.baseData)
       : -1
