@@ -127,29 +127,32 @@ export function story(name: Scene): ComponentSource {
       },
     },
     <>
-      <image left={0} right={0} top={0} height={LAND + 220} src={sky(colours)} />
-      <image left={0} right={0} top={LAND + 458} height={800} src={homeLawn()} color={tint} />
-      <image left={0} top={LAND} src={landscape()} color={tint} />
-      {!isWild && <image left={120} top={LAND - 116} src={castle()} color={tint} />}
-      {things.map(([drawing, x, y, size], at) => (
-        <image
-          name={`thing_${at}`}
-          left={x - size / 2}
-          top={y - size}
-          width={size}
-          height={size}
-          src={draw(drawing, size)}
+      <image left={0} right={0} top={0} bottom={theme.stage.height - LAND - 220} src={sky(colours)} />
+      {/* In the middle of long phones. */}
+      <stack center="y" width={theme.stage.width} height={theme.stage.height}>
+        <image left={0} right={0} top={LAND + 458} height={800} src={homeLawn()} color={tint} />
+        <image left={0} top={LAND} src={landscape()} color={tint} />
+        {!isWild && <image left={120} top={LAND - 116} src={castle()} color={tint} />}
+        {things.map(([drawing, x, y, size], at) => (
+          <image
+            name={`thing_${at}`}
+            left={x - size / 2}
+            top={y - size}
+            width={size}
+            height={size}
+            src={draw(drawing, size)}
+          />
+        ))}
+        <Caption
+          name="txt_word"
+          left={40}
+          right={40}
+          top={880}
+          height={130}
+          size={34}
+          text={`openingShow_word_${name}` as WordKey}
         />
-      ))}
-      <Caption
-        name="txt_word"
-        left={40}
-        right={40}
-        top={880}
-        height={130}
-        size={34}
-        text={`openingShow_word_${name}` as WordKey}
-      />
+      </stack>
     </>,
   )
 }
