@@ -1,4 +1,4 @@
-import { eventPage } from '../theme/events'
+import { eventPage, HubHost } from '../theme/events'
 import { TaskList } from '../theme/shelves'
 import { Caption } from '../theme/texts'
 import { ItemChristmasSignUp } from './ItemChristmasSignUp'
@@ -11,6 +11,7 @@ export const ViewChristmas = eventPage(
     lineName: 'txt_line',
   },
   <>
+    <HubHost hero="penguin" thing="snowman" />
     <ItemChristmasSignUp name="item_sign_up" />
     <Caption text="activity_christmas_info_text2" height={40} />
     <TaskList name="list_tasks" />

@@ -1,5 +1,5 @@
 import { DayGiftList } from '../theme/dayGifts'
-import { eventPage } from '../theme/events'
+import { eventPage, HubHost } from '../theme/events'
 import { FundSale, fundPages } from '../theme/funds'
 
 /** Bought once, it pays for each day on which the player comes. */
@@ -17,5 +17,8 @@ export const ViewLoginFund = eventPage(
     controllers: { btn_state: fundPages },
     head: <FundSale height={58} />,
   },
-  <DayGiftList />,
+  <>
+    <HubHost hero="hen" thing="spiral-calendar" />
+    <DayGiftList />
+  </>,
 )

@@ -1,4 +1,4 @@
-import { eventPage, facesBy } from '../theme/events'
+import { eventPage, facesBy, HubHost } from '../theme/events'
 import { TaskList } from '../theme/shelves'
 
 /** Something comes back for what the player spends. */
@@ -13,5 +13,8 @@ export const ViewRechargeRebate = eventPage(
     lineName: 'txt_line',
     lineForMoney: true,
   },
-  <TaskList />,
+  <>
+    <HubHost hero="pill" thing="gem-stone" />
+    <TaskList />
+  </>,
 )

@@ -1,5 +1,5 @@
 import { EventType } from '../../../src/modules/activitys/EventType'
-import { eventPage, facesBy } from '../theme/events'
+import { eventPage, facesBy, HubHost } from '../theme/events'
 import { TaskList } from '../theme/shelves'
 
 /** Prizes for opening chests. */
@@ -23,5 +23,8 @@ export const ViewUnboxingRebate = eventPage(
     line: ['所有宝箱都算数，巡逻箱也算！', 'All chests count,\nand patrol boxes too!'],
     lineName: 'txt_line',
   },
-  <TaskList />,
+  <>
+    <HubHost hero="dragon" thing="golden-chest" />
+    <TaskList />
+  </>,
 )

@@ -1,6 +1,5 @@
 import { EventType } from '../../../src/modules/activitys/EventType'
-import { eventPage, facesBy, HUB_STRIP } from '../theme/events'
-import { Host } from '../theme/Host'
+import { eventPage, facesBy, HubHost } from '../theme/events'
 import { GearShelf } from '../theme/shelves'
 
 /** Packs that open one after the other, or a few picked ones. */
@@ -46,7 +45,7 @@ export const ViewActivityMakeMoney = eventPage(
     },
   },
   <>
-    <Host name="host" hero="hamster" thing="wrapped-gift" center="x" bottom={HUB_STRIP + 24} />
+    <HubHost hero="hamster" thing="wrapped-gift" />
     <GearShelf name="list_gift" />
   </>,
 )

@@ -122,6 +122,11 @@ export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) 
   </stack>
 )
 
+/** Who stands below a few rows in the hub, where a long phone has room for them (`standBelow`). */
+export const HubHost = (who: { hero: HeroName; thing: string }) => (
+  <Host name="host" {...who} center="x" bottom={HUB_STRIP + 24} />
+)
+
 /** For `eventPage`: a face for each page of a controller. `more` are the page's other controllers. */
 export const facesBy = (
   controller: string,

@@ -9,6 +9,7 @@ import { withWay } from '@/modules/activitys/kit/taskList'
 import { hint } from '@/modules/hint/hint'
 import { itemsOf, showItem } from '@/modules/panels/drops'
 import { type ShownTask, showTask } from '@/modules/panels/showTask'
+import { standBelow } from '@/modules/panels/standBelow'
 import { shownTask } from '@/modules/task/shownTask'
 import { TaskState } from '@/modules/task/taskKinds'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
@@ -39,6 +40,7 @@ export class ActivityChristmasControl extends EventPage<UI_ViewChristmas> {
     this.view.m_txt_line.visible =
       VideoAdControl.getInstance().isOffered && tasks.some(task => christmas.stateOf(task) !== 'claimed')
     this.view.m_list_tasks.fill(tasks, showBattleTask)
+    standBelow(this.view.m_host, this.view.m_list_tasks)
   }
 
   private showPresent(task: VOTask): void {

@@ -2,6 +2,7 @@ import { word } from '@/globals/word'
 import { UI_ViewLoginFund } from '@/guicode/viewuicode/activity_login_fund'
 import { showDayGifts } from '@/modules/activitys/kit/dayGifts'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
+import { standBelow } from '@/modules/panels/standBelow'
 import { priceOf } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
 import { ActivityLoginFundTableData } from '@/staticdata/activityRecharges'
@@ -26,5 +27,6 @@ export class LoginFundControl extends EventPage<UI_ViewLoginFund> {
     view.m_btn_buy.title = priceOf(rechargeId)
     view.m_btn_buy.setClick(this, () => RechargeControl.getInstance().buy(rechargeId))
     showDayGifts(view.m_list_day, gifts, isBought)
+    standBelow(view.m_host, view.m_list_day)
   }
 }

@@ -4,6 +4,7 @@ import { UI_ViewRechargeRebate } from '@/guicode/viewuicode/activity_recharge_re
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { openDiamondTopUp } from '@/modules/mall/mallWays'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
+import { standBelow } from '@/modules/panels/standBelow'
 import { SendRechargeRebateMsg } from '@/modules/protocol/rechargerebatemsg'
 import { amountOf, priceText } from '@/modules/recharge/priceText'
 import { game } from '@/modules/utils/game'
@@ -37,6 +38,7 @@ export class RechargeRebateControl extends EventPage<UI_ViewRechargeRebate> {
       row.name = `goal_${rebate.goal}`
       showTask(row, rebate)
     })
+    standBelow(view.m_host, view.m_list_task)
   }
 }
 

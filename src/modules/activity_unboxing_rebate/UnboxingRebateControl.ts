@@ -2,6 +2,7 @@ import { UI_ViewUnboxingRebate } from '@/guicode/viewuicode/activity_unboxing_re
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showTasks } from '@/modules/activitys/kit/taskList'
 import { tasksOf } from '@/modules/activitys/tasks'
+import { standBelow } from '@/modules/panels/standBelow'
 import { TaskState } from '@/modules/task/taskKinds'
 import { single } from '@/utils/single'
 import { unboxingScenes } from './scenes'
@@ -20,5 +21,6 @@ export class UnboxingRebateControl extends EventPage<UI_ViewUnboxingRebate> {
     const tasks = tasksOf(this.activityID).sort((a, b) => a.fenmu - b.fenmu)
     view.m_txt_line.visible = tasks.some(({ state }) => state === TaskState.open)
     showTasks(view.m_list_task, tasks)
+    standBelow(view.m_host, view.m_list_task)
   }
 }
