@@ -85,6 +85,7 @@ export const ViewSkinDrawAnimation = component(
         ...popIn({ child: 'item_hero', ms: 420 }),
         ...popIn({ child: 'txt_name', at: 300 }),
         ...popIn({ child: 'stars', at: 500 }),
+        ...fadeIn({ child: 'txt_kept', at: 700 }),
       ],
       shine: { auto: -1, steps: [turn('itemCycliclight', 14_000, 360)], page: ['stage', 'skin'] },
     },
