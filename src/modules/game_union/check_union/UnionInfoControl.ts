@@ -1,6 +1,7 @@
 import { PanelControl } from '@/common/scene/PanelControl'
 import { UI_ViewUnionInfo } from '@/guicode/viewuicode/game_union'
 import { hint } from '@/modules/hint/hint'
+import { fitToList } from '@/modules/panels/fitToList'
 import { SendSociaty } from '@/modules/protocol/sociaty'
 import { single } from '@/utils/single'
 import { guildScenes } from '../scenes'
@@ -40,5 +41,6 @@ export class UnionInfoControl extends PanelControl<UI_ViewUnionInfo> {
       guild.members.toSorted((a, b) => b.job - a.job || b.score - a.score),
       (row, member, at) => showMember(row, member, at),
     )
+    fitToList(view, view.m_list_member)
   }
 }
