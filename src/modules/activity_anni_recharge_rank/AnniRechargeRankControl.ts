@@ -61,6 +61,7 @@ export class AnniRechargeRankControl extends RechargeRankPage<UI_ViewAnniRecharg
     item.c_condition.pageIf('too little', role && !this.qualifies(score))
     item.m_txt_name.text = role?.nickname ?? (this.firstPage ? word('anni_recharge_rank_text') : '')
     item.m_txt_sociaty.text = inBrackets(role?.sociatyname)
+    item.m_txt_sociaty.visible = !!role?.sociatyname
     item.m_txt_score.text = role ? this.amountOf(role, place, score) : ''
     this.showPrize(item.m_btn_box, place, role ? score : Number.POSITIVE_INFINITY)
     dress(item.m_figure, role && rankedOutfit(role))
