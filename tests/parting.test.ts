@@ -277,7 +277,7 @@ test.each(['master', 'pupil'])(
     const [master, pupil] = pair.map(({ player }) => player.role)
     bind(master, pupil)
     // The required lessons are finished, and not handed in.
-    did(pupil, 'won', { fightType: 1, count: 5 })
+    did(pupil, 'fought', { fightType: 1, count: 10 })
     did(pupil, 'raisedHero', { hero: 101, level: 2, count: 3 })
     did(pupil, 'openedChest', { item: 1, count: 3 })
     // Who stays is on a long journey.
@@ -302,7 +302,7 @@ test.each([false, true])(
     bind(master, pupil)
     Object.assign(pairOf(pupil)!, { since: 1 })
     setAttribute(pupil, Attr.ROLE_ATTR_MAX_SCORE, settings.apprentice_become_teacher_score.value)
-    did(pupil, 'won', { fightType: 1, count: 5 })
+    did(pupil, 'fought', { fightType: 1, count: 10 })
     if (isDeleted) {
       server.game.accounts.deleteAt(pair[0].player.account!, 1)
       server.game.accounts.login('one', 'more')

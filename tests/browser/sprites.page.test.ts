@@ -200,7 +200,7 @@ it('a running counter is soon made of ready signs, and looks as before, also whi
     }
     for (let number = 0; number < 40; number++) {
       if (number === 20) count = 0
-      running.text = number
+      running.text = 10_000 + number
       await frame()
     }
     running.text = whole.text = 9876543210
