@@ -1,6 +1,6 @@
 import type { Picture } from '#views'
-import { faces, PLAYER_SKIN as SKIN } from '../skeletons/faces'
 import { boot, hand, torso } from '../skeletons/limbs'
+import { peopleFaces, PLAYER_SKIN as SKIN } from '../skeletons/peopleFaces'
 import { theme } from '../theme'
 import { line, painted } from './lit'
 import { moved } from './strokes'
@@ -37,4 +37,4 @@ export const roleBody = (): Picture =>
 
 export const HEAD_HEIGHT = 106
 export const roleHead = (sex: Sex): Picture =>
-  drawn(`role-head-${sex}`, HEAD_HEIGHT, moved(faces[sex](), 70, 102, 1.25))
+  drawn(`role-head-${sex}`, HEAD_HEIGHT, moved(peopleFaces[sex](), 70, 102, 1.25))

@@ -1,9 +1,9 @@
 import { both, dot, line, painted, rounded } from '../art/lit'
 import { moved } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
-import { faces } from './faces'
 import type { HeroLook } from './heroes'
-import { EMBER, glare } from './monsterBodies'
+import { EMBER, glare, spectre } from './monsterBodies'
+import { peopleFaces } from './peopleFaces'
 
 const DARK = '#2e1a2c'
 const BONE = '#fff4dc'
@@ -32,14 +32,14 @@ const boar = ({ skin }: HeroLook): string =>
  * where the neck meets the body.
  */
 export const bossFaces = {
-  boar: look =>
+  ironBoar: look =>
     boar(look) +
     painted(
       'M-14-46L2-40-2-30 10-24 0-16 10-8 0-2 8 8-4 10-2 22-14 20-24 24C-34 0-32-28-14-46z',
       darker(look.skin, 0.25),
     ),
   /** With its tusks ahead, and a neck on fire. */
-  chargingBoar: look =>
+  furiousBoar: look =>
     moved(
       boar(look) + moved(painted(burning, '#ff6a1f'), 2, 0) + moved(painted(burning, EMBER), -3, -3, 0.62),
       0,
@@ -59,7 +59,7 @@ export const bossFaces = {
     rounded('M0-32C6-30 12-20 11-15 8-9-8-9-11-15-12-20-6-30 0-32z', lighter(skin, 0.25)) +
     painted('M-25-5C-12-11 12-11 25-5 18 3-18 3-25-5z', DARK) +
     both(painted('M11 0L15-19 23-3z', BONE)),
-  demon: ({ skin }) =>
+  demonLord: ({ skin }) =>
     rounded(
       'M0-62C18-62 30-52 30-36 30-22 24-10 14-2 6 5-6 5-14-2-24-10-30-22-30-36-30-52-18-62 0-62z',
       skin,
@@ -70,7 +70,8 @@ export const bossFaces = {
     painted('M-20-18C-8-13 8-13 20-18 17-3-17-3-20-18z', DARK) +
     both(painted('M7-15L15-16.500 12-6z', BONE)) +
     painted('M-8-2L0 16 8-2C3 1-3 1-8-2z', DARK),
-  wolf: ({ skin }) =>
+  ghostCaptain: () => moved(spectre(), 0, 8),
+  moonWolf: ({ skin }) =>
     painted('M-2-30L0-60 16-36z', darker(skin, 0.35)) +
     painted(
       'M-22-22C-14-36-6-38 0-38L-8-60 14-42C24-40 30-32 36-27L58-22C64-20 63-12 57-11L34-8 26-4 48 2C50 8 44 11 38 11L18 12 12 24 2 18-6 30-14 18-26 22-24 10-36 8-27-2-38-10-26-13-32-25-20-24z',
@@ -82,7 +83,7 @@ export const bossFaces = {
     dot(59, -20, 5, DARK) +
     painted('M14-26C19-32 25-30 30-24 24-21 18-21 14-26z', EMBER),
   /** With wild hair, under a tiny hat. */
-  jester: ({ skin, colour, boots }) =>
+  madJester: ({ skin, colour, boots }) =>
     both(painted('M8-48C12-58 24-62 37-60 33-56 35-51 45-49 39-45 39-40 45-35 37-33 33-28 26-20z', colour)) +
     painted('M-11-53L2-76 13-53z', boots) +
     dot(2, -76, 5, EMBER) +
@@ -113,8 +114,8 @@ export const bossFaces = {
     painted('M-29-40C-46-58-24-70 0-70S46-58 29-40z', colour) +
     painted('M-30-44Q0-54 30-44C32-36 26-34 22-34Q0-42-22-34C-26-34-32-36-30-44z', DARK) +
     dot(0, -58, 6.5, EMBER),
-  queen: look =>
-    faces.vampire({
+  broodQueen: look =>
+    peopleFaces.vampire({
       ...look,
       mood:
         glare(11, -26, 9) +
@@ -122,7 +123,7 @@ export const bossFaces = {
         both(painted('M4-11.5H10L7-2z', BONE)),
     }),
   /** With a nose that has been stirred with. */
-  hag: ({ skin }) =>
+  swampHag: ({ skin }) =>
     painted('M0-58C34-58 40-30 36-8L44 12 30 8 24 20H-24L-30 8-44 12-36-8C-40-30-34-58 0-58z', '#4a2f5e') +
     rounded('M0-50C20-50 28-40 27-26 26-10 14 2 0 8-14 2-26-10-27-26-28-40-20-50 0-50z', skin) +
     glare(12, -28, 8.5) +
@@ -135,7 +136,7 @@ export const bossFaces = {
     painted('M-4-28C4-30 8-20 6-14 2-6-10-4-17-2-15-10-8-12-6-18z', darker(skin, 0.2)) +
     dot(-9, -8, 2.4, '#c8e05a'),
   /** Green all over, behind a black mask. */
-  thief: () =>
+  starThief: () =>
     both(line('M8-52Q14-66 24-68', 4, '#3d9a4a') + dot(25, -69, 5, EMBER)) +
     rounded('M0-60C24-60 38-48 36-32 34-14 16 2 0 2S-34-14-36-32C-38-48-24-60 0-60z', '#6fd45a') +
     painted('M-36-36C-20-44 20-44 36-36L40-46 44-30 36-24C24-12 8-14 0-20-8-14-24-12-36-24z', DARK) +

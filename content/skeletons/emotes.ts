@@ -4,7 +4,7 @@ import { both, dot, line, painted, spiky } from '../art/lit'
 import { flame, heart, moved, rimmed } from '../art/strokes'
 import { picture } from '../art/svg'
 import { type Emote, type EmoteName, emotes } from '../emotes'
-import { wideEyes } from './faces'
+import { wideEyes } from './faceParts'
 import { head } from './hero'
 import { heroes } from './heroes'
 

@@ -2,7 +2,7 @@ import { both, dot, line, painted, spiky, tousled } from '../art/lit'
 import { moved, spread } from '../art/strokes'
 import { darker, lighter } from '../art/svg'
 import { bossExtras } from './bossParts'
-import { faces } from './faces'
+import { creatureFaces } from './creatureFaces'
 import type { HeroLook } from './heroes'
 
 type Draw = (look: HeroLook) => string
@@ -310,7 +310,7 @@ export const extras = {
         '#7a5236',
       ) + line('M-56-45C-46-43-38-38-30-30M-55-28C-46-28-38-24-30-19M-49-12C-42-13-34-12-28-9', 2, '#54361f'),
   },
-  twin: { back: () => moved(faces.pixel(), -42, -58, 0.45) },
+  twin: { back: () => moved(creatureFaces.pixel(), -42, -58, 0.45) },
   sporeling: {
     back: ({ skin, colour }) =>
       painted('M-46 0C-44-8-44-12-46-18H-34C-36-12-36-8-34 0z', skin) +

@@ -5,10 +5,10 @@ import { moved } from '../art/strokes'
 import { apart, inside, picture } from '../art/svg'
 import type { HeroName } from '../heroes'
 import { bosses } from './bosses'
-import { faces } from './faces'
 import { hero } from './hero'
 import { type HeroLook, heroes } from './heroes'
 import { monsters } from './monsters'
+import { peopleFaces } from './peopleFaces'
 import { atRest, standingMonster } from './standing'
 
 /** By its head one knows a hero at a glance: here it is so much larger than on the board. */
@@ -68,7 +68,8 @@ const halves: Readonly<Record<string, HeroName>> = {
 
 /** Two heads, one before the other. */
 function friends(size: number): Picture {
-  const heads = moved(faces.elf(heroes.elf), -12, -30) + moved(faces.princess(heroes.princess), 18, 0)
+  const heads =
+    moved(peopleFaces.elf(heroes.elf), -12, -30) + moved(peopleFaces.princess(heroes.princess), 18, 0)
   const drawing = fitted(heads, size, size / 50)
   return picture(
     `friends-${size}`,
