@@ -12,6 +12,7 @@ import { GameConfig } from './GameConfig'
 import { PlatformResourceControl } from './PlatformResourceControl'
 import { VersionInit } from './VersionInit'
 import { WordControl } from './WordControl'
+import { word } from './word'
 
 const page = globalThis as Record<string, unknown>
 const KEY = 'LANGUE_STORAGE_KEY_TESSIK'
@@ -73,6 +74,18 @@ test('words', () => {
   expect(english.getWordArray(['common_ensure', 'only_chinese', 'x'])).toEqual(['OK', '', 'x'])
   // Until the game has restarted, there are no others.
   expect(text('only_chinese')).toBe('仅中文')
+})
+
+test('words write large amounts with commas, and ids, which are texts, as they are', () => {
+  const text: string = '%s'
+  const shown = (value: unknown) => word(text, value)
+  expect([9999, 10_000, -1_234_567, 12_345.5, '502000'].map(shown)).toEqual([
+    '9999',
+    '10,000',
+    '-1,234,567',
+    '12345.5',
+    '502000',
+  ])
 })
 
 test.each([

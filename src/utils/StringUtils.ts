@@ -1,5 +1,4 @@
 import { LanguageContorl } from '@/common/language/LanguageContorl'
-import { withCommas } from '@/engine/text/withCommas'
 import { WordControl } from '@/globals/WordControl'
 import type { Word } from '@/globals/words'
 import { ClientTextControl } from './ClientTextControl'
@@ -28,16 +27,14 @@ const STEPS = {
 
 export class StringUtils {
   /**
-   * The text with each "%s" replaced by the next value, which is put in as it is, but for amounts: numbers get commas. An
-   * "(s)" behind it, as in "%s draw(s)", stands for the plural: it goes after a 1.
+   * The text with each "%s" replaced by the next value, which is put in as it is. An "(s)" behind it, as in
+   * "%s draw(s)", stands for the plural: it goes after a 1.
    */
   static formatAnd(text: string, ...values: unknown[]): string {
     let next = 0
     return text.replace(/%s|\(s\)/g, mark => {
       if (mark === '(s)') return Number(values[next - 1]) === 1 ? '' : 's'
-      if (next >= values.length) return mark
-      const value = values[next++]
-      return typeof value === 'number' ? withCommas(value) : String(value)
+      return next < values.length ? String(values[next++]) : mark
     })
   }
 

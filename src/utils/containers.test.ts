@@ -99,17 +99,6 @@ test('lists', () => {
   expect(ArrayUtils.shuffle([1, 2, 3, 4]).sort()).toEqual([1, 2, 3, 4])
 })
 
-test('large amounts get commas in a text, ids that are texts do not', () => {
-  const shown = (value: unknown) => StringUtils.formatAnd('%s', value)
-  expect([9999, 10_000, -1_234_567, 12_345.5, '502000'].map(shown)).toEqual([
-    '9999',
-    '10,000',
-    '-1,234,567',
-    '12345.5',
-    '502000',
-  ])
-})
-
 test('values are put into a text as they are', () => {
   expect(StringUtils.formatAnd('%s beats %s', '%s $& [b]', 7)).toBe('%s $& [b] beats 7')
   expect(StringUtils.formatAnd('%s and %s', 1)).toBe('1 and %s')

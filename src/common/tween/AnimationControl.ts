@@ -36,8 +36,8 @@ export class AnimationControl {
     this.number_playing = true
     later(steps, at => {
       const value = at === steps ? target : upTo(target, start + at * step, step)
-      const whole = Math.floor(value)
-      text.text = format ? StringUtils.formatAnd(format, whole) : withCommas(whole)
+      const whole = withCommas(Math.floor(value))
+      text.text = format ? StringUtils.formatAnd(format, whole) : whole
       if (at === steps) this.number_playing = false
     })
   }
