@@ -1,4 +1,4 @@
-import { withCommas } from '@/engine/text/withCommas'
+import { outOf } from '@/engine/text/withCommas'
 import { Component } from './Component'
 import type { ComponentEntry } from './format'
 import type { UIObject } from './UIObject'
@@ -54,7 +54,7 @@ export class ProgressBar extends Component {
 
   /** What has begun doesn't count yet. A sum of fractions may lie a hair below a whole number. */
   protected get words(): string {
-    return `${withCommas(Math.floor(this._value + 1e-6))}/${withCommas(this._max)}`
+    return outOf(Math.floor(this._value + 1e-6), this._max)
   }
 
   /** Length of the full bar. */

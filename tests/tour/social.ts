@@ -46,9 +46,6 @@ export default (async (game, station) => {
   await station('board for money', 'ViewAlert')
   await game.taps('btn_cancel', 'ViewRoleHead > btn_close', 'btn_partner')
   await station('partners', 'ViewPartnerExplore')
-  await game.tap('list_info > txt_content#0')
-  await station('partner levels', 'ViewPartnerUpgradeInfo')
-  await game.tap('ViewPartnerUpgradeInfo > btn_close')
   await game.taps('list_info > txt_content#0')
   await station('levels', 'ViewPartnerUpgradeInfo')
   await game.taps(

@@ -1,3 +1,4 @@
+import { outOf } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import type { UI_ItemGrandPrize, UI_ItemRewardData } from '@/guicode/viewuicode/activity_lucky_star'
 import type { UI_ViewTrainMain } from '@/guicode/viewuicode/activity_train'
@@ -97,7 +98,7 @@ export abstract class FloorBoard<View extends BoardView> extends EventPage<View>
       cell.c_state.page = state
     })
     showPurse(view.m_loader_coin, view.m_txt_coin_num, price)
-    view.m_txt_coin_num.text = `${ownedOf(price)}/${price.dropNum}`
+    view.m_txt_coin_num.text = outOf(ownedOf(price), price.dropNum)
     view.c_is_enough.pageIf('lacking', !holds(price))
     showCost(view.m_btn_oneKey, floor.getCost(floor.getNoOpenPos().length)[0])
     view.m_item_list.fill(floor.m_rewardItem, (cell, position) => {

@@ -1,5 +1,5 @@
 import { serverSeconds } from '@/common/time/serverClock'
-import { withCommas } from '@/engine/text/withCommas'
+import { outOf, withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import type { UI_ProgressNum } from '@/guicode/viewuicode/basic_component'
 import type {
@@ -37,12 +37,7 @@ export function showFlag(
   view.m_txt_unionlevel.text = guild.sociatyLevel
 }
 
-export function showBar(
-  bar: UI_ProgressNum,
-  value: number,
-  max: number,
-  text = `${withCommas(value)}/${withCommas(max)}`,
-): void {
+export function showBar(bar: UI_ProgressNum, value: number, max: number, text = outOf(value, max)): void {
   bar.max = max
   bar.value = Math.min(value, max)
   bar.m_txt_num.text = text

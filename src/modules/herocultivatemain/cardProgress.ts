@@ -1,3 +1,4 @@
+import { outOf } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import type { UI_ProgressCommon } from '@/guicode/viewuicode/basic_component'
 import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
@@ -8,7 +9,7 @@ export function showProgress(
   bar: UI_ProgressCommon,
   value: number,
   max: number,
-  title = `${value}/${max}`,
+  title = outOf(value, max),
 ): void {
   bar.max = max
   bar.value = Math.min(value, max)

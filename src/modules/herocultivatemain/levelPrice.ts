@@ -1,4 +1,4 @@
-import { withCommas } from '@/engine/text/withCommas'
+import { outOf, withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import type { UI_ItemHeroCardProgress } from '@/guicode/viewuicode/game_hero_cultivate'
 import { ask } from '@/modules/alert/ask'
@@ -35,7 +35,7 @@ function pithsFor({ heroPith: pith }: VOItemHero, price: Price, isWanted = choic
 function offeredFor(pith: RealItem, price: Price): string {
   const held = VOItemControl.getInstance().getCountByStaticId(pith.id)
   const needed = Math.max(0, price.needCount - cardsFor(price)) * pith.count
-  return held < needed ? `${withCommas(held)}/${withCommas(needed)}` : withCommas(needed)
+  return held < needed ? outOf(held, needed) : withCommas(needed)
 }
 
 function showCosts({ m_cost_list }: UI_ItemHeroCardProgress, costs: readonly Drop[]): void {

@@ -2,7 +2,7 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { secondsUntil, serverSeconds } from '@/common/time/serverClock'
 import { type Done, tell } from '@/engine/Callback'
 import { timer } from '@/engine/Timer'
-import { withCommas } from '@/engine/text/withCommas'
+import { outOf } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { UI_ViewAlert } from '@/guicode/viewuicode/basic_component'
 import { VOCidTesting } from '@/modules/activity_cid_testing/vos/VOCidTesting'
@@ -376,7 +376,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     view.m_loader_cost.url = icon
     view.m_loader_item.url = icon
     view.m_txt_cost.text = shown.dropNum
-    view.m_txt_count.text = `${withCommas(ownedOf(shown))}/${withCommas(shown.dropNum)}`
+    view.m_txt_count.text = outOf(ownedOf(shown), shown.dropNum)
   }
 
   private showPrice(): void {

@@ -1,3 +1,4 @@
+import { outOf } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import { type UI_ButtonMythicKey, UI_ViewMythicPlusTeam } from '@/guicode/viewuicode/game_mythic_plus'
 import { iconOf } from '@/modules/activitys/kit/showCost'
@@ -87,9 +88,9 @@ export class MythicPlusTeamControl extends MythicPanel<UI_ViewMythicPlusTeam> im
     view.c_state.page = isLocked ? 'locked' : this.idsOf(key).includes(0) ? 'hero missing' : 'whole'
     view.m_txt_key_name.text = lookOfKey(key, 1).name
     view.m_btn_unlock.icon = iconOf(cost)
-    view.m_btn_unlock.title =
-      view.m_btn_unlock.m_txt_num_red.text = `${countOfItem(cost.dropID)}/${cost.dropNum}`
-    view.m_btn_unlock.c_show_num.pageIf('lacking', countOfItem(cost.dropID) < cost.dropNum)
+    const held = countOfItem(cost.dropID)
+    view.m_btn_unlock.title = view.m_btn_unlock.m_txt_num_red.text = outOf(held, cost.dropNum)
+    view.m_btn_unlock.c_show_num.pageIf('lacking', held < cost.dropNum)
   }
 
   team(): Team {

@@ -1,5 +1,5 @@
 import { PanelControl } from '@/common/scene/PanelControl'
-import { withCommas } from '@/engine/text/withCommas'
+import { outOf } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import {
   type UI_ItemLegendMaterial,
@@ -49,7 +49,7 @@ function showMaterial(box: UI_ItemLegendMaterial, cost: Drop | undefined, isMade
   const held = cost && !isMadeUp ? ownedOf(cost) : (cost?.dropNum ?? 0)
   box.c_state.page = !cost ? 'highest' : held < cost.dropNum ? 'lacking' : 'enough'
   box.m_loader_icon.url = ItemTableData.getData(cost?.dropID ?? 0)?.icon ?? ''
-  box.m_txt_num.text = cost ? `${withCommas(held)}/${withCommas(cost.dropNum)}` : word('common_max')
+  box.m_txt_num.text = cost ? outOf(held, cost.dropNum) : word('common_max')
   box.setClick(box, () => cost && go.itemInfo(cost.dropID))
 }
 

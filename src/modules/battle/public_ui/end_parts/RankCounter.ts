@@ -1,6 +1,6 @@
 import { SoundControl } from '@/common/sound/SoundControl'
 import { tweens } from '@/engine/Tweens'
-import { withCommas } from '@/engine/text/withCommas'
+import { outOf, withCommas } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import type { UI_ItemPvpEndRank } from '@/guicode/viewuicode/game_pve'
 import { RoleScoreGradeTableDataUtils, RoleScoreTableDataUtils } from '@/modules/utils/scores'
@@ -70,6 +70,6 @@ export class RankCounter {
     // The highest step has no end, and its bar is full.
     bar.max = next ? next.id - begins : 1
     bar.value = next ? score - begins : 1
-    bar.title = next ? `${withCommas(score)}/${withCommas(next.id)}` : withCommas(score)
+    bar.title = next ? outOf(score, next.id) : withCommas(score)
   }
 }

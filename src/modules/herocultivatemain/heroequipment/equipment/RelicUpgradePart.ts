@@ -1,4 +1,4 @@
-import { withCommas } from '@/engine/text/withCommas'
+import { outOf } from '@/engine/text/withCommas'
 import { word } from '@/globals/word'
 import type { UI_ItemEquipmentUpgrade } from '@/guicode/viewuicode/game_hero_equip'
 import { hint } from '@/modules/hint/hint'
@@ -122,7 +122,7 @@ export class RelicUpgradePart extends PartControl {
       obstacle || word(relic.m_smallLevel ? (isLast ? 'relic_finish' : 'relic_upgrade') : 'relic_open')
     button.grayed = !!obstacle
     button.icon = iconOf(material)
-    button.m_txt_num.text = button.m_txt_num_red.text = `${withCommas(total)}/${withCommas(needed)}`
+    button.m_txt_num.text = button.m_txt_num_red.text = outOf(total, needed)
     button.c_num.page = obstacle ? 'no matter' : total >= needed ? 'enough' : 'lacking'
     box.selected = this.m_use_piece
     box.title =

@@ -10,7 +10,7 @@ import { clearDownfalls, showDownfall, showTriumph } from './downfall'
 
 export const AvatarAction = { rest: 0, hit: 1, cast: 2, fall: 3 } as const
 
-/** A tower is whole, cracked or broken. */
+/** How a tower looks as its player loses lives: whole, cracked, broken. */
 const LOOKS = 3
 
 /** The view is made for a figure of a player's size; those of the map are smaller. */
@@ -24,7 +24,7 @@ const actions = new Map<number, number>()
 
 /** What stands for the players at the ends of their paths. */
 export class PlayerAvatars {
-  /** The animation of a camp's figure for an action. */
+  /** The animation of a camp's figure for an action. `content/tables/skeletons.ts` numbers them alike. */
   static boneOf(camp: number, action: number, damage = 0): number {
     return 10100 + 10 * camp + 50 * damage + action
   }
@@ -60,18 +60,15 @@ export class PlayerAvatars {
   }
 
   /** Any action but rest plays once, and the figure rests again. */
-  static play(camp: number, action: number, done?: () => void): void {
-    const rest = (): void => {
-      PlayerAvatars.play(camp, AvatarAction.rest)
-      done?.()
-    }
+  static play(camp: number, action: number): void {
     actions.set(camp, action)
     const figure = views.get(camp)?.m_bonebase as ItemBoneBase | undefined
     const bone = PlayerAvatars.boneOf(camp, action, damageOf(camp))
+    const rest = (): void => PlayerAvatars.play(camp, AvatarAction.rest)
     figure?.update(bone, true, action === AvatarAction.rest ? undefined : rest)
   }
 
-  /** Whatever it does, it does it in the state that fits its player's lives. */
+  /** After a lost life the figure goes on with what it does, but cracked or broken. */
   static showLives(camp: number): void {
     PlayerAvatars.play(camp, actions.get(camp) ?? AvatarAction.rest)
   }
@@ -99,7 +96,7 @@ export class PlayerAvatars {
   }
 }
 
-/** By the share of the lives that are lost. */
+/** Which of the looks fits the lives that are lost. */
 function damageOf(camp: number): number {
   const { hp, hpMax } = VOPveControl.getInstance().getPlayerInfoByCamp(camp)
   return Math.min(Math.max(Math.floor((LOOKS * (hpMax - hp)) / hpMax), 0), LOOKS - 1)
