@@ -32,15 +32,15 @@ export interface Stage {
 }
 
 /**
- * Newcomers meet one thing after the other, gifts first: the first star at level 3, the pack shop and the funds at 4. These
- * are for sale only, and come by the day to whoever rises slowly.
+ * When newcomers first meet events that only sell something. Gifts come earlier: the first star at level 3, the pack shop and the
+ * funds at 4.
  */
 export const FIRST_SALES: Stage = { level: 8, orDay: 5 }
 export const LATER_SALES: Stage = { level: 9, orDay: 7 }
 
 /**
- * Newcomers have a week of their own, or less if they get on fast. Then begins what takes turns: first in the hub, then on the
- * home page itself, and last behind its gifts.
+ * The events that take turns begin after a newcomer's first week, or earlier for who gets on fast: first those in the hub, then
+ * those with a button on the home page, and last those among the gifts.
  */
 const ON_HOME: Stage = { trophies: 1000, orDay: 9 }
 const TURNS_START_AT: Partial<Record<Place, Stage>> = {

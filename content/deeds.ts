@@ -1,6 +1,6 @@
 /**
- * What roles do, and the numbers by which one deed differs from the next. The server's features make them happen; tasks and
- * events count.
+ * What players do that tasks and events count, with the numbers by which they tell one deed from another. The server's features
+ * report them by `did`.
  */
 export interface Deeds {
   /** Once a day. */
@@ -34,7 +34,7 @@ export interface Deeds {
   chatted: { channel: number }
   /** A new player has come by the role's link. */
   invited: object
-  /** The role's apprentice has. */
+  /** An apprentice of the role, not the role itself. */
   graduated: object
   donated: { donateType: number }
   /** The count is the share of the rivals in a competition, in percent, who lie behind. */

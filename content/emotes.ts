@@ -8,7 +8,7 @@ export interface Emote {
   hero: HeroName
   eyes?: Eyes
   mouth?: Mouth
-  /** Says it once more. */
+  /** A thing beside the face that shows the same feeling, such as tears. */
   sign?: Sign
 }
 

@@ -5,7 +5,7 @@ import type { Text } from './roster/terms'
 export const ClosetGood = { thread: 625800, button: 625799 } as const
 export const TOP_LEVEL = 5
 
-/** What a drawing lacks to be worn: how far it is turned, and moved to the right and down, in a picture of 128. */
+/** Drawings that would sit askew on the figure: how far they are turned, and moved to the right and down, in a picture of 128. */
 export const fitting: Readonly<Record<string, readonly [degrees: number, x: number, y: number]>> = {
   // They are drawn as they fall.
   'running-shoe': [-38, 0, 0],

@@ -154,7 +154,7 @@ test('a resident answers a call; a boss that falls comes back stronger, and its 
   const boss = front().bosses[1]
   const { bossLevel } = boss
   await tap(ann, 'item_boss_2', 'btn_team_challenge')
-  // Whoever calls mates by another app finds one all the same.
+  // The caller is away for longer than the countdown, as if they called their mates by another app.
   ann.isOffline = true
   ann.cutLine()
   await ann.wait(100)

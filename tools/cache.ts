@@ -8,7 +8,7 @@ export const CACHE = '.cache'
 
 /** All that helpers do, made of its sources when there is much to do. */
 export const HELPER_SCRIPT = join(CACHE, 'helper.js')
-/** Tells its lines in the sources. */
+/** Its source map. */
 export const HELPER_MAP = `${HELPER_SCRIPT}.map`
 
 const repository = spawnSync('git', ['rev-parse', '--git-common-dir'], { encoding: 'utf8' }).stdout?.trim()

@@ -4,8 +4,8 @@ import { join } from 'node:path'
 import { CACHE, HELPER_MAP } from './cache'
 
 /**
- * A mistake in what many share fails all of them alike. It is told once, with its way through the sources if some error knows
- * it, and the others are counted.
+ * One error of many jobs that failed. A mistake in a shared piece fails all its users with the same message: that is told once,
+ * with a stack if one of them has it, and the others are counted.
  */
 export function whyFailed(errors: readonly string[]): Error {
   const alike = new Map<string, string[]>()
@@ -15,16 +15,16 @@ export function whyFailed(errors: readonly string[]): Error {
     return same.length > 1 ? `${fullest}\n    and ${same.length - 1} more alike` : fullest
   })
   const failure = new Error(inSources(causes.join('\n')))
-  // Where it is thrown tells nothing.
+  // The stack of this function would tell nothing.
   failure.stack = failure.message
   return failure
 }
 
-/** Without the job or the view that it broke off. One with a line in the view's own source is like no other. */
+/** Without the name of the job or view before it. If that names a line of the view, the error is the view's own, and stays whole. */
 const messageOf = (error: string): string =>
   /^(?:[^:]+|\S+ \(\S+\)): (?:\w*Error: )?(.+)/.exec(error)?.[1] ?? error
 
-/** Helpers may run as one script, whose lines nobody knows. */
+/** Helpers may run as one script: its lines are replaced by those of the sources. */
 function inSources(text: string): string {
   if (!existsSync(HELPER_MAP)) return text
   const map = new SourceMap(JSON.parse(readFileSync(HELPER_MAP, 'utf8')))

@@ -16,7 +16,7 @@ export async function few<T, R>(items: readonly T[], make: (item: T) => Promise<
       next = items.length
     }),
   )
-  // After a failure, too, nobody writes any more when this ends.
+  // Also after a failure, all work has stopped when this ends.
   await Promise.allSettled(workers)
   await Promise.all(workers)
   return results

@@ -53,7 +53,7 @@ export async function setup(project: TestProject): Promise<void> {
     delete process.env.ONE_SCRIPT
     await oneScript()
   }
-  // Of a source that is half written each test tells, and the next change counts.
+  // If a source is half written just now, the tests say so, and the next change builds again.
   project.onTestsRerun(() => build().catch(() => {}))
   await build()
 }

@@ -14,13 +14,13 @@ function sign(name: string, size: number, { x = 0, y = 0, colour = '' } = {}): s
   return moved(apart(drawing, name), x - size / 2, y - size / 2, size / 32)
 }
 
-/** An icon whose own colour can't be seen on its ground, or that something else has. */
+/** An icon in another colour, where its own can't be seen on a button or belongs to another thing. */
 const dyed = (colour: string, name: string): string => moved(inTonesOf(colour, iconOf(name)), -32, -32, 2)
 
 /** They have the skin of the painted faces. */
 const hands = ['handshake', 'flexed-biceps', 'backhand-index-pointing-up', 'backhand-index-pointing-left']
 
-// What bears a sign: all things of a kind look alike.
+// Things of one kind look alike, and bear a sign each.
 
 const coin = (colour: string, name: string): string =>
   dot(0, 0, 31, '#ffc445') + dot(0, 0, 25.5, colour) + sign(name, 38, { colour: lighter(colour, 0.75) })
@@ -45,7 +45,7 @@ const stone = (colour: string): string =>
 const rune = (colour: string, name: string): string =>
   stone(colour) + sign(name, 38, { colour: lighter(colour, 0.8) })
 
-/** A heap of powder, and what it was. */
+/** A heap of powder, with the thing that it was ground from. */
 const dust = (colour: string, name: string): string =>
   painted('M-32 21C-20 14-12-18 0-18S20 14 32 21C36 32-36 32-32 21z', colour) +
   painted(
@@ -57,7 +57,7 @@ const dust = (colour: string, name: string): string =>
 const chest = (look: ChestName, name: string): string =>
   moved(wholeChest(look), 0, 29, 0.36) + sign(name, 32, { x: 17, y: 15 })
 
-/** Many of them become the whole thing. */
+/** A part of a thing, which is put together from many. */
 const shard = (name: string): string =>
   sign(name, 50, { x: 6, y: 6 }) + sign('puzzle-piece', 30, { x: -17, y: -17 })
 
@@ -86,7 +86,10 @@ const gems = {
   'triumph-gem': ['#c8981a', 'trophy'],
 }
 
-/** What no icon shows, by names that rows and views use as they use an icon's: each around its middle, 64 wide and high. */
+/**
+ * Drawings of things that have no fitting icon, each around its middle, 64 wide and high. Rows and views use their names as they
+ * use those of icons.
+ */
 const ownDrawings: Readonly<Record<string, () => string>> = {
   'guild-coin': () => coin('#2fb868', 'shield'),
   'league-coin': () => coin('#3f86f5', 'crown'),

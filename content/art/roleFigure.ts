@@ -11,7 +11,7 @@ type Sex = 'man' | 'woman'
 const LEATHER = '#8a5a34'
 const pair = (shape: string) => `${shape}<g transform="translate(140 0) scale(-1 1)">${shape}</g>`
 
-/** So much larger it is drawn, for the closet, where it stands in the light. */
+/** Drawn so much larger than home needs it, since the closet shows it large. */
 const LARGER = 1.5
 
 /** Of a figure that is 140 by 190. */

@@ -5,7 +5,7 @@ import { allPlayerSkills } from '../gear/all'
 import { duelSkills } from '../gear/duelSkills'
 import { gearIcon, SKILL_BANNER } from '../gear/entry'
 
-/** Battles show these. What else players bring, they see as an item. */
+/** Battles show these by pictures of their own. All other gear is shown as the item that it comes from. */
 const shown = [...allPlayerSkills, ...Object.values(duelSkills)]
 
 export default {

@@ -23,7 +23,7 @@ export type Buff = Omit<RowOf<typeof CSVPveBuffData.columns>, 'id'> & {
   atMost?: number
 }
 
-/** Beside those of an effect a row has no columns: it would take a misspelt one for its own. */
+/** Makes a misspelt column an error: `Row` is made from what is written, and would simply have it. */
 type OnlyColumns<Row> = { readonly [Name in Exclude<keyof Row, keyof Effect>]: 'there is no such column' }
 type Made<Row> = Row & { readonly id: number }
 type Look = Omit<HeroLook, 'id'> & Required<Pick<HeroLook, 'gesture'>>
@@ -238,5 +238,5 @@ export class Kit {
   }
 }
 
-/** Beyond its list a hero is only a `HeroDeclaration`: so a slip in one is one error, where it stands. */
+/** Types a list of heroes, so that a mistake in one is reported where it stands, not wherever the list is used. */
 export const heroes = <Name extends string>(list: Readonly<Record<Name, HeroDeclaration>>) => list

@@ -10,9 +10,9 @@ import { peopleFaces } from './peopleFaces'
 type Paint = (look: HeroLook) => string
 
 export type HeadSource = (Cutout | { paint: Paint }) & {
-  /** Drawn over an icon, whose own eyes are mere dots. */
+  /** Drawn over an icon: larger eyes than its own, which are mere dots. */
   over?: string
-  /** What of an icon is of the same colour as the hands. */
+  /** The strokes of an icon that take the colour of the hands. */
   fur?: Strokes
   /** How high above the neck a hat or crown sits, and how far before it. */
   bare?: number
@@ -26,21 +26,19 @@ const painted = <Name extends string>(faces: Readonly<Record<Name, Paint>>) =>
   >
 
 /**
- * Heads, each held where its neck is. Nearly all look at the player; who looks aside looks to the right. A painted one needs no
- * line here.
+ * Heads, each held where its neck is. Nearly all look at the player; who looks aside looks to the right. A painted head comes
+ * from its list by itself, and needs a line only if a hat or crown may sit on it.
  */
 export const heads = {
   ...painted(peopleFaces),
   ...painted(creatureFaces),
   ...painted(bossFaces),
-  // Unless a hat or crown may sit on it.
   banana: { paint: creatureFaces.banana, bare: 62 },
   clock: { paint: creatureFaces.clock, bare: 55 },
   duckling: { paint: creatureFaces.duckling, bare: 71, brow: 6 },
   penguin: { paint: creatureFaces.penguin, bare: 66, brow: 3 },
   statue: { paint: creatureFaces.statue, bare: 74 },
   vampire: { paint: peopleFaces.vampire, bare: 50 },
-  // Icons.
   alien: {
     icon: 'alien',
     joint: [16, 29],

@@ -173,7 +173,7 @@ export const die: Movement = {
   },
 }
 
-/** How those die who don't do it so. It takes as long. */
+/** How monsters of these gaits die, in place of `die`, and in the same time. */
 export const ends: Partial<Record<Gait, Movement>> = {
   /** Reels, and falls on its back like a tree. */
   stamp: {
@@ -311,7 +311,7 @@ const swoop: Movement = {
   },
 }
 
-/** How those strike at the gate who don't ram it. */
+/** How monsters of these gaits strike at the gate, in place of `ram`. */
 export const strikes: Partial<Record<Gait, Movement>> = {
   /** Rears up, and brings down both fists. */
   stamp: {

@@ -33,7 +33,7 @@ export class Waves {
     this.endSeen()
   }
 
-  /** The first client to see the running one end ends it for both, but no rival's before their boss is gone. */
+  /** The first client to see the wave end ends it for both. Between rivals, it waits until the other one's boss is gone, too. */
   endSeen(): void {
     const { match, posts } = this.field
     if (posts.some(post => post.hasSeenEnd && this.mayEndFor(this.field.otherOf(post))))

@@ -27,8 +27,8 @@ import { mapOfOne } from '../wire'
 /** Of one hero of the winner's deck. */
 const CARDS_PER_WIN = 2
 /**
- * Of a victory's experience, for each wave that a loser has held, and at most. Levels open what gives something, so they also
- * come to who loses; but nobody gets on faster by waiting for the end.
+ * The share of a victory's experience that a loser gets: for each wave held, and at most. So players who never win still rise, and
+ * see the rest of the game; but losing on purpose doesn't pay.
  */
 const LESSON = { ofWave: 1 / 6, most: 1 / 3 }
 

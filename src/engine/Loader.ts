@@ -236,7 +236,7 @@ export class Loader {
     this.enqueue(job, priority)
   }
 
-  /** `again`: it was on its way before, and goes ahead of those that are as urgent. */
+  /** `again`: it had begun and made way for something urgent. Now it goes before others of its priority. */
   private enqueue(job: Job, priority: number, again = false): void {
     job.priority = priority
     const { queue } = job.line

@@ -36,7 +36,7 @@ export class TextSprite extends Sprite {
     this.rich = rich
   }
 
-  /** Reads back what was written, numbers as numbers. They are shown as amounts: what is none is written as a text. */
+  /** Reads back what was written. Numbers are shown as amounts, with commas; so an id is written as a text. */
   get text(): any {
     return this._text
   }

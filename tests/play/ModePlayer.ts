@@ -18,7 +18,7 @@ export const Mode = {
   gods: EventType.godVsDemon,
 } as const
 
-/** By most who lose a duel. */
+/** So many waves most players hold before they lose. */
 const WAVES_HELD = 3
 
 /** Between home's bars, clear of the chat. */

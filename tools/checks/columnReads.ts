@@ -29,7 +29,7 @@ export async function columnReads(): Promise<ColumnRead[]> {
 
 /** How the compiler says that a row lacks columns, and whose row it is. Where it may be one of several, all are named. */
 const LACKS = [
-  // A column is chosen by a name that only the running code knows. What follows names the first one alone.
+  // A column is chosen by a name that only the running code knows. First, as the other patterns would find only one of them.
   /type '(?<columns>"[^']+)' can't be used to index type '(?<tables>[^']+)/,
   /Property '(?<columns>\w+)' does not exist on type '(?<tables>[^']+)/,
   // A row is handed to somebody who asks for anything that has these.

@@ -136,7 +136,7 @@ export class Compiler {
 
   private check(item: Item, { place: [, , width, height] }: Placed): void {
     const { props, type, liveIn } = item
-    // A text in a live line is as long as what it will say.
+    // A text in a live line gets its width from what it will say.
     const isLiveText = liveIn && (type === 'text' || type === 'richtext')
     if (!isLiveText && ((width < 1 && props.width !== 0) || (height < 1 && props.height !== 0)))
       this.findings.error(`has no room (${width} x ${height}): give it a size, or let it grow or fill`, item)

@@ -16,7 +16,7 @@ const tip = picture(
 
 export const POP_WORD = { width: 176, height: 66 }
 
-/** A few words in a bubble whose tip is at the middle of its foot. `show` lasts as long as short ones are read. */
+/** A few words in a bubble whose tip is at the middle of its foot. `show` lasts long enough to read the shortest. */
 export const ItemPopWord = component(
   {
     ...POP_WORD,

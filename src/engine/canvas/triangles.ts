@@ -11,7 +11,7 @@ type Corner = readonly [former: Point, point: Point, next: Point]
 /** A line that turns by less, in radians, needs no round corner. */
 const SMOOTH = 0.35
 
-/** What lies within an outline. One corner after the other is cut off, each where no other point is in the way. */
+/** The area within an outline: one corner after the other is cut off, each as a triangle in which no other point lies. */
 export function filled(outline: Outline): Triangles {
   const points = cornersOf(outline)
   const area = points.reduce((sum, point, at) => sum + side([0, 0], points.at(at - 1)!, point), 0)
@@ -19,7 +19,7 @@ export function filled(outline: Outline): Triangles {
   const cut: Point[] = []
   while (points.length > 2) {
     const at = points.findIndex((_, at) => canCut(cornerAt(points, at), points))
-    // An outline that crosses itself may have none.
+    // An outline that crosses itself may have no such corner left.
     if (at < 0) break
     cut.push(...cornerAt(points, at))
     points.splice(at, 1)

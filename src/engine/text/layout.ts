@@ -79,7 +79,7 @@ const ENDS = new Set('。！？.!?')
 const LEAST_SHARE = 0.3
 /** So do as many Chinese signs, with the full stop, on a line of their own. */
 const LOST_SIGNS = 3
-/** Nobody notices the last line of a longer text. Its lines are full, so that a list of rules has an even edge. */
+/** Up to so many lines are balanced, so that no word stands alone. Longer texts, such as lists of rules, fill their lines. */
 const SHORT = 3
 
 interface Glyphs {
@@ -365,7 +365,7 @@ function joinLostSigns(glyphs: Glyphs, lines: readonly Range[], limit: number): 
   return [...lines.slice(0, -2), ...(isLost ? breakAtPauses(glyphs, [before, last], limit) : [before, last])]
 }
 
-/** Has a paragraph's lines end where one reads them best; `isShort` is the text that it belongs to. */
+/** Breaks a paragraph's lines where they read best. `isShort`: the whole text has few lines. */
 function spread(
   glyphs: Glyphs,
   lines: Range[],

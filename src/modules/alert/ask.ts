@@ -48,7 +48,7 @@ const ANSWERS = {
   watch: { yes: 'answer_watch' },
 } satisfies Record<string, Answer>
 
-/** What may stand below a question. It goes on only if the player owns its costs, and closes at its end. */
+/** What may stand below a question. With `costs`, only who can pay them gets on; at `endTime` the box closes by itself. */
 interface Besides
   extends Pick<Question, 'costs' | 'checkBoxText' | 'endTime' | 'timeLabel' | 'overTimeText' | 'player'> {
   readonly refused?: Done

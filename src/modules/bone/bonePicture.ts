@@ -4,7 +4,7 @@ import { pageOf } from '@/engine/Skeleton'
 import { CSVBoneTableData } from '@/staticdata/looks'
 import { boneAddress } from './boneAddress'
 
-/** What an animation's figure is drawn with, for whoever fetches it ahead: the data of all skeletons come together. */
+/** The picture that an animation is made of, to be fetched ahead. The skeletons' data are already there. */
 export function bonePicture(animationId: number): readonly SubloadItem[] {
   const row = CSVBoneTableData.getData(animationId)
   return pictureFiles(row ? [pageOf(boneAddress(row.skUrl).url)] : [])

@@ -58,7 +58,7 @@ export function showChestDrops(
   unfold()
 }
 
-/** Not a range, a share or "x3". */
+/** Unlike a range, a share or "x3", it gets commas. */
 const isNumber = (amount: string): boolean => /^\d+$/.test(amount)
 
 function showShare(cell: UI_ItemDropView, { id, showType }: DropTableData): void {

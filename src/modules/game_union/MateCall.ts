@@ -21,8 +21,8 @@ interface Wait {
 }
 
 /**
- * The server begins no battle without its host, and looks for them every few seconds: so whoever comes back after the end still
- * finds a helper.
+ * A host who was away may come back only after the countdown. Within so long the server notices, and sends the helper that it kept
+ * waiting.
  */
 const LATE_HELP_MS = 5000
 

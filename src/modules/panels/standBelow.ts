@@ -1,7 +1,7 @@
 import { ListBase } from '@/uikit/ListBase'
 import type { UIObject } from '@/uikit/UIObject'
 
-/** So much larger they stand where much room is left. */
+/** Where much room is left, they are drawn up to so much larger. */
 const LARGEST = 1.5
 
 /** Somebody stands below a card or a list's rows, as long as these leave them room. */

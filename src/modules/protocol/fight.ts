@@ -414,7 +414,7 @@ export class PTCL_T_FightBalance_KingsLeague extends struct(1600, () => ({
 
 export class PTCL_T_FightBalance_Loser extends struct(1601, () => ({
   lostDec: list(PTCL_T_Reward),
-  /** Experience, and what festivals give all the same. */
+  /** Experience, and what festivals give for a defeat, too. */
   prize: list(PTCL_T_Reward),
 })) {}
 

@@ -91,7 +91,7 @@ const lookOf = ([showClose, okContent, noContent, loaderType, titleUrl]: Look) =
 
 const NOTHING: Question = { content: '', btnType: 0 }
 
-/** A price stands above the buttons already if they say so. */
+/** The page of the view that fits a question. Buttons of the kind `bothBelowCost` show the costs themselves. */
 function formOf({ btnType, clientType, player, endTime, iconType, checkBoxText, costs }: Question): number {
   if (clientType) return Form.skip
   if (player !== undefined) return Form.player
@@ -126,7 +126,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
 
   // --- for features ---
 
-  /** `ask` and `hint` do for most. */
+  /** Most features need only `ask`, for a question, or `hint`. */
   show(question: Question): void {
     this.open({ ...question, content: withBreaks(question.content) })
   }
@@ -139,7 +139,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     if (isOpen) this.updateData()
   }
 
-  // --- the same, each value in its place; only some break lines ---
+  // --- the same with a list of arguments. Some of them break lines at "\n", others show it ---
 
   alertOnlyText(
     text: string,

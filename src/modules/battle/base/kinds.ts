@@ -85,5 +85,5 @@ export const SpReason = {
   stolen: 29,
 } as const
 
-/** What some of them are told with. */
+/** Further details that go with some of these reasons. */
 export const SpKind = { risen: 1, sceneBuff: 19, merge: 26 } as const

@@ -125,7 +125,7 @@ function avatarsOf(heroId: number): { level: number; avatar: CSVHeroAvataTableDa
   )
 }
 
-/** The hero into which a skill turns its own. */
+/** Whom a skill turns its hero into. */
 function becomesBy(skillId: number): number[] {
   const skill = CSVSkillTableData.getData(skillId)
   const effects = skill ? effectsOf(skill) : []
@@ -171,8 +171,8 @@ export class BattleFiles {
   }
 
   /**
-   * Its figure and its skills at every merge level: those of the present battle, unless others are named. A hero that turns
-   * into another brings that one along. All awaken at the same levels.
+   * Its figure and its skills at every merge level, and the same of a hero that it can turn into. The skills are those of the
+   * present battle, unless `skillsOf` names others.
    */
   addHero(
     hero: Pick<VOBattleHero, 'heroID' | 'awakenLevel' | 'camp' | 'm_skinGroupID'>,

@@ -16,7 +16,7 @@ import { DEFAULT_SKIN_GROUP } from '../base/vos/VOBattleHero'
 import { BattleFiles } from './BattleFiles'
 import { COMMON_EFFECTS } from './SubloadingPve'
 
-/** What two of three heroes throw: some of any rival's do. */
+/** The shots of most heroes: whoever the rival is, their team needs this sheet. */
 const THINGS = 'effect/things.png'
 
 /**

@@ -8,7 +8,7 @@ import { BattleScreen } from '../base/render/BattleScreen'
 import { RoleBase } from '../base/render/RoleBase'
 import { HEIGHT } from '../base/rules'
 
-/** The share of its way to another monster that the light takes in a frame. */
+/** In each frame, the light takes this share of the way to the foremost monster. */
 const HASTE = 0.2
 
 let shown: UI_ItemCloseFinal | undefined
@@ -25,7 +25,7 @@ export function showCastleWarning(warning: UI_ItemCloseFinal, isClose: boolean):
   } else warning.t_show.stop()
 }
 
-/** The sign stays at the tower. Its light goes with the foremost monster: so one sees in a crowd how near that is. */
+/** The sign stays at the tower, but its light follows the foremost monster, so that even in a crowd one sees how near it is. */
 export const warningLight: Moving = { move: () => lightForemost(HASTE) }
 
 function lightForemost(share: number): void {

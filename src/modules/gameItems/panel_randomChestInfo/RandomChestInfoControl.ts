@@ -18,8 +18,8 @@ import { rewardsOfBox } from '../vos/randomChestRewards'
 const COLUMNS = 4
 const ROW_HEIGHT = 178
 /**
- * For so many there is room, and up to so many the panel grows. Of further ones the first is cut through its picture, which tells
- * that the list goes on.
+ * How many rows the panel has room for, and to how many it grows. These are no whole numbers: a row that is cut off tells that the
+ * list goes on.
  */
 const ROWS = { alone: [1.8, 3.3], aboveExcluded: [1.1, 2.3] } as const
 /** Some of these last for a while only. */

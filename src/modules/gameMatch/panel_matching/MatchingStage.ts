@@ -60,7 +60,7 @@ export class MatchingStage {
     this.allowCancel(true)
     this.showTip()
     this.play('search')
-    // It plays for a moment only, while the rival's heroes need the line.
+    // The versus sign. Fetched only when it shows, it would come too late, and hold up the rival's heroes.
     if (show) AssetControl.getInstance().fetchAhead(bonePicture(setting(SKELETONS[show][1])))
   }
 

@@ -70,7 +70,7 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
     this.room = undefined
     this.hear(this.service, 'ROOM_MADE', (room: VOMatchRoom) => {
       this.room = room
-      // Somebody comes now, if only a helper once the player is back.
+      // From now on the room waits for as long as it takes: at the latest, the server sends a helper.
       timer.clear(this, this.hideScene)
       this.redraw()
     })

@@ -43,7 +43,7 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
 
   override updateOnShow(): void {
     super.updateOnShow()
-    // A helper comes also after that time, once the player is back.
+    // A room with a promised helper stays open until that one comes, also if the host is away for long.
     const closesAt = this.kind.isHelped ? undefined : serverSeconds() + setting('createRoom_auto_close_time')
     this.room = undefined
     this.farewell = 'room_left'

@@ -16,7 +16,7 @@ import { HomeTurn, homeTurns } from './homeTurns'
 /** Before the castle's gate, above the heroes' heads: where the left upper corner of each button may be in the scene. */
 const LEFT = [205, 357, 281]
 const AREA = { top: 262, width: 5, height: 8 }
-/** On a short screen the entrances' names are there. Below them, the buttons come as low as this. */
+/** On a short screen the entrances' names are in the way: there the buttons keep below them, but no lower than this. */
 const LOWEST = 304
 const NAMES = 75
 
@@ -24,7 +24,7 @@ export interface DriftingButton {
   /** 0 the daily red packet, 1 the single recharge, 2 the festival. */
   readonly area: 0 | 1 | 2
   readonly icon: string
-  /** A word. */
+  /** The key of the word below it. */
   readonly title: string
   wanted(): boolean
   open(): void

@@ -101,7 +101,7 @@ export class BoxSlots {
       for (const holder of [slot.m_item_drop, slot.m_item_drop_effect]) holder.setDisplay(undefined)
       this.falling = 0
       this.update()
-      // Who has begun to open one knows, and has done what can be done. Over another page it would hide what that says.
+      // Not while one is being opened, for then the player can do no more; nor over another page.
       const isSeen = SceneControl.getInstance().isCheckNoSceneOpened()
       if (isSeen && !store().freeSlots && store().hasChestToOpen) hint('time_lock_full')
     })

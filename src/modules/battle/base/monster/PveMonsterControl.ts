@@ -92,14 +92,14 @@ export class PveMonsterControl implements ITick {
     return VOPveControl.getInstance().isBattleMod() ? opposite(camp) : camp
   }
 
-  /** Who has the shortest way left. Of two that are abreast, it is the one that came last. */
+  /** The monster with the shortest way left; of several on one spot, the one that came last. */
   foremost(camp: number): VOMonster | undefined {
     const monsters = this.getMonsterNumVector(camp)
     let first: VOMonster | undefined
     let least = Number.POSITIVE_INFINITY
     for (let i = 0; i < monsters.length; i++) {
       const { voRole } = monsters[i]
-      // Written out, since the light that follows it asks in every frame: each number that a function gives back is an object.
+      // Not by a getter: this runs in every frame, and a browser makes an object of each fraction that a function returns.
       const left = voRole.path.length - voRole.curMoveDistance
       if (left > least) continue
       least = left

@@ -40,7 +40,7 @@ export class Crossing {
 
   constructor(private readonly figure: Sprite) {}
 
-  /** In a crowd it was seen beside its place. */
+  /** Notes where a monster fell: where it was drawn, which in a crowd is beside its place. */
   static fell({ campId, csvMonsterData: { id, isAddMonster } }: VOMonster, { x, y }: MapPoint): void {
     if (isAddMonster) falls[campId - 1].set(id, { x, y })
   }

@@ -32,7 +32,7 @@ export class Walker {
   /** Where it is drawn, and how large. */
   readonly spot = new Spot()
   size = 1
-  /** Half of what it covers from left to right at its full size: at the edge of the screen nothing of it is cut off. */
+  /** Half its width at full size, by which it keeps clear of the screen's edge. */
   side = 0
 
   /** Nobody crowds before it. */

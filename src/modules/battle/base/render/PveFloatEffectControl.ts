@@ -136,7 +136,7 @@ export class PveFloatEffectControl implements Moving {
     if (role && !isLeftOut(id)) this.play(RoleBase.of(role), id)
   }
 
-  /** What a monster does at the gate, before it vanishes there. Its render has gone by then. */
+  /** The strike of a monster that has reached the gate, and then its smoke. An effect, since its render is already gone. */
   addStrike(at: MapPoint, boneId: number): void {
     this.play(at, boneId, false, this.vanish)
   }

@@ -92,7 +92,7 @@ export class PvePopWordControl implements BattlePart {
   }
 }
 
-/** It fades as its row's time ends. */
+/** The bubble pops up, and fades out as the row's time ends. */
 function showPopWord({ view, popGroup, index }: Bubble): void {
   const { m_txt_word, t_show, t_hide } = view.m_popWord
   const row = popGroup[index]

@@ -53,9 +53,9 @@ const LOWEST_DUCK = 14
 /** How far above the feet the bar stands, by avatar; measured when one of them first walks. */
 const barHeights = new Map<number, number>()
 const USUAL_BAR_HEIGHT = 56
-/** Half of what it covers from left to right, by avatar. */
+/** Half the width of each avatar. */
 const sides = new Map<number, number>()
-/** What a monster wears, such as ice, is drawn for one that is so high and wide. */
+/** Marks of buffs, such as ice, are drawn for a monster that is so high and wide. */
 const USUAL_SIZE = 56
 
 /** A monster on its path, with its hit points above it. */
@@ -72,7 +72,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   private shownState = 0
   private inState = 0
   private sinceHit = FLINCH_MS
-  /** Where its body was as it died, seen from where its fall begins. */
+  /** How much higher than in its death's first picture the body was as it died. */
   private leap = 0
   private barHeight = USUAL_BAR_HEIGHT
   /** How many corners of its path lie behind it. */
@@ -254,7 +254,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     for (let at = 0; at < children.length; at++) if (this.isBuff(children[at])) children[at].visible = isShown
   }
 
-  /** On an ogre, ice is larger than on an imp. */
+  /** Marks of buffs are as large as their monster: ice on an ogre is larger than on an imp. */
   private fitBuffs(): void {
     const { children } = this
     for (let at = 0; at < children.length; at++) {

@@ -221,7 +221,7 @@ export class VOBattlePlayer {
     this.sp = Math.max(0, value)
   }
 
-  /** For whoever knows the new value rather than the change. */
+  /** Sets the energy; `addPlayerSP` is for whoever only knows the change. */
   spChange(sp: number, change: number, reason: number, kind = 0): void {
     PveActionControl.getInstance().spChange(this.camp, sp, change, reason, kind)
   }

@@ -164,7 +164,7 @@ export class VOPveControl {
 
   // --- energy and lives ---
 
-  /** Whatever a camp gains or spends goes this way. */
+  /** All that a camp gains or spends, with its reason (`SpReason`). */
   addPlayerSP(amount: number, camp: number, reason: number, kind = 0): void {
     const { sp } = this.getPlayerInfoByCamp(camp)
     PveActionControl.getInstance().spChange(camp, sp + amount, amount, reason, kind)

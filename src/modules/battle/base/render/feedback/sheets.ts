@@ -4,7 +4,7 @@ import { TextureAtlas } from '@/common/textures/TextureAtlas'
 import type { ImageSprite } from '@/engine/ImageSprite'
 import type { Texture } from '@/engine/Texture'
 
-/** The sheets of `content/effects/` whose frames are shown as single pictures. They load in this order: large ones take longest. */
+/** The sheets of `content/effects/` whose frames are shown as single pictures. The largest loads first. */
 export const SHEETS = ['shots', 'numbers', 'words', 'bars'] as const
 type Sheet = (typeof SHEETS)[number]
 

@@ -56,7 +56,7 @@ export class FightBattleMainControl extends PanelControl<UI_ViewGameFightBattle,
     () => new FightBattleMainControl(UI_ViewGameFightBattle, hudScenes.versus),
   )
 
-  /** On the ground, so that numbers rise over them, and the own boss walks before the hit points of the rival's. */
+  /** They lie on the ground: numbers and the own boss pass over them. */
   strips!: UI_ItemBoardStrips
   /** The own side's, the other one's. */
   private bossBars: readonly BossBar[] = []
