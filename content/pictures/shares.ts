@@ -1,8 +1,6 @@
 import type { Picture } from '#views'
 import type { Pictures } from '../../tools/pictures'
-import { company } from '../art/company'
 import { fitted } from '../art/fitted'
-import { icon } from '../art/icons'
 import { letters } from '../art/letters'
 import { shareCard } from '../art/shareCard'
 import { inside } from '../art/svg'
@@ -12,6 +10,7 @@ import { skins } from '../heroSkins'
 import { partners } from '../partners'
 import { type ShareCard, shareCards, sharePicture } from '../shares'
 import { type HeroLook, heroes } from '../skeletons/heroes'
+import { whole } from '../skeletons/portrait'
 import { figureOf } from '../skeletons/standing'
 import { theme } from '../theme'
 import seasons from './seasons'
@@ -19,8 +18,7 @@ import seasons from './seasons'
 const { tints } = theme
 const LEGEND = 4
 
-const drawing = (name: string): string =>
-  inside(name === 'company' ? company(250) : icon(name, 250), -125, -125)
+const drawing = (name: string): string => inside(whole(name, 250), -125, -125)
 const figure = (look: HeroLook): string =>
   `<g transform="translate(0 150)">${fitted(figureOf(look, 'hero'), 300, 2.9)}</g>`
 
@@ -57,7 +55,7 @@ const boasts: (readonly [name: string, thing: () => string])[] = [
 export const scale = 1
 
 export default {
-  'share/taptapshow.png': () => company(400),
+  'share/taptapshow.png': () => whole('company', 400),
   ...Object.fromEntries(
     Object.entries(shareCards).map(([card, name]) => [
       `share/${sharePicture(card as ShareCard)}`,

@@ -1,6 +1,6 @@
 import type { Picture } from '#views'
 import { fitted } from '../art/fitted'
-import { icon } from '../art/icons'
+import { icon, place } from '../art/icons'
 import { moved } from '../art/strokes'
 import { apart, inside, picture } from '../art/svg'
 import type { HeroName } from '../heroes'
@@ -79,10 +79,24 @@ function friends(size: number): Picture {
   )
 }
 
+/** Three heroes who have much to tell each other. */
+function company(size: number): Picture {
+  const talking = [
+    heroAt('wizard', -24, 70, 210),
+    heroAt('elf', 206, 84, 192),
+    place('speech-balloon', 148, 0, 116),
+    heroAt('ninja', 90, 186, 214),
+  ].join('')
+  return picture(`company-${size}`, size, size, `<g transform="scale(${size / 400})">${talking}</g>`)
+}
+
+/** Drawings of several heroes. */
+const groups: Readonly<Record<string, (size: number) => Picture>> = { friends, company }
+
 /** The drawing of that name, where no frame cuts it: people stand there whole. */
 export function whole(name: string, size: number): Picture {
   if (name in halves) return portrait(heroes[halves[name]], { size })
-  return name === 'friends' ? friends(size) : icon(name, size)
+  return name in groups ? groups[name](size) : icon(name, size)
 }
 
 /** A hero inside a larger picture, in place of a drawing that `place` would put there. */

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { company } from '../../art/company'
+import { whole } from '../../skeletons/portrait'
 import { Message, Panel } from '../theme/Panel'
 import { Note } from '../theme/texts'
 
@@ -7,7 +7,11 @@ import { Note } from '../theme/texts'
 export const ViewWechatOfficial = component(
   { width: 580, height: 520 },
   <Panel fill title="setting_menu_official_accounts">
-    <Message name="txt_tips" text="txt_setting_weChat_official_tips" over={<image src={company(230)} />}>
+    <Message
+      name="txt_tips"
+      text="txt_setting_weChat_official_tips"
+      over={<image src={whole('company', 230)} />}
+    >
       <Note text="txt_setting_weChat_official_tips_1" size={24} align="center" width={500} height={64} />
     </Message>
   </Panel>,

@@ -1,6 +1,6 @@
 import { component } from '#views'
-import { company } from '../../art/company'
 import { icon } from '../../art/icons'
+import { whole } from '../../skeletons/portrait'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Field } from '../theme/Field'
 import { Host } from '../theme/Host'
@@ -40,7 +40,7 @@ export const ViewMyFriend = component(
     <Host name="host" hero="dumpling" thing="speech-balloon" center="x" bottom={0} />
     <list name="list_people" of={ItemFriend} gap={8} stretch selection="none" grow={1} sample={4} />
     <column center gap={16} align="center" show={{ empty: 'nobody' }}>
-      <image src={company(200)} />
+      <image src={whole('company', 200)} />
       <Quiet name="txt_null" sample="friend_empty_list" size={26} align="center" width={560} height={44} />
     </column>
   </column>,

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { company } from '../../art/company'
+import { whole } from '../../skeletons/portrait'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { Foot } from '../theme/Page'
 import { Message, Panel } from '../theme/Panel'
@@ -10,7 +10,7 @@ export const ViewTapCommunity = component(
   <Panel fill title={['官方社区', 'Community']}>
     <Message
       text={['攻略、福利和同好都在社区等你', 'Guides, gifts and other players are waiting']}
-      over={<loader name="loader_tap" width={220} height={220} sample={company(220)} />}
+      over={<loader name="loader_tap" width={220} height={220} sample={whole('company', 220)} />}
     ></Message>
     <Foot live>
       <ButtonMain name="btn_confrim" title={['去看看', 'Have a look']} width={280} />
