@@ -93,6 +93,12 @@ test('the new key wants a team of its own, which is locked; a run that fails cos
   await ann.seeNo('ViewCreateMythicPlusRoom')
   seasonData(role).level = 10
   await holder.openRoom()
+  // A server that sends no helper leaves nobody waiting for ever.
+  roomOf(role)!.stop()
+  await ann.hide(200_000)
+  await ann.see(word('room_nobody_came'))
+  await ann.seeNo('ViewCreateMythicPlusRoom')
+  await holder.openRoom()
   // Whoever calls a friend by another app finds the promised helper, however long that takes.
   await ann.hide(200_000)
   await ann.wait(500)

@@ -1,5 +1,5 @@
-import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
+import type { WordKey } from '@/globals/words'
 import { UI_ViewCreateMythicPlusRoom } from '@/guicode/viewuicode/game_match'
 import { FightType } from '@/modules/battle/base/fightTypes'
 import { expectBattle } from '@/modules/battle/enterBattle'
@@ -17,11 +17,11 @@ import { showTeam } from '@/modules/playassemble/kit/showTeam'
 import { match } from '@/modules/protocol/match'
 import { hasShareScreen, ShareControl } from '@/modules/share/ShareControl'
 import { MythicPlusUtils } from '@/modules/utils/pve'
-import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import type { VOMatchRoom } from '../vos/VOMatchRoom'
 import { canShareToFriends } from './CreateRoomControl'
+import { closeInTime } from './closeInTime'
 import { linkTo } from './invitations'
 import { ShareButton, ShareCD } from './ShareButton'
 
@@ -36,6 +36,8 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
   private readonly service = ServiceMatchControl.getInstance()
   private room: VOMatchRoom | undefined
   private shares: ShareButton[] = []
+  private readonly closing = { text: '' }
+  private farewell: WordKey = 'room_left'
   /** Among the fight values that can be asked for. */
   private position = 0
 
@@ -68,10 +70,11 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
   override updateOnShow(): void {
     super.updateOnShow()
     this.room = undefined
+    this.farewell = 'room_left'
     this.hear(this.service, 'ROOM_MADE', (room: VOMatchRoom) => {
       this.room = room
-      // From now on the room waits for as long as it takes: at the latest, the server sends a helper.
-      timer.clear(this, this.hideScene)
+      // However late it was made, it waits as long as any other.
+      this.closeInTime()
       this.redraw()
     })
     this.hear(this.service, 'ROOM_REFUSED', () => {
@@ -81,19 +84,25 @@ export class CreateMythicPlusRoomControl extends MythicPanel<UI_ViewCreateMythic
       this.room = undefined
       this.hideScene()
     })
-    timer.once(1000 * setting('createRoom_auto_close_time'), this, this.hideScene)
+    this.closeInTime()
     liftChat(this, true)
+  }
+
+  private closeInTime(): void {
+    closeInTime(this, this.closing, () => {
+      this.farewell = 'room_nobody_came'
+      this.hideScene()
+    })
   }
 
   /** Whatever closes it gives the room up, but for the battle. */
   override updateOnHide(): void {
     const { role } = this.store
-    timer.clear(this, this.hideScene)
     liftChat(this, false)
     if (!role.room) return
     role.room = undefined
     this.position = 0
-    this.service.leaveRoom(this.room, 'room_left')
+    this.service.leaveRoom(this.room, this.farewell)
   }
 
   protected override draw(): void {

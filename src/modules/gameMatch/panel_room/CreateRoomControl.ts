@@ -1,4 +1,3 @@
-import { serverSeconds } from '@/common/time/serverClock'
 import { browser } from '@/engine/browser'
 import { isOverseas, PageGlobals } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
@@ -7,11 +6,11 @@ import { UI_ViewCreateRoom } from '@/guicode/viewuicode/game_match'
 import { canShareToChat, shareRoom } from '@/modules/chat/shareRoom'
 import { hint } from '@/modules/hint/hint'
 import { ShareControl } from '@/modules/share/ShareControl'
-import { setting } from '@/modules/utils/setting'
 import { single } from '@/utils/single'
 import { matchScenes } from '../scenes'
 import { ServiceMatchControl } from '../vos/ServiceMatchControl'
 import type { VOMatchRoom } from '../vos/VOMatchRoom'
+import { closeInTime } from './closeInTime'
 import { linkTo } from './invitations'
 import { RoomPanel } from './RoomPanel'
 import { ShareButton, ShareCD } from './ShareButton'
@@ -43,15 +42,15 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
 
   override updateOnShow(): void {
     super.updateOnShow()
-    // A room with a promised helper stays open until that one comes, also if the host is away for long.
-    const closesAt = this.kind.isHelped ? undefined : serverSeconds() + setting('createRoom_auto_close_time')
     this.room = undefined
     this.farewell = 'room_left'
     this.hear(this.service, 'ROOM_MADE', this.updateRoomData)
     this.hear(this.service, 'ROOM_REFUSED', this.refused)
     this.hear(this.service, 'ROOM_LOST', this.lost)
-    // A timer would stand still while the phone is locked, and the room would seem open.
-    this.countdown(this.closing, closesAt, { ended: () => this.timeUp() })
+    closeInTime(this, this.closing, () => {
+      this.farewell = 'room_nobody_came'
+      this.hideScene()
+    })
     this.service.requestMatch_duel_fight(this.kind.fightType, '', '', 0, false, this.mode?.createParams?.())
   }
 
@@ -59,11 +58,6 @@ export class CreateRoomControl extends RoomPanel<UI_ViewCreateRoom> {
   override updateOnHide(): void {
     super.updateOnHide()
     this.service.leaveRoom(this.room, this.farewell)
-  }
-
-  private timeUp(): void {
-    this.farewell = 'room_nobody_came'
-    this.hideScene()
   }
 
   /** The player reads why. */
