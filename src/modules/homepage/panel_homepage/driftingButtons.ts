@@ -40,6 +40,32 @@ const shortTime = (seconds: number) =>
     ? TimeUtils.formater10(seconds)
     : TimeUtils.formaterTwoUnit(seconds - (seconds % DAY_SECONDS))
 
+/** Some point before the gate. */
+function somewhere(area: DriftingButton['area']): { x: number; y: number } {
+  const { m_btn_area: entrances, m_item_scene: scene } = HomePageControl.getInstance().view
+  const top = Math.min(LOWEST, Math.max(AREA.top, entrances.y + NAMES - scene.y))
+  return {
+    x: LEFT[area] + RandomUtils.randomMinMaxInt(0, AREA.width),
+    y: top + RandomUtils.randomMinMaxInt(0, AREA.height),
+  }
+}
+
+function viewOf({ area, icon, title, open }: DriftingButton): UI_ButtonHomeTimed {
+  const view = UI_ButtonHomeTimed.createInstance()
+  view.name = `drifting_${area}`
+  view.icon = icon
+  view.title = word(title)
+  view.onClick(view, open)
+  return Object.assign(view, somewhere(area))
+}
+
+function driftOn(view: UI_ButtonHomeTimed, { area }: DriftingButton, then: () => void): void {
+  const target = somewhere(area)
+  const way = Math.abs(target.x - view.x) + Math.abs(target.y - view.y)
+  tweens.clearAll(view)
+  tweens.to(view, target, (1 + way) * setting('activity_red_packet_tween_time'), 'linear', then)
+}
+
 /** Lets an event's button drift over the home page while it is wanted. */
 export function addDriftingButton(button: DriftingButton): void {
   const page = HomePageControl.getInstance()
@@ -47,42 +73,17 @@ export function addDriftingButton(button: DriftingButton): void {
   const isMyTurn = homeTurns.add(HomeTurn.drifting, () => button.wanted() && button.redPoint?.())
   let view: UI_ButtonHomeTimed | undefined
 
-  function anywhere(): { x: number; y: number } {
-    const { m_btn_area: entrances, m_item_scene: scene } = page.view
-    const top = Math.min(LOWEST, Math.max(AREA.top, entrances.y + NAMES - scene.y))
-    return {
-      x: LEFT[button.area] + RandomUtils.randomMinMaxInt(0, AREA.width),
-      y: top + RandomUtils.randomMinMaxInt(0, AREA.height),
-    }
-  }
-
-  function drift(): void {
+  function update(): void {
     countdowns.clear()
     if (!page.isOnStage || !button.wanted()) {
       view?.removeFromParent()
       return
     }
-    if (!view) {
-      view = UI_ButtonHomeTimed.createInstance()
-      view.name = `drifting_${button.area}`
-      view.icon = button.icon
-      view.title = word(button.title)
-      view.onClick(view, button.open)
-      Object.assign(view, anywhere())
-    }
+    view ??= viewOf(button)
     if (!view.parent) page.view.m_item_scene.addChild(view)
     showRedPoint(view, isMyTurn())
     countdowns.set(view.m_txt_time, button.deadline?.(), { format: shortTime })
-    const target = anywhere()
-    const msPerPoint = setting('activity_red_packet_tween_time')
-    tweens.clearAll(view)
-    tweens.to(
-      view,
-      target,
-      (1 + Math.abs(target.x - view.x) + Math.abs(target.y - view.y)) * msPerPoint,
-      'linear',
-      drift,
-    )
+    driftOn(view, button, update)
   }
 
   const changes: Changes = [
@@ -91,5 +92,5 @@ export function addDriftingButton(button: DriftingButton): void {
     [MeControl.getInstance(), 'RESORCE_CHANGE'],
     ...(button.changes ?? []),
   ]
-  onChanges(changes, () => timer.atFrameEnd(button, drift))
+  onChanges(changes, () => timer.atFrameEnd(button, update))
 }
