@@ -93,7 +93,7 @@ const NOTHING: Question = { content: '', btnType: 0 }
 
 /** The page of the view that fits a question. Buttons of the kind `bothBelowCost` show the costs themselves. */
 function formOf({ btnType, clientType, player, endTime, iconType, checkBoxText, costs }: Question): number {
-  if (clientType) return Form.skip
+  if (clientType !== undefined) return Form.skip
   if (player !== undefined) return Form.player
   if (endTime !== undefined) return Form.time
   if (iconType !== undefined) return Form.costAndCheckBox
@@ -439,7 +439,7 @@ export class AlertControl extends PanelControl<UI_ViewAlert> {
     const { okHandler, selected, clientType, judgement = 0 } = this.take()
     if (!okHandler) return
     if (lacking) tellLack(lacking, 'chaterrorcode6')
-    else if (!clientType) tell('alert', okHandler, selected)
+    else if (clientType === undefined) tell('alert', okHandler, selected)
     else {
       if (selected) game.setClientData(clientType, judgement)
       tell('alert', okHandler)

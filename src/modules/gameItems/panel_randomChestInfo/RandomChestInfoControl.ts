@@ -1,6 +1,6 @@
 import { TypeItemInfoButton } from '@/consts/TypeItemInfoButton'
 import { word } from '@/globals/word'
-import { UI_ViewRandomChestInfo } from '@/guicode/viewuicode/game_items'
+import { type UI_ItemRandomChestReward, UI_ViewRandomChestInfo } from '@/guicode/viewuicode/game_items'
 import { ItemType } from '@/modules/item_datas/itemKinds'
 import type { VOItemBase } from '@/modules/item_datas/VOItemBase'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
@@ -13,7 +13,7 @@ import { single } from '@/utils/single'
 import { BoxInfoControl, type BoxOffer, type Handler } from '../BoxInfoControl'
 import { showCost, showCosts, showRebate } from '../chestViews'
 import { chestScenes } from '../scenes'
-import { rewardsOfBox } from '../vos/randomChestRewards'
+import { rewardsOfBox, type VoRandomChestReward } from '../vos/randomChestRewards'
 
 const COLUMNS = 4
 const ROW_HEIGHT = 178
@@ -75,21 +75,10 @@ export class RandomChestInfoControl extends BoxInfoControl<UI_ViewRandomChestInf
     view.m_txt_name.text = box.hideIcon ? '' : ItemTableDataUtils.getName(m_boxId)
     view.m_loader_icon.url = ItemTableData.getData(m_boxId)?.icon ?? ''
     view.m_txt_desc.text = word(box.desc, box.chooseNum)
-    const [room, most] = ROWS[box.disableItems.length ? 'aboveExcluded' : 'alone']
-    const rows = Math.min(Math.ceil(rewards.length / COLUMNS), most)
-    view.height = view.designHeight + ROW_HEIGHT * Math.max(0, rows - room)
-    DisplayUtils.centerGObjectByStage(view)
-    view.m_list_rewards.height = ROW_HEIGHT * rows
-    view.m_list_rewards.fill(rewards, (cell, { boxInfo, rate, isBarred }) => {
-      const goods = showItem(cell, boxInfo)
-      cell.m_txt_name.text = goods?.data.database.getName() ?? ''
-      if (goods && isLastingSkin(goods.data.database)) {
-        goods.setExpriy(true)
-        goods.renderSelf.m_txt_expiry.text = word('common_forever')
-      }
-      cell.m_txt_rate.text = `${rate}%`
-      cell.c_rate.pageIf('rate shown', box.autoChoose && rate > 0)
-      cell.c_have.pageIf('not owned yet', isBarred)
+    fitRows(view, rewards.length, box.disableItems.length ? ROWS.aboveExcluded : ROWS.alone)
+    view.m_list_rewards.fill(rewards, (cell, reward) => {
+      showReward(cell, reward)
+      cell.c_rate.pageIf('rate shown', box.autoChoose && reward.rate > 0)
     })
     view.c_have_disable.pageIf('with excluded items', box.disableItems.length)
     showDrops(view.m_list_disable, box.disableItems)
@@ -101,4 +90,26 @@ export class RandomChestInfoControl extends BoxInfoControl<UI_ViewRandomChestInf
     showCost(view.m_btn_buy, costs[0])
     showCosts(view.m_btn_buy1, costs)
   }
+}
+
+function fitRows(
+  view: UI_ViewRandomChestInfo,
+  rewards: number,
+  [room, most]: readonly [number, number],
+): void {
+  const rows = Math.min(Math.ceil(rewards / COLUMNS), most)
+  view.height = view.designHeight + ROW_HEIGHT * Math.max(0, rows - room)
+  DisplayUtils.centerGObjectByStage(view)
+  view.m_list_rewards.height = ROW_HEIGHT * rows
+}
+
+function showReward(cell: UI_ItemRandomChestReward, { boxInfo, rate, isBarred }: VoRandomChestReward): void {
+  const goods = showItem(cell, boxInfo)
+  cell.m_txt_name.text = goods?.data.database.getName() ?? ''
+  if (goods && isLastingSkin(goods.data.database)) {
+    goods.setExpriy(true)
+    goods.renderSelf.m_txt_expiry.text = word('common_forever')
+  }
+  cell.m_txt_rate.text = `${rate}%`
+  cell.c_have.pageIf('not owned yet', isBarred)
 }
