@@ -1,6 +1,7 @@
 import type { Label } from '@/common/opening/openingTexts'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import type { ServerList } from '@/modules/servechoose/vos/serverList'
+import { WELCOME_CODE } from '../../../content/giftCodes'
 import { attributes } from '../../attributes'
 import { now } from '../../time'
 import { zones } from '../../zones'
@@ -24,8 +25,8 @@ const GROUP: Label = ['全部', 'All']
 /** Raised with a new text, which the notice board then opens on once. */
 const NOTICE_VERSION = 2
 const NOTICE: Label = [
-  '[color=#1d4aa8]欢迎来到英雄塔防！[/color]\n召唤英雄，合成更强的英雄，守住你的城堡。每个区都有自己的角色，进度保存在这台服务器上。\n\n见面礼：在设置里输入兑换码[color=#1d4aa8]WELCOME[/color]。',
-  '[color=#1d4aa8]Welcome to Hero Towers![/color]\nSummon heroes, merge them into stronger ones, and hold your castle. You have a separate character on each server.\n\nA gift for you: enter the code [color=#1d4aa8]WELCOME[/color] in the settings.',
+  `[color=#1d4aa8]欢迎来到英雄塔防！[/color]\n召唤英雄，合成更强的英雄，守住你的城堡。每个区都有自己的角色，进度保存在这台服务器上。\n\n见面礼：在设置里输入兑换码[color=#1d4aa8]${WELCOME_CODE}[/color]。`,
+  `[color=#1d4aa8]Welcome to Hero Towers![/color]\nSummon heroes, merge them into stronger ones, and hold your castle. You have a separate character on each server.\n\nA gift for you: enter the code [color=#1d4aa8]${WELCOME_CODE}[/color] in the settings.`,
 ]
 
 const inLanguage = (query: URLSearchParams, [chinese, english]: Label): string =>
