@@ -3,6 +3,7 @@ import type { Inner, ViewControl } from '@/common/scene/ViewControl'
 import { timer } from '@/engine/Timer'
 import { word } from '@/globals/word'
 import type { WordKey } from '@/globals/words'
+import { SECONDS_TO_MEET } from '@/modules/gameMatch/panel_room/closeInTime'
 import { ServiceMatchControl } from '@/modules/gameMatch/vos/ServiceMatchControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import type { VOMatchRoom } from '@/modules/gameMatch/vos/VOMatchRoom'
@@ -19,12 +20,6 @@ interface Wait {
   readonly farewell: WordKey
   readonly showsTeam?: boolean
 }
-
-/**
- * A host who was away may come back only after the countdown. Within so long the server notices, and sends the helper that it kept
- * waiting.
- */
-const LATE_HELP_MS = 5000
 
 /** A room in which the player waits for a guild mate, who reads of it in the guild's chat. It closes with its panel. */
 export class MateCall implements Inner {
@@ -66,7 +61,8 @@ export class MateCall implements Inner {
     this.host.countdown(clock, this.isWaiting ? cd : undefined, {
       word: clockWord,
       format: seconds => word('timeUtils_seconds', seconds),
-      ended: () => timer.once(LATE_HELP_MS, this, this.nobodyCame),
+      // The host may have been away until now.
+      ended: () => timer.once(1000 * SECONDS_TO_MEET, this, this.nobodyCame),
     })
   }
 

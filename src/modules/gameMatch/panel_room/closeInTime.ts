@@ -4,7 +4,7 @@ import { setting } from '@/modules/utils/setting'
 import type { Component } from '@/uikit/Component'
 
 /** Within so many seconds the server notices that a host is back, and begins the battle that has waited for them. */
-const SECONDS_TO_MEET = 5
+export const SECONDS_TO_MEET = 5
 
 /**
  * Closes the panel of a room to which nobody comes; calling it again begins anew. A host who was in another app just then, perhaps
