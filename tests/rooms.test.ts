@@ -183,6 +183,13 @@ test('a closed panel gives its room up, and says so', async () => {
   expect(roomOf(ann.onServer.role)).toBeUndefined()
 })
 
+test('a room to which nobody comes closes in time, and says so', async () => {
+  await makeRoom('pvpModerl')
+  await ann.wait(1000 * settings.createRoom_auto_close_time.value)
+  await ann.see(word('room_nobody_came'))
+  await ann.seeNo('ViewCreateRoom')
+})
+
 test('a friend who comes while the host is in another app finds them in the battle, not a closed room', async () => {
   const { roomID } = await makeRoom('pvpModerl')
   ann.isOffline = true
