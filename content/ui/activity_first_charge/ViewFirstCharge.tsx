@@ -25,6 +25,7 @@ export const ViewFirstCharge = eventPage(
     titleSample: 'event_11',
     line: 'first_charge_tips',
     time: false,
+    head: <TimeLeft show={{ tab: 'boxes' }} />,
     alone: true,
   },
   <>
@@ -50,9 +51,6 @@ export const ViewFirstCharge = eventPage(
       </column>
       <column fill gap={16} show={{ tab: 'boxes' }}>
         <GearShelf />
-        <Foot margin={[0, 0, 50, 0]}>
-          <TimeLeft />
-        </Foot>
       </column>
     </stack>
   </>,
