@@ -38,7 +38,7 @@ export const ItemQueQiaoBridge = component(
         left={SKY.width * share - 22}
         top={archAt(share) - 2}
         rotation={(share - 0.5) * 70}
-        src={icon('dove', 44)}
+        src={icon('blackbird', 44)}
       />
     ))}
     <image name="moon" center="x" top={18} src={icon('full-moon', 120)} />

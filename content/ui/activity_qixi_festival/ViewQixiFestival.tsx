@@ -8,7 +8,12 @@ import { ViewQueQiaoGame } from './ViewQueQiaoGame'
 /** The Qixi festival and its three tabs. */
 export const ViewQixiFestival = eventPage(
   {
-    face: { colour: '#c457c9', host: 'weaver', picture: 'revolving-hearts', motif: ['dove', 'sparkles'] },
+    face: {
+      colour: '#c457c9',
+      host: 'weaver',
+      picture: 'revolving-hearts',
+      motif: ['blackbird', 'sparkles'],
+    },
     title: 'event_10146',
     line: ['搭起鹊桥，让牛郎织女相会！', 'Build the magpie bridge\nso the lovers can meet!'],
     lineName: 'txt_line',
