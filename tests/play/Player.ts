@@ -27,6 +27,8 @@ type Place = string | readonly [x: number, y: number]
 const GIFTS = 'ViewGiftButton'
 /** So far from the middle of the gift panel an entrance can surely be tapped. */
 const GIFTS_REACH = 340
+/** Longer than a button: where all rows have room, nothing scrolls, and a shorter way would tap one. */
+const LEAST_SCROLL = 150
 
 /** What a person does with the game. The same steps play it in Node and in a real page. */
 export abstract class Player {
@@ -139,7 +141,10 @@ export abstract class Player {
     const middle = (await this.glimpse(list))?.[1]
     if (middle === undefined) return
     const below = (await this.placeOf(name))[1] - middle
-    if (below > GIFTS_REACH) await this.scroll(list, below - GIFTS_REACH)
+    if (below <= GIFTS_REACH) return
+    await this.scroll(list, Math.max(below - GIFTS_REACH, LEAST_SCROLL))
+    // Pulled too far, it springs back.
+    await this.wait(SETTLES_MS)
   }
 
   /** Whether home has an entrance right now, on the page or in the gift panel: "entrance_train > img_point". */

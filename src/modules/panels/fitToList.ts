@@ -7,17 +7,13 @@ import { spareHeight } from './fitToScreen'
 const EMPTY = 340
 
 /**
- * Makes a dialog as high as the rows of its list need, at most as high as it was designed, and higher on long phones. An empty
- * one keeps room for its word, or for the wait. One with tabs is never lower than `least`, so that they stay under the finger.
+ * Makes a dialog as high as the rows of its list need, at most as high as it was designed, or `most`, and by so much higher as
+ * a long phone is. An empty one keeps room for its word, or for the wait. One with tabs is never lower than `least`, so that
+ * they stay under the finger.
  */
-export function fitToList(
-  view: Component,
-  list: ListBase,
-  most = view.designHeight + spareHeight(),
-  least = 0,
-): void {
+export function fitToList(view: Component, list: ListBase, most = view.designHeight, least = 0): void {
   const around = view.height - list.height
   const needed = around + (list.itemCount ? list.scrollPane!.contentHeight : EMPTY)
-  view.height = Math.min(most, Math.max(least, needed))
+  view.height = Math.min(most + spareHeight(), Math.max(least, needed))
   DisplayUtils.centerGObjectByStage(view)
 }

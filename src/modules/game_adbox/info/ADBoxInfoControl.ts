@@ -3,6 +3,7 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { word } from '@/globals/word'
 import { UI_ViewADBoxInfo } from '@/guicode/viewuicode/game_adbox'
 import { eventNews } from '@/modules/activitys/events'
+import { fitToList } from '@/modules/panels/fitToList'
 import { all } from '@/modules/utils/shapes'
 import { TotalWatchADBoxInfoClientTableData } from '@/staticdata/shop'
 import { single } from '@/utils/single'
@@ -30,6 +31,7 @@ export class ADBoxInfoControl extends PanelControl<UI_ViewADBoxInfo> {
       row.m_btn_leave.visible = !most || watched < most
       row.m_btn_leave.setClick(this, () => this.leaveFor(id))
     })
+    fitToList(this.view, this.view.m_list_ad_box_info)
   }
 
   private leaveFor(source: number): void {

@@ -2,13 +2,14 @@ import { PanelControl } from '@/common/scene/PanelControl'
 import { word } from '@/globals/word'
 import { UI_ItemAreaButton, UI_ItemGiftHeading, UI_ViewGiftButton } from '@/guicode/viewuicode/game_homepage'
 import { fitToList } from '@/modules/panels/fitToList'
+import { spareHeight } from '@/modules/panels/fitToScreen'
 import type { ButtonAreaTableData } from '@/staticdata/home'
 import { single } from '@/utils/single'
 import { AreaButtonsControl } from '../areabtn/AreaButtonsControl'
 import { homeScenes } from '../scenes'
 import { VoGiftButtonControl } from './vos/VoGiftButtonControl'
 
-/** The most that fits the screen. */
+/** The most that fits the shortest screen. */
 const MOST_HEIGHT = 1020
 /** Two lines are seen at a glance. */
 const NEEDS_HEADINGS = 10
@@ -45,7 +46,7 @@ export class GiftButtonControl extends PanelControl<UI_ViewGiftButton> {
     if (this.isDrawn && rows.length === before.length && rows.every((row, at) => row === before[at])) return
     this.isDrawn = true
     // Only rows in view are measured.
-    this.view.height = MOST_HEIGHT
+    this.view.height = MOST_HEIGHT + spareHeight()
     list.fillMixed(
       rows,
       row => (typeof row === 'string' ? UI_ItemGiftHeading : UI_ItemAreaButton).url,
