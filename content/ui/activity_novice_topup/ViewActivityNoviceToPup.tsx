@@ -1,7 +1,7 @@
 import { EventType } from '../../../src/modules/activitys/EventType'
 import { picture } from '../../art/svg'
 import { heroAt } from '../../skeletons/portrait'
-import { eventPage, type Face, FaceOf } from '../theme/events'
+import { eventPage, type Face, FaceOf, HubHost } from '../theme/events'
 import { TimeLeft } from '../theme/lists'
 import { GearShelf } from '../theme/shelves'
 import { Caption } from '../theme/texts'
@@ -68,6 +68,7 @@ export const ViewActivityNoviceToPup = eventPage(
     sample: { pages: { isOver: 'packs', needTime: 'package group A' } },
   },
   <>
+    <HubHost hero="sphinx" thing="shopping-bags" />
     <GearShelf name="list_gift" />
     <Caption center text={['礼包正在补货', 'More packs are on their way']} show={{ isOver: 'no packs' }} />
   </>,

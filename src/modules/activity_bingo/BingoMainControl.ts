@@ -15,6 +15,7 @@ import { hint } from '@/modules/hint/hint'
 import { type Drop, DropType } from '@/modules/item_datas/itemKinds'
 import { leadToPrize } from '@/modules/item_datas/unclaimed'
 import type { VoActivityExchange } from '@/modules/mall/vo/VoActivityExchange'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { ownedOf } from '@/modules/utils/owned'
 import { settingText } from '@/modules/utils/setting'
@@ -97,6 +98,7 @@ export class BingoMainControl extends EventPage<UI_ViewBingoMain> {
     showPurse(view.m_loader_use, view.m_txt_use, price?.commonCost[0] ?? STAMP)
     if (tabs.current === 'exchange') this.showExchange(goods)
     if (tabs.current === 'shop') showGears(view.m_list_shop, this.packs())
+    standBelow(view.m_host, tabs.current === 'shop' ? view.m_list_shop : view.m_list_goods)
   }
 
   /** Nobody pays for balls that this event has no more draws for. */

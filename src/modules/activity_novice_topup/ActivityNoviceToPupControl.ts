@@ -4,6 +4,7 @@ import { EventType } from '@/modules/activitys/EventType'
 import { type Gear, gearsOf, sellsOn } from '@/modules/activitys/gears'
 import { EventPage } from '@/modules/activitys/kit/EventPage'
 import { showGears } from '@/modules/activitys/kit/gearShelf'
+import { standBelow } from '@/modules/panels/standBelow'
 import { ActivityCardGroupInfoTableData } from '@/staticdata/activities'
 import { single } from '@/utils/single'
 import { ActivityNoviceToPupInfoControl } from './panel_info/ActivityNoviceToPupInfoControl'
@@ -33,6 +34,7 @@ export class ActivityNoviceToPupControl extends EventPage<UI_ViewActivityNoviceT
     view.m_txt_title.text = this.activity.title
     view.m_txt_line.visible = sellsOn(packs.filter(({ isFree }) => !isFree))
     showGears(view.m_list_gift, packs, { info: infoOf })
+    standBelow(view.m_host, view.m_list_gift)
     this.countdown(view.m_txt_day_time, untilMidnight, {
       word: 'event_renews_in',
     })

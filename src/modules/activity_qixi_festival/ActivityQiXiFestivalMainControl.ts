@@ -6,6 +6,7 @@ import { showGears } from '@/modules/activitys/kit/gearShelf'
 import { showGoods } from '@/modules/activitys/kit/goodsShelf'
 import { showPurse } from '@/modules/activitys/kit/showCost'
 import { duePrizes } from '@/modules/activitys/milestones'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { single } from '@/utils/single'
 import { ActivityQueQiaoGameControl } from './ActivityQueQiaoGame/ActivityQueQiaoGameControl'
@@ -62,5 +63,6 @@ export class ActivityQiXiFestivalMainControl extends EventPage<UI_ViewQixiFestiv
     )
     if (current === 'shop') showGoods(view.m_list_convert, goods)
     if (current === 'gifts') showGears(view.m_recharge_list, gearsOf(Qixi.gifts))
+    standBelow(view.m_host, current === 'gifts' ? view.m_recharge_list : view.m_list_convert)
   }
 }

@@ -7,6 +7,7 @@ import { milestonesOf } from '@/modules/activitys/milestones'
 import { hint } from '@/modules/hint/hint'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { inTaskOrder, type ShownTask, showTask } from '@/modules/panels/showTask'
+import { standBelow } from '@/modules/panels/standBelow'
 import { SendHeroWayMsg } from '@/modules/protocol/herowaymsg'
 import { isTooLate, shownTask } from '@/modules/task/shownTask'
 import { ServiceTask } from '@/modules/task/vo/ServiceTask'
@@ -74,6 +75,7 @@ export class HeroWayControl extends PanelControl<UI_ViewHeroWay> {
     view.m_day_list.selectedIndex = this.m_today - 1
     view.m_task_list.fill(inTaskOrder(store.tasksOn(this.m_today).map(withExtra)), showTask)
     view.m_task_list.openAt(0, true, this.m_today)
+    standBelow(view.m_host, view.m_task_list)
   }
 
   private drawStars(): void {

@@ -9,6 +9,7 @@ import { showGear } from '@/modules/activitys/kit/gearShelf'
 import type { VOActivityInfo } from '@/modules/activitys/vos/VOActivityInfo'
 import type { ItemBoneBase } from '@/modules/bone/ItemBoneBase'
 import { hint } from '@/modules/hint/hint'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { priceOf } from '@/modules/recharge/priceText'
 import { RechargeControl } from '@/modules/recharge/RechargeControl'
@@ -94,5 +95,6 @@ export class FirstChargeControl extends PanelControl<UI_ViewFirstCharge> {
       showGear(row, box)
       row.m_txt_num.text = `${word('recharge_buy_times')} ${box.maxNum - box.leftNum}/${box.maxNum}`
     })
+    standBelow(this.view.m_host, this.view.m_list_gear)
   }
 }

@@ -2,6 +2,7 @@ import { word } from '@/globals/word'
 import type { UI_ViewVibrantPlayerMain } from '@/guicode/viewuicode/activity_old_friends'
 import { PartControl } from '@/modules/panels/PartControl'
 import { showTask } from '@/modules/panels/showTask'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { SendRole } from '@/modules/protocol/role'
 import { dailyPointsToCome } from '@/modules/task/shownTask'
@@ -42,6 +43,7 @@ export class VibranplayerControl extends PartControl<UI_ViewVibrantPlayerMain> {
   protected override draw(): void {
     if (this.tabs.current === 'invited') this.showInviteGifts()
     if (this.tabs.current === 'activity') this.showActivityGifts()
+    standBelow(this.view.m_host, this.view.m_list_task)
   }
 
   private showInviteGifts(): void {
