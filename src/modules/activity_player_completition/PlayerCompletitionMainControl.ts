@@ -7,6 +7,7 @@ import { openRanks } from '@/modules/game_setting/panel_rank/openRanks'
 import { VOItemExpControl } from '@/modules/gameRole/vos/VOItemExpControl'
 import { VOItemControl } from '@/modules/item_datas/VOItemControl'
 import { MeControl } from '@/modules/me_data/MeControl'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { RankPrizesControl } from '@/modules/playassemble/kit/RankPrizesControl'
 import { TaskState } from '@/modules/task/taskKinds'
@@ -108,6 +109,7 @@ export class PlayerCompletitionMainControl extends PanelControl<UI_ViewPlayerCom
       ended: () => this.hideScene(),
     })
     showTasks(view.m_list_task, tasks)
+    standBelow(view.m_host, view.m_list_task)
   }
 
   /** A prize that was claimed here may bring the player forward. */

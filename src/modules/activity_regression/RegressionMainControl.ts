@@ -11,6 +11,7 @@ import { taskPrizes, tasksOf } from '@/modules/activitys/tasks'
 import { mayInvite } from '@/modules/deedfriend/deedFriendWays'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { inTaskOrder, showTask } from '@/modules/panels/showTask'
+import { standBelow } from '@/modules/panels/standBelow'
 import { Tabs } from '@/modules/panels/Tabs'
 import { INVITATION, ShareControl } from '@/modules/share/ShareControl'
 import { game } from '@/modules/utils/game'
@@ -76,6 +77,7 @@ export class RegressionMainControl extends EventPage<UI_ViewRegression> {
       return isForGift ? { ...shown, go: () => this.tabs.open('signIn') } : shown
     })
     view.m_list_task.fill(inTaskOrder(tasks), showTask)
+    standBelow(view.m_host, view.m_list_task)
   }
 
   /** How long the player was away before the event began. */
