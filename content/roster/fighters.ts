@@ -870,7 +870,7 @@ export const fighters = heroes({
         structTower: fixed(3),
         structIntVec_ext: [MonsterType.normal, MonsterType.elite],
       })
-      const dread = k.buff({ ...slowing(15, 800), mark: Sign.afraid })
+      const dread = k.buff({ ...slowing(15, 800), mark: Sign.scared })
       k.attack({ typeFindEnemy: Find.strongest, buffsInitFly: onTarget(dread), ...dark }, row)
       const { paramAbs: share } = row.structTower
       k.tell(

@@ -1,7 +1,7 @@
 /**
  * What shows that an effect is at work. A `square` lies under the pieces and a `token` floats over them; a `flash`
  * plays once; `sights` close in on a monster and leave it in view; a `pin` stands at the shoulder of a piece that bears a
- * buff, and a `crest` on the body of a boss, which may walk at the edge of the screen. Each is made of a colour and an icon,
+ * buff, and a `crest` on the body of a monster, which may walk at the edge of the screen. Each is made of a colour and an icon,
  * where it has one.
  */
 export const signs = {
@@ -37,6 +37,7 @@ export const signs = {
   defiant: ['crest', '#ff9a1f', 'flexed-biceps'],
   afraid: ['pin', '#b9a8ff', 'ghost'],
   impact: ['flash', '#ff8a3a', 'collision'],
+  scared: ['crest', '#b9a8ff', 'ghost'],
 } as const satisfies Record<
   string,
   readonly [kind: 'square' | 'token' | 'flash' | 'sights' | 'pin' | 'crest', colour: string, icon: string]

@@ -108,7 +108,11 @@ const frozen = () => swaying(1400, [[0, 0, iceBlock]], () => ({ alpha: [0.95, 1]
 export const crosshairs = (colour: string, thick: number): string =>
   `${oval(17, 17, colour, thick)}<path d="M0-24V-11M0 24V11M-24 0H-11M24 0H11" stroke="${colour}" stroke-width="${thick}" stroke-linecap="round"/>`
 
-const mark = () => swaying(700, [[0, -24, crosshairs('#5c1408', 5.5) + crosshairs('#ffa14a', 2.8)]], beating)
+/** Four arcs around the body: whoever is marked for long keeps its face in sight. */
+const aimedAt = (colour: string, thick: number): string =>
+  `<path d="M-25-9A27 27 0 0 1-9-25M9-25A27 27 0 0 1 25-9M25 9A27 27 0 0 1 9 25M-9 25A27 27 0 0 1-25 9M0-31V-23M0 31V23M-31 0H-23M31 0H23" fill="none" stroke="${colour}" stroke-width="${thick}" stroke-linecap="round"/>`
+
+const mark = () => swaying(700, [[0, -26, aimedAt('#5c1408', 6.5) + aimedAt('#ffa14a', 3.4)]], beating)
 
 /** A sign at a hero's shoulder. Each aura has its own place, since a hero may stand in several. */
 const aura = (colour: string, sign: string, x: number, y: number) => () =>
