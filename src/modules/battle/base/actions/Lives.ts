@@ -68,7 +68,10 @@ export class Lives {
 }
 
 export function setLives(camp: number, lives: number): void {
-  VOPveControl.getInstance().setPlayerBlood(lives, camp)
+  const battle = VOPveControl.getInstance()
+  battle.setPlayerBlood(lives, camp)
+  // That is how a battle against a great boss ends. Nobody was hurt.
+  if (battle.isUnionBoss()) return
   hud.updateHp(camp)
   if (camp === Camp.own) hud.updatePveDamageAnimation()
 }

@@ -6,24 +6,33 @@ import type { PTCL_S_Role_FightBalance } from '@/modules/protocol/fight'
 import { Component } from '@/uikit/Component'
 import { root } from '@/uikit/root'
 import { Relation } from '@/uikit/UIObject'
+import { DirectionUtils } from '@/utils/DirectionUtils'
 import { single } from '@/utils/single'
 import { CAMPS, Camp } from '../../base/kinds'
+import { showBossDownfall } from '../../base/map/render/downfall'
 import { PlayerAvatars } from '../../base/map/render/PlayerAvatars'
 import { SharedKeep } from '../../base/map/render/SharedKeep'
+import { PveMonsterControl } from '../../base/monster/PveMonsterControl'
 import { BattleScreen } from '../../base/render/BattleScreen'
 import { BattleSounds } from '../../base/render/feedback/BattleSounds'
 import { PveFloatEffectControl } from '../../base/render/PveFloatEffectControl'
+import { RoleBase } from '../../base/render/RoleBase'
+import { MonsterEffect } from '../../base/render/RoleMonster'
 import type { Accent } from '../../base/seams/accents'
+import { extras } from '../../base/seams/extras'
+import type { VOMonster } from '../../base/vos/VOMonster'
 import { VOPveControl } from '../../base/vos/VOPveControl'
 
 /** When the tower's roof flies off, and when it has been seen to lie there. */
 const ROOF_MS = 410
 const HOLD_MS = 1500
+/** When a great boss's ghost has gone up. */
+const GHOST_MS = 1200
 export const CRASH = SoundId.boom
 /** Deeper than any shot. */
 const DEEP: Accent = { rate: 0.7 }
 
-/** Before the end screen covers the field, the player sees whose tower falls. A tap goes on at once. */
+/** Before the end screen covers the field, the player sees whose tower falls, or the great boss. A tap goes on at once. */
 export class LastBlow {
   static readonly getInstance = single(() => new LastBlow())
 
@@ -38,22 +47,28 @@ export class LastBlow {
 
   show(result: PTCL_S_Role_FightBalance, then: () => void): void {
     const fallen = fallenCamps(result)
+    const boss = beatenBoss()
     this.next = then
     // Hints that still show are advice for a battle that is over.
     HintControl.getInstance().clearAll()
-    if (!fallen.length) {
+    if (!fallen.length && !boss) {
       this.goOn()
       return
     }
     // Numbers would hang in the air, since the battle's time stands still.
     PveFloatEffectControl.getInstance().destroy()
+    if (boss) fellBoss(boss)
+    else this.fellTowers(fallen)
+    BattleScreen.getInstance().addUIToPve(this.touchArea)
+    timer.once(boss ? GHOST_MS : HOLD_MS, this, this.goOn)
+  }
+
+  private fellTowers(fallen: readonly number[]): void {
     const isShared = VOPveControl.getInstance().isCooperationMod()
     // Where partners have no castle, each sees their own tower fall.
     if (!isShared) for (const camp of fallen) PlayerAvatars.fall(camp)
     else if (!SharedKeep.getInstance().fall()) PlayerAvatars.fall(Camp.own)
-    BattleScreen.getInstance().addUIToPve(this.touchArea)
     timer.once(ROOF_MS, this, this.crash)
-    timer.once(HOLD_MS, this, this.goOn)
   }
 
   /** The battle is left meanwhile. At the next login the server tells its end once more. */
@@ -75,6 +90,25 @@ export class LastBlow {
     this.touchArea.removeFromParent()
     next?.()
   }
+}
+
+/** Of a guild or a bounty, if the battle has ended with its death. */
+function beatenBoss(): VOMonster | undefined {
+  const boss = extras.unionBoss()
+  if (!boss || boss.hp_really > 0) return undefined
+  const { list } = PveMonsterControl.getInstance().getBOMonstersDic()
+  return list.find(({ voRole }) => boss.is(voRole))?.voRole
+}
+
+function fellBoss(boss: VOMonster): void {
+  const figure = RoleBase.of(boss)
+  if (!figure) return
+  figure.visible = false
+  const dies = DirectionUtils.getRoleDirectionAnimationId(
+    boss.csvMonsterAvataTableData.animationIdDie,
+    boss.angle,
+  )
+  showBossDownfall([dies, MonsterEffect.bossFalls], figure)
 }
 
 /** None after giving up, and in a match of several rounds, whose own panel has shown the end. */

@@ -7,6 +7,13 @@ import type { MapPoint } from '../MonsterPath'
 const INWARDS = 150
 const JOY = 1.7
 const WINNER = 2.2
+const GREAT = 1.5
+
+interface Look {
+  size?: number
+  isVictory: boolean
+  mode?: number
+}
 
 const fallen: BoneBase[] = []
 
@@ -22,16 +29,25 @@ export function showTriumph(boneId: number, place: MapPoint): void {
   stepOut(boneId, place, { size: WINNER, isVictory: true, mode: PlayMode.endless })
 }
 
+/** A great boss, with whose death the battle is won, falls where it stood. */
+export function showBossDownfall(boneIds: readonly number[], place: MapPoint): void {
+  for (const boneId of boneIds) light(boneId, place, { size: GREAT, isVictory: true })
+}
+
 /** Defeat is dark, victory golden. */
-function stepOut(
+function stepOut(boneId: number, { x, y }: MapPoint, look: Look): void {
+  const { width } = BattleScreen.getInstance().m_viewPveContainer
+  light(boneId, { x: x + (x < width / 2 ? INWARDS : -INWARDS), y }, look)
+}
+
+function light(
   boneId: number,
   { x, y }: MapPoint,
-  { size = 1, isVictory = false, mode = PlayMode.once as number },
+  { size = 1, isVictory, mode = PlayMode.once }: Look,
 ): void {
-  const field = BattleScreen.getInstance().m_viewPveContainer
   const bone = BoneBase.pool.getObj().reset(boneId, undefined, mode)
   fallen.push(bone)
-  field.spotlight(bone.scale(size).pos(x + (x < field.width / 2 ? INWARDS : -INWARDS), y), isVictory)
+  BattleScreen.getInstance().m_viewPveContainer.spotlight(bone.scale(size).pos(x, y), isVictory)
 }
 
 export function clearDownfalls(): void {
