@@ -12,9 +12,9 @@ import { framesOf, showFrame } from './feedback/sheets'
 
 /**
  * A beginner should notice that beaten monsters set out again on the other path. Whoever knows isn't disturbed, nor is anybody
- * once the boards under the way are full.
+ * once the boards under the way are full. A few in each battle are enough: one after another, they would hide the heroes.
  */
-const BEGINNER = { trophies: 300, waves: 2 }
+const BEGINNER = { trophies: 300, waves: 2, times: 6 }
 const LOUD = { ms: 1000, size: 1.6 }
 const QUIET = { ms: 700, size: 0.8 }
 /** The light around it, and how far that is drawn out behind. */
@@ -27,6 +27,9 @@ const DEGREES = 180 / Math.PI
 
 /** Where the last monster of each sort fell, by camp. */
 const falls = [new Map<number, MapPoint>(), new Map<number, MapPoint>()]
+
+/** How many a beginner has seen in this battle. */
+let seen = 0
 
 /** The way of a beaten monster over to the other path. It is only drawn: for the battle it stands there already. */
 export class Crossing {
@@ -47,6 +50,7 @@ export class Crossing {
 
   static forget(): void {
     for (const places of falls) places.clear()
+    seen = 0
     Crossing.sent = undefined
   }
 
@@ -62,6 +66,7 @@ export class Crossing {
     this.style = isLoud ? LOUD : QUIET
     this.figure.zOrder = ABOVE
     if (!isLoud) return
+    seen++
     const film = campId === Camp.own ? 'menace' : 'revenge'
     this.glow ??= new ImageSprite()
     showFrame(this.glow, framesOf('shots', film)[0]).pos(0, -GLOW.height)
@@ -100,6 +105,7 @@ export class Crossing {
 }
 
 const isForBeginner = (): boolean =>
+  seen < BEGINNER.times &&
   VOPveControl.getInstance().m_playerInfoMe.roleInfo.score < BEGINNER.trophies &&
   PveWaveControl.getInstance().getWave() < BEGINNER.waves
 
