@@ -15,8 +15,9 @@ import { framesOf, showFrame } from './feedback/sheets'
  * once the boards under the way are full. A few in each battle are enough: one after another, they would hide the heroes.
  */
 const BEGINNER = { trophies: 300, waves: 2, times: 6 }
-const LOUD = { ms: 1000, size: 1.6 }
-const QUIET = { ms: 700, size: 0.8 }
+const LOUD = { ms: 1000, size: 1.6, alpha: 1 }
+/** Heroes show through, and nobody takes it for one that walks across the board. */
+const QUIET = { ms: 700, size: 0.8, alpha: 0.65 }
 /** The light around it, and how far that is drawn out behind. */
 const GLOW = { size: 0.7, tail: 1.8, height: 22 }
 /** In this part of its way it is far from both paths. */
@@ -65,6 +66,7 @@ export class Crossing {
     this.passed = 0
     this.style = isLoud ? LOUD : QUIET
     this.figure.zOrder = ABOVE
+    this.figure.alpha = this.style.alpha
     if (!isLoud) return
     seen++
     const film = campId === Camp.own ? 'menace' : 'revenge'
@@ -99,7 +101,7 @@ export class Crossing {
     if (!this.from) return
     this.from = undefined
     this.glow?.removeSelf()
-    this.figure.scale(1)
+    this.figure.scale(1).alpha = 1
     if (Crossing.sent === this.figure) Crossing.sent = undefined
   }
 }
