@@ -88,6 +88,7 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
     this.voiceButtons?.enter()
     // Above the buttons of chat and the mode's panel.
     LayerControl.getInstance().addToTopUILayer(view.m_towerLevelUp_tip_container)
+    this.showLevelUpTips(true)
     this.updateData()
   }
 
@@ -349,6 +350,11 @@ export class PvePlayControl extends PanelControl<UI_ViewPvePlay> {
 
   addUIToTowerLevelTipsLayer(object: UIObject): void {
     if (this.isOnStage) this.view.m_towerLevelUp_tip_container.addChild(object)
+  }
+
+  /** They lie above all panels, also above one that halts the battle. */
+  showLevelUpTips(isShown: boolean): void {
+    if (this.isOnStage) this.view.m_towerLevelUp_tip_container.visible = isShown
   }
 }
 

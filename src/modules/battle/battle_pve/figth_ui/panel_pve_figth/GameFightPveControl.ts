@@ -130,12 +130,14 @@ export class GameFightPveControl extends PanelControl<UI_ViewGameFightPve> {
     parts.drag?.destroy?.()
     // What was being explained would lie over the panel, and a tap that closes it would choose something there.
     root.hidePopup()
+    PvePlayControl.getInstance().showLevelUpTips(false)
     panel.scene.showScene()
   }
 
   goOn(panel: PanelControl<Component>): void {
     hideEquipInfoView()
     panel.hideScene()
+    PvePlayControl.getInstance().showLevelUpTips(true)
     if (!this.isOver) PveTweenControl.getInstance().resume()
   }
 
