@@ -533,6 +533,8 @@ export const effects = {
   hit,
   lock,
   shine,
+  /** Soon gone, since the next countdown begins at once. */
+  timeUp: shower('star', 7, 62, { size: 20 }),
   finger,
   versus,
   wave,

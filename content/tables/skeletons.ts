@@ -109,7 +109,7 @@ export const bones = rows(CSVBoneTableData, [
   effect(16001002, 'defeat'),
   effect(BoneId.partnersWon, 'victory'),
   effect(10013, 'defeat'),
-  effect(BoneId.countdownEnds, 'shine'),
+  effect(BoneId.countdownEnds, 'timeUp'),
   effect(BoneId.rewardShine, 'shine'),
   effect(16001007, 'congratulations'),
   effect(16001009, 'congratulations'),
