@@ -933,7 +933,12 @@ export const fighters = heroes({
         `Every ${periodOf(meteor)} s she calls down a meteor, which hits harder with each of her stars. It also takes ${extra.structTower.paramAbs}% of the monsters' remaining life.`,
       )
       awakens(k, kinship, () => {
-        const moonlight = k.buff({ type: BuffType.critDamage, ...aura, ...worth(fixed(60)), mark: Mark.mark })
+        const moonlight = k.buff({
+          type: BuffType.critDamage,
+          ...aura,
+          ...worth(fixed(60)),
+          mark: Sign.moonlit,
+        })
         k.radiate(moonlight)
         k.tell(
           `相邻英雄的暴击伤害提高${valueIn(moonlight)}%。`,

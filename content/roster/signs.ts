@@ -38,6 +38,7 @@ export const signs = {
   afraid: ['pin', '#b9a8ff', 'ghost'],
   impact: ['flash', '#ff8a3a', 'collision'],
   scared: ['crest', '#b9a8ff', 'ghost'],
+  moonlit: ['pin', '#8f9dff', 'crescent-moon'],
 } as const satisfies Record<
   string,
   readonly [kind: 'square' | 'token' | 'flash' | 'sights' | 'pin' | 'crest', colour: string, icon: string]
