@@ -26,6 +26,9 @@ test('the first co-op battle is free and guided, stands still under a slide, and
   await game.seeNo('text_close')
   await game.see('mark_me')
   await partner.skip(300_000)
+  // They have held out, so their castle stands.
+  await game.see('last_victory')
+  expect(await game.sees('last_defeat')).toBe(false)
   await game.see('ViewPvpEndCoopration', word('pve_battle_wave', 5))
   expect(bestWave(role).wave).toBe(5)
   await partner.goHome()
@@ -45,7 +48,9 @@ test('a beginner who does nothing is shown what to do, also beside a partner', a
   expect(await game.sees('ViewGameBattleHelper')).toBe(false)
   await game.tap('txt_buff_title')
   await game.see('ViewGameBattleHelper')
-  await partner.giveUp()
+  await partner.skip(300_000)
+  await game.see('last_defeat')
+  await game.see('ViewPvpEndCoopration > btn_ensure')
   await partner.goHome()
 })
 

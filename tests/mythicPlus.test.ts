@@ -52,6 +52,7 @@ test('a key that is timed beside a robot rises and becomes another one', async (
   await holder.reachField()
   expect(staminaOf(role)).toBe(90)
   await holder.race()
+  await ann.see('last_victory')
   await holder.backToKey()
   const { key, level, best } = seasonData(role)
   expect([key !== 1, level > 1, runOfScore(best[1]!.score).keyLevel]).toEqual([true, true, 1])

@@ -226,7 +226,7 @@ test('a robot helps to kill an easy bounty; a hard one gets away', async () => {
   const held = gold()
   await player.startBy('btn_match', 'tab_easy', 'btn_enter')
   await player.play()
-  await game.see('lastBlow')
+  await game.see('last_victory')
   await player.goBack(END, 'ViewBossRewardOrderMain')
   await game.see('item_kill_num', '1/10')
   expect(gold()).toBe(held + sureIn(rowOf(BossRewardOrderInfoTableData, 827001)!.killDropID, ItemId.gold))

@@ -70,8 +70,8 @@ export class Lives {
 export function setLives(camp: number, lives: number): void {
   const battle = VOPveControl.getInstance()
   battle.setPlayerBlood(lives, camp)
-  // That is how a battle against a great boss ends. Nobody was hurt.
-  if (battle.isUnionBoss()) return
+  // Partners have lives only in a hunt. Elsewhere their loss is how a battle ends, also after a victory: nobody was hurt.
+  if (battle.isCooperationMod() && !battle.isHuntingRace()) return
   hud.updateHp(camp)
   if (camp === Camp.own) hud.updatePveDamageAnimation()
 }

@@ -8,7 +8,7 @@ import { root } from '@/uikit/root'
 import { Relation } from '@/uikit/UIObject'
 import { DirectionUtils } from '@/utils/DirectionUtils'
 import { single } from '@/utils/single'
-import { CAMPS, Camp } from '../../base/kinds'
+import { CAMPS, Camp, NetMod } from '../../base/kinds'
 import { showBossDownfall } from '../../base/map/render/downfall'
 import { PlayerAvatars } from '../../base/map/render/PlayerAvatars'
 import { SharedKeep } from '../../base/map/render/SharedKeep'
@@ -32,7 +32,10 @@ export const CRASH = SoundId.boom
 /** Deeper than any shot. */
 const DEEP: Accent = { rate: 0.7 }
 
-/** Before the end screen covers the field, the player sees whose tower falls, or the great boss. A tap goes on at once. */
+/**
+ * Before the end screen covers the field, the player sees what has ended the battle: whose tower falls, the great boss, or
+ * partners who have held out. A tap goes on at once.
+ */
 export class LastBlow {
   static readonly getInstance = single(() => new LastBlow())
 
@@ -48,6 +51,7 @@ export class LastBlow {
   show(result: PTCL_S_Role_FightBalance, then: () => void): void {
     const fallen = fallenCamps(result)
     const boss = beatenBoss()
+    const haveHeld = havePartnersHeld(result)
     this.next = then
     // Hints that still show are advice for a battle that is over.
     HintControl.getInstance().clearAll()
@@ -58,6 +62,7 @@ export class LastBlow {
     // Numbers would hang in the air, since the battle's time stands still.
     PveFloatEffectControl.getInstance().destroy()
     if (boss) fellBoss(boss)
+    else if (haveHeld) celebrate()
     else this.fellTowers(fallen)
     BattleScreen.getInstance().addUIToPve(this.touchArea)
     timer.once(boss ? GHOST_MS : HOLD_MS, this, this.goOn)
@@ -90,6 +95,21 @@ export class LastBlow {
     this.touchArea.removeFromParent()
     next?.()
   }
+}
+
+/**
+ * The end of the last wave and of a dungeon's tasks also takes the lives, though no monster has come through. Beside a robot
+ * only a dungeon tells of a victory.
+ */
+function havePartnersHeld({ bWin }: PTCL_S_Role_FightBalance): boolean {
+  const battle = VOPveControl.getInstance()
+  if (!battle.isCooperationMod() || battle.isUnionBoss()) return false
+  const isBesideRobot = battle.netMod === NetMod.robot && !battle.isMythicPlus()
+  return bWin || (isBesideRobot && !SharedKeep.getInstance().wasReached)
+}
+
+function celebrate(): void {
+  if (!SharedKeep.getInstance().triumph()) PlayerAvatars.triumph()
 }
 
 /** Of a guild or a bounty, if the battle has ended with its death. */

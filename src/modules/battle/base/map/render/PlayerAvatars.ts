@@ -83,6 +83,12 @@ export class PlayerAvatars {
     if (winner) showTriumph(PlayerAvatars.boneOf(Camp.own, AvatarAction.cast, damageOf(Camp.own)), winner)
   }
 
+  /** Whole, whatever lives the end of the battle has taken. */
+  static triumph(): void {
+    const stand = stands.get(Camp.own)
+    if (stand) showTriumph(PlayerAvatars.boneOf(Camp.own, AvatarAction.cast), stand)
+  }
+
   static clear(): void {
     clearDownfalls()
     for (const view of views.values()) {

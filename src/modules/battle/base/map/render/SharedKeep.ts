@@ -4,7 +4,7 @@ import { BattleScreen } from '../../render/BattleScreen'
 import { VOPveControl } from '../../vos/VOPveControl'
 import type { MapPoint } from '../MonsterPath'
 import { PveMapControl } from '../PveMapControl'
-import { showDownfall } from './downfall'
+import { showDownfall, showTriumph } from './downfall'
 import { AvatarAction as Action } from './PlayerAvatars'
 
 const CASTLE = 10130
@@ -13,6 +13,9 @@ const CAMP = 10140
 /** What partners defend together, where their paths have met: a castle, or the camp of a hunt. */
 export class SharedKeep {
   static readonly getInstance = single(() => new SharedKeep())
+
+  /** A monster has come through in this battle. */
+  wasReached = false
 
   private bone: BoneBase | undefined
 
@@ -24,6 +27,7 @@ export class SharedKeep {
   }
 
   show(): void {
+    this.wasReached = false
     const place = placeOnMap()
     if (!place || !SharedKeep.boneOf(Action.rest)) return
     this.bone = BoneBase.pool.getObj()
@@ -35,6 +39,7 @@ export class SharedKeep {
   }
 
   hit(): void {
+    this.wasReached = true
     this.bone?.reset(SharedKeep.boneOf(Action.hit), undefined, PlayMode.once)
   }
 
@@ -43,6 +48,14 @@ export class SharedKeep {
     if (!this.bone) return false
     this.bone.visible = false
     showDownfall(SharedKeep.boneOf(Action.fall), this.bone)
+    return true
+  }
+
+  /** False: there is none. */
+  triumph(): boolean {
+    if (!this.bone) return false
+    this.bone.visible = false
+    showTriumph(SharedKeep.boneOf(Action.rest), this.bone)
     return true
   }
 

@@ -46,6 +46,7 @@ function light(
   { size = 1, isVictory, mode = PlayMode.once }: Look,
 ): void {
   const bone = BoneBase.pool.getObj().reset(boneId, undefined, mode)
+  bone.name = isVictory ? 'last_victory' : 'last_defeat'
   fallen.push(bone)
   BattleScreen.getInstance().m_viewPveContainer.spotlight(bone.scale(size).pos(x, y), isVictory)
 }
