@@ -110,9 +110,9 @@ export const crosshairs = (colour: string, thick: number): string =>
 
 /** Four arcs around the body: whoever is marked for long keeps its face in sight. */
 const aimedAt = (colour: string, thick: number): string =>
-  `<path d="M-25-9A27 27 0 0 1-9-25M9-25A27 27 0 0 1 25-9M25 9A27 27 0 0 1 9 25M-9 25A27 27 0 0 1-25 9M0-31V-23M0 31V23M-31 0H-23M31 0H23" fill="none" stroke="${colour}" stroke-width="${thick}" stroke-linecap="round"/>`
+  `<path d="M-22-8A23 23 0 0 1-8-22M8-22A23 23 0 0 1 22-8M22 8A23 23 0 0 1 8 22M-8 22A23 23 0 0 1-22 8M0-26V-20M0 26V20M-26 0H-20M26 0H20" fill="none" stroke="${colour}" stroke-width="${thick}" stroke-linecap="round"/>`
 
-const mark = () => swaying(700, [[0, -26, aimedAt('#5c1408', 6.5) + aimedAt('#ffa14a', 3.4)]], beating)
+const mark = () => swaying(700, [[0, -26, aimedAt('#5c1408', 5.5) + aimedAt('#ffa14a', 2.8)]], beating)
 
 /** A sign at a hero's shoulder. Each aura has its own place, since a hero may stand in several. */
 const aura = (colour: string, sign: string, x: number, y: number) => () =>
