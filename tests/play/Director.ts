@@ -159,6 +159,18 @@ export class Director {
     }, camp)
   }
 
+  /** Of a bounty. */
+  fellGreatBoss(): Promise<void> {
+    return this.game.inBattle(({ PveMonsterControl }) =>
+      PveMonsterControl.getInstance().getMonsterNumVector(1)[0].voRole.setHp(0, 1, true),
+    )
+  }
+
+  /** As if partners had beaten it. */
+  endLastWave(): Promise<void> {
+    return this.game.inBattle(({ PveWaveControl }) => PveWaveControl.getInstance().finish(1))
+  }
+
   /** It lives until the film begins. */
   async letBossCome(): Promise<void> {
     await this.game.inBattle(({ BattleLoop, PveMonsterControl }) => {

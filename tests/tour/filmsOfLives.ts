@@ -1,5 +1,6 @@
 import { Director, team } from '../play/Director'
 import { Duelist } from '../play/Duelist'
+import { Mode, ModePlayer } from '../play/ModePlayer'
 import { Partner } from '../play/Partner'
 import type { Tour } from '../play/Tour'
 
@@ -46,7 +47,18 @@ export default (async (game, station) => {
   await director.film("rival's last blow", () => director.loseLife(2), 200, 500, 800, 1300)
   await duelist.goHome()
 
-  await new Partner(game).findBattle()
+  const partner = new Partner(game)
+  await partner.findBattle()
   await director.letCome(1)
   await director.film("partners' last blow", () => director.loseLife(1), 200, 500, 800, 1300)
+  await partner.goHome()
+
+  await partner.findBattle()
+  await director.film('partners hold out', () => director.endLastWave(), 200, 500, 800, 1300)
+  await partner.goHome()
+
+  const hunter = new ModePlayer(game)
+  await hunter.enter(Mode.bounty)
+  await hunter.startBy('btn_match', 'tab_easy', 'btn_enter')
+  await director.film('great boss falls', () => director.fellGreatBoss(), 100, 300, 600, 1000)
 }) satisfies Tour
