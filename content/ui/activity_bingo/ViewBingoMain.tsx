@@ -3,7 +3,7 @@ import { icon } from '../../art/icons'
 import { TabCommon } from '../basic_component/TabCommon'
 import { Purse } from '../theme/drawing'
 import { eventPage, type Face, FaceOf } from '../theme/events'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { TabBar } from '../theme/Panel'
 import { GearShelf, GoodsShelf } from '../theme/shelves'
 import { ViewBingoGame } from './ViewBingoGame'
@@ -40,14 +40,7 @@ export const ViewBingoMain = eventPage(
   <>
     <column grow={1} margin={[-20, 0, 0, 0]}>
       <ViewBingoGame name="viewGame" fill />
-      <Host
-        name="host"
-        hero="mech"
-        thing="pool-8-ball"
-        center="x"
-        bottom={12}
-        show={{ type: ['exchange', 'shop'] }}
-      />
+      <HostBelow hero="mech" thing="pool-8-ball" bottom={12} show={{ type: ['exchange', 'shop'] }} />
       <GoodsShelf name="list_goods" fill show={{ type: 'exchange' }} />
       <GearShelf name="list_shop" fill show={{ type: 'shop' }} />
     </column>

@@ -3,7 +3,7 @@ import { ButtonPrice } from '../basic_component/ButtonPrice'
 import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { DayGiftList } from '../theme/dayGifts'
 import { eventPage, type Face, facesBy } from '../theme/events'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { TabList, TimeLeft } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { GearShelf } from '../theme/shelves'
@@ -51,7 +51,7 @@ export const ViewFirstCharge = eventPage(
         </Foot>
       </column>
       <column fill gap={16} show={{ tab: 'boxes' }}>
-        <Host name="host" hero="egg" thing="package" center="x" bottom={24} />
+        <HostBelow hero="egg" thing="package" bottom={24} />
         <GearShelf />
       </column>
     </stack>

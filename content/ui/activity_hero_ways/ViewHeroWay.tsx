@@ -3,7 +3,7 @@ import { ItemTask } from '../basic_component/ItemTask'
 import { Amount } from '../theme/Amount'
 import { MilestoneTrack } from '../theme/drawing'
 import { eventPage } from '../theme/events'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { TimeLeft } from '../theme/lists'
 import { Caption } from '../theme/texts'
 import { ButtonHeroWayDay } from './ButtonHeroWayDay'
@@ -42,7 +42,7 @@ export const ViewHeroWay = eventPage(
       sample={7}
     />
     <stack grow={1}>
-      <Host name="host" hero="monkey" thing="trophy" center="x" bottom={12} />
+      <HostBelow hero="monkey" thing="trophy" bottom={12} />
       <list name="task_list" of={ItemTask} stretch gap={6} selection="none" fill sample={4} />
       <Caption text={['活动已结束', 'The hero path is over']} show={{ time_show: 'over' }} />
     </stack>

@@ -4,7 +4,7 @@ import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Amount } from '../theme/Amount'
 import { eventPage } from '../theme/events'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { CHAT_LINE } from '../theme/home'
 import { TabList } from '../theme/lists'
 import { Foot } from '../theme/Page'
@@ -78,7 +78,7 @@ export const ViewActivityMatchGuess = eventPage(
     </row>
     <ViewMatchGuess name="panel_match_guess" {...under(164)} show={{ page: 'guess' }} />
     <ViewMatchGuessMine name="panel_my" {...under(164)} show={{ page: 'me' }} />
-    <Host name="host" hero="drummer" thing="trophy" center="x" bottom={24} show={{ page: 'shop' }} />
+    <HostBelow hero="drummer" thing="trophy" bottom={24} show={{ page: 'shop' }} />
     <GoodsShelf name="list_shop" {...under(94)} show={{ page: 'shop' }} />
   </stack>,
 )

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { ItemMatchGuess } from './ItemMatchGuess'
 import { ItemMatchGuessFinal } from './ItemMatchGuessFinal'
 import { ItemMatchGuessPanelStage } from './ItemMatchGuessPanelStage'
@@ -20,7 +20,7 @@ export const ViewMatchGuess = component(
         sample={2}
         show={{ result: 'pairs' }}
       />
-      <Host name="host" hero="drummer" thing="trophy" center="x" bottom={24} show={final} />
+      <HostBelow hero="drummer" thing="trophy" bottom={24} show={final} />
       <ItemMatchGuessFinal name="panel_final" show={final} />
     </stack>
   </column>,

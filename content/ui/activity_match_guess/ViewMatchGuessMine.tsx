@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { Caption } from '../theme/texts'
 import { ItemMatchGuessPanelStage } from './ItemMatchGuessPanelStage'
 import { ItemMyGuess } from './ItemMyGuess'
@@ -10,7 +10,7 @@ export const ViewMatchGuessMine = component(
   { width: 608, height: 650, controllers: { type: ['none', 'none yet', 'stakes'] } },
   <column fill gap={8}>
     <ItemMatchGuessPanelStage name="panel_stage" />
-    <Host name="host" hero="drummer" thing="trophy" center="x" bottom={24} show={{ type: 'stakes' }} />
+    <HostBelow hero="drummer" thing="trophy" bottom={24} show={{ type: 'stakes' }} />
     <list name="list_my_guess" of={ItemMyGuess} selection="none" grow={1} gap={8} />
     <column center align="center" gap={16} show={{ type: ['none', 'none yet'] }}>
       <image src={icon('guess-ticket', 150)} />

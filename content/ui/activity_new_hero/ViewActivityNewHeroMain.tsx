@@ -3,7 +3,7 @@ import { icon } from '../../art/icons'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Amount } from '../theme/Amount'
 import { eventPage, FaceOf } from '../theme/events'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { TabList, TimeLeft } from '../theme/lists'
 import { GoodsShelf, TaskList } from '../theme/shelves'
 import { ItemHeroGrowthReward } from './ItemHeroGrowthReward'
@@ -74,7 +74,7 @@ export const ViewActivityNewHeroMain = eventPage(
         {...shelf}
       />
       <TaskList fill name="task_list" show={{ page: 'road' }} padding={[10, 0, 0, 0]} />
-      <Host name="host" hero="hen" thing="shopping-bags" center="x" bottom={12} show={{ page: 'shop' }} />
+      <HostBelow hero="hen" thing="shopping-bags" bottom={12} show={{ page: 'shop' }} />
       <GoodsShelf fill show={{ page: 'shop' }} />
     </stack>
   </>,

@@ -1,5 +1,5 @@
 import { component } from '#views'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { TabList } from '../theme/lists'
 import { TaskList } from '../theme/shelves'
 import { SIDE } from './sizes'
@@ -11,14 +11,7 @@ export const ViewVibrantPlayerMain = component(
   <column fill gap={12}>
     <stack grow={1}>
       <ViewPlayerInvite name="ItemPlayerInvite" fill />
-      <Host
-        name="host"
-        hero="koala"
-        thing="love-letter"
-        center="x"
-        bottom={12}
-        show={{ type: ['invited', 'activity'] }}
-      />
+      <HostBelow hero="koala" thing="love-letter" bottom={12} show={{ type: ['invited', 'activity'] }} />
       <TaskList fill show={{ type: ['invited', 'activity'] }} />
     </stack>
     <TabList titles={['old_friends_tab_invite', 'old_friends_tab_invited', 'old_friends_tab_activity']} />

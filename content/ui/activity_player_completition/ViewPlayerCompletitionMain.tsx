@@ -1,7 +1,7 @@
 import { banner } from '../../art/frames'
 import { theme } from '../../theme'
 import { eventPage, FaceOf } from '../theme/events'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { SideButton } from '../theme/leagues'
 import { TabList, TimeLeft } from '../theme/lists'
 import { TaskList } from '../theme/shelves'
@@ -83,7 +83,7 @@ export const ViewPlayerCompletitionMain = eventPage(
     </row>
     <TabList titles={['player_completition_tab_tasks', 'player_completition_tab_rank']} />
     <stack grow={1}>
-      <Host name="host" hero="ox" thing="sports-medal" center="x" bottom={12} show={{ type: 'tasks' }} />
+      <HostBelow hero="ox" thing="sports-medal" bottom={12} show={{ type: 'tasks' }} />
       <TaskList fill show={{ type: 'tasks' }} />
       <ViewPlayerCompletitionRank name="panel_rank" fill show={{ type: 'rank' }} />
     </stack>

@@ -1,7 +1,7 @@
 import { icon } from '../../art/icons'
 import { Amount } from '../theme/Amount'
 import { eventPage } from '../theme/events'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { TabList } from '../theme/lists'
 import { GearShelf, GoodsShelf } from '../theme/shelves'
 import { ViewQueQiaoGame } from './ViewQueQiaoGame'
@@ -35,14 +35,7 @@ export const ViewQixiFestival = eventPage(
   <>
     <stack grow={1}>
       <ViewQueQiaoGame name="view_game" fill />
-      <Host
-        name="host"
-        hero="cupid"
-        thing="bouquet"
-        center="x"
-        bottom={12}
-        show={{ tab: ['shop', 'gifts'] }}
-      />
+      <HostBelow hero="cupid" thing="bouquet" bottom={12} show={{ tab: ['shop', 'gifts'] }} />
       <GoodsShelf name="list_convert" fill show={{ tab: 'shop' }} />
       <GearShelf name="recharge_list" fill show={{ tab: 'gifts' }} />
     </stack>

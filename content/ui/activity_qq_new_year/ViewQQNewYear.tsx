@@ -2,7 +2,7 @@ import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { eventPage } from '../theme/events'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { Card } from '../theme/Panel'
 import { TaskList } from '../theme/shelves'
 import { Body, Caption, Heading } from '../theme/texts'
@@ -73,7 +73,7 @@ export const ViewQQNewYear = eventPage(
         height={34}
       />
     </row>
-    <Host name="host" hero="panda" thing="firecracker" center="x" bottom={32} />
+    <HostBelow hero="panda" thing="firecracker" bottom={32} />
     <TaskList />
   </>,
 )

@@ -1,6 +1,6 @@
 import { CoinPurse } from '../theme/drawBoards'
 import { eventPage } from '../theme/events'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { TabList } from '../theme/lists'
 import { GearShelf, TaskList } from '../theme/shelves'
 import { ViewTreasureHuntDraw } from './ViewTreasureHuntDraw'
@@ -20,14 +20,7 @@ export const ViewTreasureHuntMain = eventPage(
   <column grow={1} gap={0}>
     <stack grow={1}>
       <ViewTreasureHuntDraw name="view_draw" show={{ type: 'draw' }} />
-      <Host
-        name="host"
-        hero="dog"
-        thing="compass"
-        center="x"
-        bottom={16}
-        show={{ type: ['tasks', 'shop'] }}
-      />
+      <HostBelow hero="dog" thing="compass" bottom={16} show={{ type: ['tasks', 'shop'] }} />
       <TaskList fill show={{ type: 'tasks' }} />
       <GearShelf fill show={{ type: 'shop' }} />
     </stack>

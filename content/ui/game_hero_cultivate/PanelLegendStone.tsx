@@ -9,7 +9,7 @@ import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
 import { ItemLargeLegendStone } from '../basic_component/ItemLargeLegendStone'
 import { ItemLegendStone } from '../basic_component/ItemLegendStone'
-import { Host } from '../theme/Host'
+import { Host, HostBelow } from '../theme/Host'
 import { TabList } from '../theme/lists'
 import { Section, Sheet } from '../theme/Panel'
 import { Caption, Quiet } from '../theme/texts'
@@ -86,7 +86,7 @@ export const PanelLegendStone = component(
       </row>
       <TabList titles={['legend_gem_list_owned', 'legend_gem_list_missing']} />
       <stack grow={1}>
-        <Host name="host" hero="unicorn" thing="legend-gem" height={180} center="x" bottom={8} />
+        <HostBelow hero="unicorn" thing="legend-gem" height={180} bottom={8} />
         <list
           name="list_stone"
           of={ItemLargeLegendStone}

@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { theme } from '../../theme'
 import { ItemMoney } from '../basic_component/ItemMoney'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { TabList } from '../theme/lists'
 import { Page } from '../theme/Page'
 import { GoodsShelf } from '../theme/shelves'
@@ -10,7 +10,7 @@ export const ViewKingLeagueShop = component(
   theme.stage,
   <Page title={['联赛商店', 'League shop']} backdrop="castle" head={<ItemMoney name="item_kingscore" />}>
     <TabList titles={['kings_league_tab_normal', 'kings_league_tab_activity']} />
-    <Host name="host" hero="gunner" thing="trident-emblem" center="x" bottom={16} />
+    <HostBelow hero="gunner" thing="trident-emblem" bottom={16} />
     <GoodsShelf />
   </Page>,
 )

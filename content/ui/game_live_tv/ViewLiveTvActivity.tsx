@@ -3,7 +3,7 @@ import { ButtonMain } from '../basic_component/ButtonMain'
 import { TabCommon } from '../basic_component/TabCommon'
 import { Amount } from '../theme/Amount'
 import { eventPage } from '../theme/events'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { DropList } from '../theme/lists'
 import { Card, TabBar } from '../theme/Panel'
 import { GearShelf, TaskList } from '../theme/shelves'
@@ -47,14 +47,7 @@ export const ViewLiveTvActivity = eventPage(
     </TabBar>
     <Caption name="txt_time" sample="live_tv_higher_locked" size={20} height={26} />
     <stack grow={1}>
-      <Host
-        name="host"
-        hero="unicorn"
-        thing="microphone"
-        center="x"
-        bottom={24}
-        show={{ page: ['tasks', 'packs', 'gift'] }}
-      />
+      <HostBelow hero="unicorn" thing="microphone" bottom={24} show={{ page: ['tasks', 'packs', 'gift'] }} />
       <TaskList fill show={{ page: 'tasks' }} />
       <GearShelf fill show={{ page: 'packs' }} />
       <ViewLiveTvClub name="view_club" fill />

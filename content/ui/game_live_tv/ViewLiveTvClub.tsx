@@ -3,7 +3,7 @@ import { icon } from '../../art/icons'
 import { theme } from '../../theme'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { Card } from '../theme/Panel'
 import { Caption, Heading, Note } from '../theme/texts'
 import { ItemPlayerFrame } from './ItemPlayerFrame'
@@ -19,7 +19,7 @@ export const ViewLiveTvClub = component(
     },
   },
   <>
-    <Host name="host" hero="unicorn" thing="microphone" center="x" bottom={24} />
+    <HostBelow hero="unicorn" thing="microphone" bottom={24} />
     <column fill gap={10}>
       <Card name="card_channel" row height={280} justify="around">
         <loader name="loader_main_tv" width={220} height={220} sample={icon('television', 220)} />

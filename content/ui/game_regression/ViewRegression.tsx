@@ -2,7 +2,7 @@ import { icon } from '../../art/icons'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { DayGiftList } from '../theme/dayGifts'
 import { eventPage } from '../theme/events'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { TabList, TimeLeft } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { GearShelf, TaskList } from '../theme/shelves'
@@ -49,7 +49,7 @@ export const ViewRegression = eventPage(
           <ButtonMain name="btn_invite" title={['邀请好友', 'Invite a friend']} width={320} />
         </Foot>
       </column>
-      <Host name="host" hero="owl" thing="scroll" center="x" bottom={12} show={{ tab: 'task' }} />
+      <HostBelow hero="owl" thing="scroll" bottom={12} show={{ tab: 'task' }} />
       <TaskList fill show={{ tab: 'task' }} />
     </stack>
   </>,

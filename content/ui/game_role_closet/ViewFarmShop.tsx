@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { ItemMoney } from '../basic_component/ItemMoney'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { TabList, TimeLeft } from '../theme/lists'
 import { Page } from '../theme/Page'
 import { GoodsShelf } from '../theme/shelves'
@@ -22,7 +22,7 @@ export const ViewFarmShop = component(
         show={{ shop_type: 'fashions' }}
       />
     </stack>
-    <Host name="host" hero="timekeeper" thing="ribbon" center="x" bottom={16} />
+    <HostBelow hero="timekeeper" thing="ribbon" bottom={16} />
     <GoodsShelf name="list_equipment" />
   </Page>,
 )

@@ -1,6 +1,6 @@
 import { component } from '#views'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { TabList } from '../theme/lists'
 import { Page } from '../theme/Page'
 import { Quiet } from '../theme/texts'
@@ -28,7 +28,7 @@ export const ViewRoleClosetPreview = component(
       />
     </stack>
     <stack grow={1}>
-      <Host name="host" hero="weaver" thing="thread" height={160} center="x" bottom={0} />
+      <HostBelow hero="weaver" thing="thread" height={160} bottom={0} />
       <list name="list_suit" of={ItemClosetSuit} layout="grid" gap={10} fill sample={3} />
       <Quiet name="txt_null" text="fashion_show_txt_null" size={26} show={{ null: 'none' }} />
     </stack>

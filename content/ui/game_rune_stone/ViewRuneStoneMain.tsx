@@ -9,7 +9,7 @@ import { CheckBoxCommon } from '../basic_component/CheckBoxCommon'
 import { ItemBtnTeam } from '../basic_component/ItemBtnTeam'
 import { ItemFightValueRight } from '../basic_component/ItemFightValueRight'
 import { ItemMoney } from '../basic_component/ItemMoney'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { Foot, Page } from '../theme/Page'
 import { Caption, Quiet } from '../theme/texts'
 import { ButtonRuneCloset } from './ButtonRuneCloset'
@@ -80,7 +80,7 @@ export const ViewRuneStoneMain = component(
       </row>
       <stack grow={1}>
         <image fill src={groove()} />
-        <Host name="host" hero="statue" thing="rune-stone" center="x" bottom={16} />
+        <HostBelow hero="statue" thing="rune-stone" bottom={16} />
         <list
           name="list_rune_stone"
           of={ItemRuneStone}

@@ -3,7 +3,7 @@ import { ButtonMain } from '../basic_component/ButtonMain'
 import { ProgressCommon } from '../basic_component/ProgressCommon'
 import { Amount } from '../theme/Amount'
 import { eventPage } from '../theme/events'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { TabList, TimeLeft } from '../theme/lists'
 import { seasonFaces } from '../theme/seasons'
 import { GearShelf, GoodsShelf, TaskList } from '../theme/shelves'
@@ -37,7 +37,7 @@ export const ViewSeasonChallenge = eventPage(
     </row>
     <TabList titles={['season_tab_challenge', 'season_tab_feats', 'season_tab_gifts']} />
     <column grow={1}>
-      <Host name="host" hero="frog" thing="honour-coin" center="x" bottom={24} />
+      <HostBelow hero="frog" thing="honour-coin" bottom={24} />
       <TaskList fill show={{ tab: ['challenge', 'feats', 'recharge'] }} />
       <column fill gap={6} show={{ tab: ['gifts', 'exchange'] }}>
         <Caption

@@ -3,7 +3,7 @@ import { icon } from '../../art/icons'
 import { whole } from '../../skeletons/portrait'
 import { ButtonSecond } from '../basic_component/ButtonSecond'
 import { Field } from '../theme/Field'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { TabList } from '../theme/lists'
 import { Caption, Quiet } from '../theme/texts'
 import { ItemFriend } from './ItemFriend'
@@ -37,7 +37,7 @@ export const ViewMyFriend = component(
         <ButtonSecond name="btn_search" title={['搜索', 'Search']} width={160} />
       </row>
     </stack>
-    <Host name="host" hero="dumpling" thing="speech-balloon" center="x" bottom={0} />
+    <HostBelow hero="dumpling" thing="speech-balloon" bottom={0} />
     <list name="list_people" of={ItemFriend} gap={8} stretch selection="none" grow={1} sample={4} />
     <column center gap={16} align="center" show={{ empty: 'nobody' }}>
       <image src={whole('company', 200)} />

@@ -1,7 +1,7 @@
 import { component } from '#views'
 import { ButtonMain } from '../basic_component/ButtonMain'
 import { ItemTask } from '../basic_component/ItemTask'
-import { Host } from '../theme/Host'
+import { HostBelow } from '../theme/Host'
 import { TabList } from '../theme/lists'
 import { Foot } from '../theme/Page'
 import { Panel } from '../theme/Panel'
@@ -14,7 +14,7 @@ export const ViewGameClub = component(
     <TabList titles={['gameclub_tab_gift', 'gameclub_tab_task']} />
     <Body text="txt_game_club_guide_tips" align="center" height={64} />
     <stack grow={1}>
-      <Host name="host" hero="koala" thing="video-game" height={140} center="x" bottom={4} />
+      <HostBelow hero="koala" thing="video-game" height={140} bottom={4} />
       <list name="list_task" of={ItemTask} fill gap={8} stretch selection="none" sample={3} />
     </stack>
     <Note name="txt_restar" text="txt_game_club_guide_tips_1" align="center" />

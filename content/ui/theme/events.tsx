@@ -17,7 +17,7 @@ import type { HeroName } from '../../heroes'
 import { theme } from '../../theme'
 import { ButtonClose } from '../basic_component/ButtonClose'
 import { ButtonHelp } from '../basic_component/ButtonHelp'
-import { Host } from './Host'
+import { Host, HostBelow } from './Host'
 import { TimeLeft } from './lists'
 import { Caption, Title } from './texts'
 
@@ -122,9 +122,9 @@ export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) 
   </stack>
 )
 
-/** Who stands below a few rows in the hub, where a long phone has room for them (`standBelow`). */
+/** The same above the strip of the hub. */
 export const HubHost = (who: { hero: HeroName; thing: string }) => (
-  <Host name="host" {...who} center="x" bottom={HUB_STRIP + 24} />
+  <HostBelow {...who} bottom={HUB_STRIP + 24} />
 )
 
 /** For `eventPage`: a face for each page of a controller. `more` are the page's other controllers. */
