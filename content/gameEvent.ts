@@ -88,7 +88,7 @@ export interface Activity extends Columns<typeof ActivityTableData> {
 
 export interface GameEvent extends Activity {
   readonly when: When
-  /** How far a newcomer must be before it begins. Who has joined it already keeps it. */
+  /** How far a newcomer must be before it begins. An update may raise it: unlike `summonerLv`, it ends nothing that has begun. */
   readonly startsAt?: Stage
   /** It shows in some hosts only: a role takes part once its client has asked for its data. */
   readonly forWhoAsks?: boolean

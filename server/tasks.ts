@@ -130,15 +130,17 @@ function progressOf(role: Role, rule: TaskRule): Progress | undefined {
   return storedOf(role, rule)
 }
 
-/** As it was left, also when the task is over. An update may ask for more than before: who had finished it has. */
-function storedOf(role: Role, { id, finishCount }: TaskRule): Progress | undefined {
+/**
+ * As it was left, also when the task is over. An update may ask for more than before, or for other deeds: who had finished
+ * the task has, and who was half way still is.
+ */
+function storedOf(role: Role, rule: TaskRule): Progress | undefined {
+  const { id, finishCount } = rule
   const progress = progresses(role)[id]
   if (!progress || progress.goal === finishCount) return progress
-  const { goal = finishCount, count } = progress
-  return Object.assign(progress, {
-    goal: finishCount,
-    count: count < goal ? count : Math.max(count, finishCount),
-  })
+  const { goal = finishCount, count, period } = progress
+  const asFar = count < goal ? Math.floor((count * finishCount) / goal) : Math.max(count, finishCount)
+  return Object.assign(progress, { goal: finishCount, count: Math.max(asFar, headStart(role, rule, period)) })
 }
 
 /** A task as messages tell it, if the role has it. A link of a chain counts unseen until the one before it is taken. */

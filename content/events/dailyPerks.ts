@@ -10,7 +10,11 @@ const firstWeek = firstDays(7)
 const later = firstDays(3650, 8)
 
 const packet = { kind: 'DAYREDPACKET', summonerLv: 3 } as const
-const pig = { kind: 'BATTLEGIVEDIAMOND', summonerLv: 5, hub: { icon: 'pig-face', order: 40 } } as const
+const pig = {
+  kind: 'BATTLEGIVEDIAMOND',
+  startsAt: { level: 5 },
+  hub: { icon: 'pig-face', order: 40 },
+} as const
 
 export default [
   { ...packet, id: Packets.newcomer, clientType: EventType.firstRedPackets, when: firstWeek },

@@ -10,7 +10,7 @@ import { settings } from '../settings'
 
 /** A fund whose tasks pay once it is bought. Its product is `param1`; its tasks are numbered on from that. */
 function taskFund(
-  event: Pick<GameEvent, 'id' | 'summonerLv' | 'hub'> & { readonly param1: number },
+  event: Pick<GameEvent, 'id' | 'startsAt' | 'summonerLv' | 'hub'> & { readonly param1: number },
   clientType: keyof typeof TASK_FUNDS,
   steps: readonly [goal: number, ...prize: Drop[]][],
 ): GameEvent {
@@ -31,7 +31,7 @@ function taskFund(
 /** None asks for more trophies than the ladder's last grade. For its price each pays as much as the funds with two lines. */
 export const taskFunds = [
   taskFund(
-    { id: 852500, param1: 852500, summonerLv: 6, hub: { icon: 'chart-increasing', order: 60 } },
+    { id: 852500, param1: 852500, startsAt: { level: 6 }, hub: { icon: 'chart-increasing', order: 60 } },
     EventType.growthFund,
     [100, 300, 600, 1000, 1600, 2400, 3200, 4000].map((goal, at) => [
       goal,
