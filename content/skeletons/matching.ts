@@ -1,7 +1,11 @@
 import type { Part, SkeletonSource, Step } from '../../tools/skeletons/source'
+import { fitted } from '../art/fitted'
 import { letters } from '../art/letters'
+import { moved } from '../art/strokes'
 import { theme } from '../theme'
 import { beams, blade, burst, icon, once, round, stars, together } from './effects'
+import { head } from './hero'
+import { heroes } from './heroes'
 import { glow } from './limbs'
 
 /** What plays between the two players' cards on the matching screen. */
@@ -10,6 +14,7 @@ const { tints, colours } = theme
 
 const RADAR = 104
 const SWEEP_MS = 2400
+const FACE = 50
 
 const circle = (radius: number, stroke: string, width: number, opacity = 1): string =>
   `<circle r="${radius}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-opacity="${opacity}"/>`
@@ -30,7 +35,7 @@ function sweep(): string {
 
 /** A radar, on which the sweep finds one face after another. */
 function matchSearch(): SkeletonSource {
-  const faces = ['ninja', 'fox', 'owl', 'tiger-face', 'robot']
+  const faces = ['princess', 'fox', 'panda', 'tiger', 'robot'] as const
   const parts: Record<string, Part> = {}
   let steps: Record<number, Step> = {
     0: { sweep: { turn: 0 }, wave: round(1, { alpha: 0.7 }) },
@@ -40,7 +45,8 @@ function matchSearch(): SkeletonSource {
   for (const [i, name] of faces.entries()) {
     const degrees = 20 + i * 62
     const at = Math.round((SWEEP_MS * degrees) / 360)
-    parts[name] = { ...onRim(degrees, i % 2 ? 74 : 66), svg: icon(name, 46), alpha: 0 }
+    const face = moved(fitted(head(heroes[name]), FACE, 1), 0, FACE / 2)
+    parts[name] = { ...onRim(degrees, i % 2 ? 74 : 66), svg: face, alpha: 0 }
     steps = together(steps, {
       [at]: { [name]: round(0.3, { alpha: 0 }) },
       [at + 130]: { ease: 'backOut', [name]: round(1, { alpha: 1 }) },
