@@ -121,7 +121,7 @@ export class Newcomer {
     else if (this.tends(cut / 5)) await this.breakLine()
     else if (this.tends(reload / 5)) await this.loadAnew()
     else if (++this.looksInVain > LOST_LOOKS) await this.tapAnything(WAYS_OUT)
-    if (!(await this.game.sees('guide_mask'))) await this.pupil.hurry()
+    await this.pupil.hurry()
   }
 
   /** False: the finger shows how to drag. */

@@ -47,9 +47,11 @@ export class Pupil {
     }
   }
 
-  /** The monsters of a level walk on at once, for whoever has seen that before. */
+  /** The monsters of a level walk on at once, for whoever has seen that before; but not while the lesson is about to speak. */
   async hurry(): Promise<void> {
-    if (await this.game.sees('random_dice_me')) await new Duelist(this.game).skip(3000)
+    const { game } = this
+    if (!(await game.sees('guide_mask')) && (await game.sees('random_dice_me')))
+      await new Duelist(game).skip(3000)
   }
 
   /** Where to tap, or from where to where to drag. */

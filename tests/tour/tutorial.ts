@@ -24,7 +24,7 @@ export default (async (game, station) => {
   await station('story 3', 'page3_2')
   pupil.idle = async () => {
     if (/ViewAutoPanel/.test(await game.screen())) await photograph(600)
-    else if (!(await game.sees('guide_mask'))) await pupil.hurry()
+    else await pupil.hurry()
   }
   await pupil.follow(() => game.wait(400).then(() => photograph(1500)))
   await station('first search', 'ViewSelectMatch')
