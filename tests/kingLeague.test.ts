@@ -232,6 +232,8 @@ test('a new season sets the level back, its tiers pay again, and the history kee
   expect(stateOfPrize()).toBe(TaskState.open)
   await game.tap('btn_history')
   await game.see(`season_${seasonID} > txt_name`, `${word('kings_league_tier_5')} II`)
+  // Every year has a season in the same weeks.
+  expect(await game.see(`season_${seasonID} > txt_time`)).toMatch(/^20\d\d\//)
 })
 
 test('by ban-pick the rival stays unknown, and the battle leads back to the dan', async () => {

@@ -16,10 +16,7 @@ export function danName(level: number): string {
   return `${word(danNameStr)} ${NUMERALS[danNameNum]}`.trim()
 }
 
-export const datesOf = ({
-  beginTime,
-  endTime,
-}: Pick<KingsLeagueTableData, 'beginTime' | 'endTime'>): string =>
+export const datesOf = ({ beginTime, endTime }: KingsLeagueTableData): string =>
   word('kings_league_txt_league_time', TimeUtils.formater14(beginTime), TimeUtils.formater14(endTime))
 
 export const isLastDay = ({ endTime }: KingsLeagueTableData): boolean =>

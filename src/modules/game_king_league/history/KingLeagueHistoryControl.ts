@@ -3,11 +3,14 @@ import { word } from '@/globals/word'
 import { UI_ViewKingLeagueHistory } from '@/guicode/viewuicode/game_kingLeague'
 import { fitToList } from '@/modules/panels/fitToList'
 import { SendKingsLeague } from '@/modules/protocol/kingsleague'
+import { DateUtils } from '@/utils/DateUtils'
 import { single } from '@/utils/single'
-import { datesOf } from '../leagueTexts'
 import { kingLeagueScenes } from '../scenes'
 import { showDan } from '../showDan'
 import { VOKingLeagueControl } from '../vos/VOKingLeagueControl'
+
+/** With the year: each has a season in the same weeks. */
+const dateOf = (seconds: number): string => DateUtils.formater(seconds * 1000, 'YYYY/M/D')
 
 /** The seasons so far, the newest first. */
 export class KingLeagueHistoryControl extends PanelControl<UI_ViewKingLeagueHistory> {
@@ -29,7 +32,7 @@ export class KingLeagueHistoryControl extends PanelControl<UI_ViewKingLeagueHist
       row.c_joined.pageIf('joined', seasonlevel !== undefined)
       row.m_loader_title.url = season.seasonTitleUrl
       row.m_txt_season.text = word('kings_league_season', season.id)
-      row.m_txt_time.text = datesOf(season)
+      row.m_txt_time.text = `${dateOf(season.beginTime)}-${dateOf(season.endTime)}`
       if (seasonlevel !== undefined) showDan(row.m_item_dan, seasonlevel)
     })
     fitToList(view, view.m_list_history)

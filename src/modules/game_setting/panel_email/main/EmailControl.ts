@@ -55,7 +55,7 @@ export class EmailControl extends PanelControl<UI_ViewEmail> {
 function showMail(row: UI_ItemEmail, mail: VoRoleSingleMailEmail): void {
   row.m_txt_title.text = mail.title
   row.m_txt_from.text = mail.fromName
-  row.m_txt_date.text = DateUtils.formater(mail.createTime * 1000, DateUtils.DATE_FORMAT_7)
+  row.m_txt_date.text = DateUtils.formater(mail.createTime * 1000, DateUtils.DATE_FORMAT_6)
   row.m_txt_time.text = word('mail_expires_in_some_days', mail.m_overdue)
   row.c_annex.pageIf('attachment', mail.annex.length)
   row.c_read.pageIf('read', mail.m_isRead)
