@@ -28,7 +28,7 @@ test('the first co-op battle is free and guided, stands still under a slide, and
   await partner.skip(300_000)
   // They have held out, so their castle stands.
   await game.see('last_victory')
-  expect(await game.sees('last_defeat')).toBe(false)
+  expect([await game.sees('last_defeat'), await game.sees('img_alarm')]).toEqual([false, false])
   await game.see('ViewPvpEndCoopration', word('pve_battle_wave', 5))
   expect(bestWave(role).wave).toBe(5)
   await partner.goHome()
@@ -50,6 +50,7 @@ test('a beginner who does nothing is shown what to do, also beside a partner', a
   await game.see('ViewGameBattleHelper')
   await partner.skip(300_000)
   await game.see('last_defeat')
+  expect(await game.sees('img_alarm')).toBe(true)
   await game.see('ViewPvpEndCoopration > btn_ensure')
   await partner.goHome()
 })

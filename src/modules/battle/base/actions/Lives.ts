@@ -22,6 +22,7 @@ export class Lives {
   /** One blow against these camps. */
   lose(camps: readonly number[], damage: number, monsterGid: number): void {
     const battle = VOPveControl.getInstance()
+    if (monsterGid) battle.wasReached = true
     if (extras.areLivesKept()) show.hint('hint_text_24')
     else if (battle.netMod === NetMod.online) tellServer(camps, damage, monsterGid)
     else if (battle.netMod === NetMod.robot && outside.isLoggedIn()) {
@@ -70,8 +71,8 @@ export class Lives {
 export function setLives(camp: number, lives: number): void {
   const battle = VOPveControl.getInstance()
   battle.setPlayerBlood(lives, camp)
-  // Partners have lives only in a hunt. Elsewhere their loss is how a battle ends, also after a victory: nobody was hurt.
-  if (battle.isCooperationMod() && !battle.isHuntingRace()) return
+  // Nobody was hurt.
+  if (battle.isCooperationMod() && !battle.wasReached) return
   hud.updateHp(camp)
   if (camp === Camp.own) hud.updatePveDamageAnimation()
 }

@@ -36,6 +36,8 @@ export class VOPveControl {
   endTime = 0
   m_playerInfoMe = new VOBattlePlayer()
   m_playerInfoOther = new VOBattlePlayer()
+  /** A monster has come through. Partners also lose their lives at the end of a battle that they have won. */
+  wasReached = false
   m_campaignId = -1
   m_campaignType = 1
   /** The player's settings: 1 hides damage numbers, 1 leaves out effects that may be missed. */
@@ -92,6 +94,7 @@ export class VOPveControl {
     const extraHeroes = [...(this.setup.guide?.extraHeroes ?? []), ...configuredHeroes()]
     const robots = AIPlayerControl.getInstance()
     this.removeMarkers()
+    this.wasReached = false
     this.m_playerInfoMe = new VOBattlePlayer()
     this.m_playerInfoOther = new VOBattlePlayer()
     for (const camp of CAMPS) {

@@ -105,7 +105,7 @@ function havePartnersHeld({ bWin }: PTCL_S_Role_FightBalance): boolean {
   const battle = VOPveControl.getInstance()
   if (!battle.isCooperationMod() || battle.isUnionBoss()) return false
   const isBesideRobot = battle.netMod === NetMod.robot && !battle.isMythicPlus()
-  return bWin || (isBesideRobot && !SharedKeep.getInstance().wasReached)
+  return bWin || (isBesideRobot && !battle.wasReached)
 }
 
 function celebrate(): void {

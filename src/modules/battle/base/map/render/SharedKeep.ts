@@ -14,9 +14,6 @@ const CAMP = 10140
 export class SharedKeep {
   static readonly getInstance = single(() => new SharedKeep())
 
-  /** A monster has come through in this battle. */
-  wasReached = false
-
   private bone: BoneBase | undefined
 
   /** Nothing where the map has no place for it, or its ground shows something of its own. */
@@ -27,7 +24,6 @@ export class SharedKeep {
   }
 
   show(): void {
-    this.wasReached = false
     const place = placeOnMap()
     if (!place || !SharedKeep.boneOf(Action.rest)) return
     this.bone = BoneBase.pool.getObj()
@@ -39,7 +35,6 @@ export class SharedKeep {
   }
 
   hit(): void {
-    this.wasReached = true
     this.bone?.reset(SharedKeep.boneOf(Action.hit), undefined, PlayMode.once)
   }
 
