@@ -162,7 +162,7 @@ export class GameFightPveControl extends PanelControl<UI_ViewGameFightPve> {
         from.y - 10 + RandomUtils.randomMinMaxInt(0, 20),
       )
       this.flying.add(icon)
-      tweens.to(icon, { x: goalX, y: goalY }, ms, 'quadIn', () => this.land(icon))
+      tweens.to(icon, { x: goalX, y: goalY }, ms, 'backIn', () => this.land(icon))
     }
     from.recover()
   }
