@@ -132,15 +132,18 @@ function progressOf(role: Role, rule: TaskRule): Progress | undefined {
 
 /**
  * As it was left, also when the task is over. An update may ask for more than before, or for other deeds: who had finished
- * the task has, and who was half way still is.
+ * the task has, and who was half way still is. But whoever is to reach a level is as far as their own.
  */
 function storedOf(role: Role, rule: TaskRule): Progress | undefined {
   const { id, finishCount } = rule
   const progress = progresses(role)[id]
   if (!progress || progress.goal === finishCount) return progress
   const { goal = finishCount, count, period } = progress
-  const asFar = count < goal ? Math.floor((count * finishCount) / goal) : Math.max(count, finishCount)
-  return Object.assign(progress, { goal: finishCount, count: Math.max(asFar, headStart(role, rule, period)) })
+  const asFar = headStart(role, rule, period) || Math.floor((count * finishCount) / goal)
+  return Object.assign(progress, {
+    goal: finishCount,
+    count: count < goal ? asFar : Math.max(count, finishCount),
+  })
 }
 
 /** A task as messages tell it, if the role has it. A link of a chain counts unseen until the one before it is taken. */
