@@ -27,6 +27,30 @@ test('what changes in a node that has just moved is seen', () => {
   expect(look(painter)[0][0].corners.slice(3, 4)).toEqual([23])
 })
 
+test('a new picture on each of many figures leaves few batches', () => {
+  const root = new PlainNode()
+  root.isRoot = true
+  const show = (parent: PlainNode, texture: Texture): void => {
+    const node = new PictureNode()
+    node.show(texture, 0, 0)
+    parent.addChildAt(node, parent.children.length)
+  }
+  const textures = [600, 700, 800, 900, 1000].map(size => new Texture({ width: size, height: 10 }))
+  const ice = textures.pop()!
+  for (const texture of textures) show(root, texture)
+  const figures = Array.from({ length: 20 }, () => {
+    const figure = new PlainNode()
+    root.addChildAt(figure, root.children.length)
+    show(figure, textures[0])
+    return figure
+  })
+  const painter = new Painter(CANVAS)
+  painter.paint(root, 1)
+  for (const figure of figures) show(figure, ice)
+  painter.paint(root, 1)
+  expect(painter.quads.batches.length).toBeLessThan(5)
+})
+
 function changeAndCompare(): void {
   const textures = [9, 20, 600, 700, 800, 900, 1000].map(size => new Texture({ width: size, height: 10 }))
   const root = new PlainNode()

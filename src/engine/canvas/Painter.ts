@@ -47,6 +47,11 @@ const PLAIN = new Drawable(new ChipTexture(1, 1))
 const LONGEST_KEPT = LONG_UNSEEN / 2
 /** The same where the pictures in sight need several batches. Some may have gone since, and fewer batches are enough. */
 const CROWDED_KEPT = 250
+/**
+ * So many batches more than when all was last painted anew: a picture has come that shares none with those around it, such as
+ * the ice on each monster of a crowd. Once all is painted anew, it does.
+ */
+const SCATTERED = 8
 
 /** What is painted on. */
 export interface Canvas {
@@ -83,6 +88,8 @@ export class Painter {
   private readonly move = new Float64Array(2)
   private scale = 0
   private allPaintedAt = 0
+  /** How many batches that took. */
+  private batchesAnew = 0
 
   constructor(private readonly canvas: Canvas) {
     this.quads = new Quads(canvas.mostPictures)
@@ -91,18 +98,27 @@ export class Painter {
   /** `scale`: page points for each point of the tree. */
   paint(root: PlainNode, scale: number): void {
     const { quads } = this
-    const { now } = frameLoop
     const longest = quads.areCrowded ? CROWDED_KEPT : LONGEST_KEPT
-    quads.begin(drawing.isStale || scale !== this.scale || now - this.allPaintedAt > longest)
-    if (quads.areAllNew) this.allPaintedAt = now
+    const isOld = frameLoop.now - this.allPaintedAt > longest
+    this.paintTree(root, scale, drawing.isStale || scale !== this.scale || isOld)
+    const isScattered = quads.areCrowded && quads.batches.length > this.batchesAnew + SCATTERED
+    if (isScattered) this.paintTree(root, scale, true)
+    while (this.layers.length > this.layerCount) this.layers.pop()!.drawable.texture.free()
+  }
+
+  private paintTree(root: PlainNode, scale: number, anew: boolean): void {
+    const { quads } = this
+    quads.begin(anew)
     this.scale = scale
     this.layerCount = 0
-    drawing.isWhole = quads.areAllNew
+    drawing.isWhole = anew
     drawing.isStale = false
     this.standOnPage(0, scale)
     this.visit(root, 0, false)
     quads.closeBatch()
-    while (this.layers.length > this.layerCount) this.layers.pop()!.drawable.texture.free()
+    if (!anew) return
+    this.allPaintedAt = frameLoop.now
+    this.batchesAnew = quads.batches.length
   }
 
   // --- the tree ---
