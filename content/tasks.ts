@@ -45,7 +45,6 @@ export const taskDrawings = [
   'calendar',
   'star',
   'crown',
-  'popcorn',
   'sports-medal',
 ] as const
 

@@ -17,7 +17,6 @@ export const signs = {
   sprout: ['flash', '#6fdc5a', 'seedling'],
   riddle: ['flash', '#c98bff', 'red-question-mark'],
   hex: ['flash', '#a03cf0', 'smiling-face-with-horns'],
-  gift: ['flash', '#ff6a5a', 'wrapped-gift'],
   hatch: ['flash', '#ffe07a', 'hatching-chick'],
   lesson: ['flash', '#5aa2ff', 'light-bulb'],
   feast: ['flash', '#ffb14a', 'dumpling'],

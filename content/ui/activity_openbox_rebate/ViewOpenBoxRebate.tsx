@@ -42,7 +42,7 @@ export const ViewOpenBoxRebate = component(
     <ProgressCommon name="bar_count" width={440} height={40} alignSelf="center" sample={{ title: '3/10' }} />
     <Foot live>
       <ButtonSecond name="btn_buy" title={['去商店', 'To the shop']} width={240} />
-      <ButtonMain name="btn_receive" width={240} sample={{ title: 'Claim ×1' }} show={{ receive: 'ready' }} />
+      <ButtonMain name="btn_receive" width={240} sample={{ title: 'Claim x1' }} show={{ receive: 'ready' }} />
     </Foot>
   </Panel>,
 )

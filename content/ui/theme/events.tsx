@@ -122,7 +122,7 @@ export const FaceOf = ({ face, show }: { face: Face } & Pick<BoxProps, 'show'>) 
   </stack>
 )
 
-/** The same above the strip of the hub. */
+/** Who stands below the rows of a page in the hub, above its strip. */
 export const HubHost = (who: { hero: HeroName; thing: string }) => (
   <HostBelow {...who} bottom={HUB_STRIP + 24} />
 )
