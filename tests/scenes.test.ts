@@ -9,6 +9,7 @@ import { SceneControl } from '@/common/scene/SceneControl'
 import { dialog, homePage, panel, popView, type SceneEntry, SceneId } from '@/common/scene/sceneKinds'
 import { Wish } from '@/common/scene/Wish'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
+import { stage } from '@/engine/Stage'
 import { GUIResources } from '@/guicode/GUIResources'
 import { GameStateControl } from '@/modules/gamestate/GameStateControl'
 import { HintControl } from '@/modules/hint/HintControl'
@@ -122,6 +123,10 @@ test('a player opens a box, a full screen and a bubble over home, and comes back
   await game.tap('btn_bubble')
   await game.wait(400)
   expect([bubble.view.x, bubble.view.y]).toEqual([100, 180])
+  // On a page of another size the button stands elsewhere.
+  home.view.m_btn_bubble.y -= 20
+  stage.event('resize')
+  expect(bubble.view.y).toBe(160)
   await game.tap('btn_use')
   // A tap beside it closes it, unless something else must be answered first.
   scenes.isSpecialCannotRemoveByClickModal = true

@@ -214,7 +214,11 @@ export class AbsScene<View extends Component = Component> implements ISubloading
     // The control had nothing to show.
     if (!this.m_isOpened) return
     if (isNew && this.isPage) riseIn(this.m_viewRender)
-    if (this.m_isPop) this.placePopView()
+    if (this.m_isPop) {
+      this.placePopView()
+      // In the middle it stays by itself.
+      if (this.m_relation && this.m_position) stage.on('resize', this, this.placePopView)
+    }
     this.onOpenAnimation()
   }
 
@@ -339,6 +343,7 @@ export class AbsScene<View extends Component = Component> implements ISubloading
   private onHide(): void {
     const { m_viewRender: view } = this
     this.m_closeTween = undefined
+    stage.off('resize', this, this.placePopView)
     sceneHooks.stopSkeletons(view)
     view.removeFromParent()
     this.rest()
