@@ -12,8 +12,6 @@ const days = (begin: number, length: number) => ({
   beginTime: begin * DAY_SECONDS,
   continueTime: length * DAY_SECONDS,
   continueSettlementTime: DAY_SECONDS,
-  mailID: MAIL,
-  prize: [diamonds(150)],
 })
 
 /** In whole days. `beginTime` counts from Monday, and the two fill the week; a new player's begins when they enter. */
