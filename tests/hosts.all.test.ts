@@ -60,6 +60,7 @@ test.each(HOST_NAMES.filter(host => OFFERS[host]))(
   '%s reaches home, with its own entrances and prices',
   async host => {
     const game = await arriveIn(host)
+    expect(game.host.got('__requestServerList').length, 'it logs the player in once').toBeLessThan(2)
     for (const greeting of ['ViewQuickAddDesktop', 'ViewTapCommunity'])
       if (await game.sees(greeting)) await tap(game, `${greeting} > btn_close`)
     await tap(game, 'entrance_gifts')

@@ -59,11 +59,11 @@ export class ServerListRequestControl {
 
   /** Hosts that log the player in themselves hand the list over, too. */
   requestServerList(): void {
+    this.isUnderWay = true
     if (PageGlobals.isWeChatGame() || PageGlobals.is4399Game()) return void callPage('__requestServerList')
     const url = PageGlobals.getServerJsonUrl()
     // The query holds the player's token.
     LogUtils.info('Asking for the server list:', url.split('?')[0].split('/').at(-1))
-    this.isUnderWay = true
     this.hr.send(LanguageContorl.getInstance().asking(url), null, 'get', 'json')
   }
 
