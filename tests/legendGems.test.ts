@@ -155,8 +155,10 @@ test("a worn gem's stars strengthen lent heroes too, and the fixed team that it 
   expect(amountOf(hero.bonus, 11)).toBe(attackIn(1))
 })
 
-test('a missing gem is composed once, and the page goes on with it', async () => {
-  await tap('tab_missing', `gem_${jade.id}`, 'btn_compound', 'btn_ensure')
+test('a missing gem says that it can be composed; it is composed once, and the page goes on with it', async () => {
+  await tap('tab_missing')
+  await visit.game.see(`gem_${jade.id}`, '可合成')
+  await tap(`gem_${jade.id}`, 'btn_compound', 'btn_ensure')
   expect([countOf(role(), jade.id), countOf(role(), jade.fragmentId)]).toEqual([1, 20])
   await visit.game.see('btn_strength')
   await tap(CLOSE)

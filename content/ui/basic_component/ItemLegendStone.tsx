@@ -3,7 +3,6 @@ import { groundShadow } from '../../art/backgrounds'
 import { emptyCell, medallion } from '../../art/frames'
 import { icon } from '../../art/icons'
 import { mark } from '../../art/marks'
-import { theme } from '../../theme'
 import { CellPicture, QualityFrame } from '../theme/cells'
 import { allQualities, numbered, pageLooks } from '../theme/pages'
 import { Caption, Count } from '../theme/texts'
@@ -129,10 +128,9 @@ export const ItemLegendStone = component(
       <Caption
         text={['可合成', 'Combine']}
         size={18}
-        color={theme.tints.green[0]}
         left={4}
         right={4}
-        bottom={8}
+        bottom={34}
         height={26}
         show={{ ...set, compound: 'can be composed' }}
       />

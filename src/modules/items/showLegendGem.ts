@@ -18,6 +18,7 @@ export function showGemLight(place: UI_ItemBoneBase, quality: number | undefined
 export function showLegendGem(cell: UI_ItemLegendStone, gem: RealItem | undefined, withBar = false): void {
   cell.c_gem.pageIf('gem set', gem)
   cell.c_levelup.page = 'no bar'
+  cell.c_compound.page = 'cannot be composed'
   showGemLight(cell.m_bonebase, gem?.isMe ? gem.baseData.quality : undefined)
   if (!gem) return
   const { level, star } = gem.serverData
@@ -42,6 +43,6 @@ export function showLegendGem(cell: UI_ItemLegendStone, gem: RealItem | undefine
       : 'material short, blue bar'
   for (const bar of [cell.m_bar_blue, cell.m_bar_green]) {
     bar.max = cost?.dropNum ?? 1
-    bar.value = Math.min(held, bar.max)
+    bar.value = held
   }
 }

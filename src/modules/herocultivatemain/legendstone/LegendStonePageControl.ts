@@ -140,9 +140,10 @@ function drawGem(cell: UI_ItemLegendStone, gem: VOItemLegendGemData, shouldBeWor
   const held = ownedOf(composeCost)
   cell.m_txt_name.text = item.getName()
   cell.m_list_star.fill([], () => {})
+  cell.c_compound.pageIf('can be composed', gem.m_compound)
   cell.c_levelup.page = gem.m_compound ? 'enough, green bar' : held ? 'material short, blue bar' : 'no bar'
   for (const bar of [cell.m_bar_blue, cell.m_bar_green]) {
     bar.max = composeCost.dropNum
-    bar.value = Math.min(held, bar.max)
+    bar.value = held
   }
 }
