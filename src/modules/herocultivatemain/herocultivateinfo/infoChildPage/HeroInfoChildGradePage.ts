@@ -117,6 +117,7 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
     const asksFirst = !hero.heroPith && hero.levelData.cost.some(({ dropID }) => dropID === evolveStone())
     const send = (usePith: boolean): void => {
       VOHeroCultivateControl.getInstance().role.saveLvUpHero = hero
+      this.markSeen()
       SendHeroCultivate.__cs__p_role_herolevelup({ itemUUID: hero.serverData.uuid, usePith })
       MeControl.getInstance().starDelayRefreshData()
     }
@@ -139,8 +140,14 @@ export class HeroInfoChildGradePage extends PartControl<UI_ItemHeroInfoUpGrade> 
     SendHeroCultivate.__cs__p_role_mythherocall({ heroId: hero.id })
   }
 
+  /** One that was called here is new only since then, and whoever levels or places it has looked at it. */
+  private markSeen(): void {
+    VOHeroCultivateControl.getInstance().removeItem(this.hero.id)
+  }
+
   private use(): void {
     const { hero } = this
+    this.markSeen()
     this.page.hideScene()
     withHeroPage(({ HeroCultivateMainControl }) =>
       HeroCultivateMainControl.getInstance().playViewRenderAni(hero),
