@@ -1,6 +1,7 @@
 import { component } from '#views'
 import { barGroove } from '../../art/frames'
 import { theme } from '../../theme'
+import { ItemBoneBase } from '../basic_component/ItemBoneBase'
 import { ViewTipRedPoint } from '../basic_component/ViewTipRedPoint'
 import { COUNTER, CounterText, counterBar, counterCorner, leftPicture } from '../theme/homeCounters'
 import { SEASON_BAR, seasonRim } from './art'
@@ -14,6 +15,7 @@ const { left, top, width, height } = counterBar
 export const ItemHomeSeasonGrade = component(
   { ...COUNTER, controllers: { time: ['goal', 'grade', 'usual', 'running out'] } },
   <>
+    <ItemBoneBase name="item_wave" data="16001015" left={-19} top={-21} />
     <loader name="loader_statue" {...leftPicture} />
     <image {...counterBar} src={barGroove()} />
     <list
