@@ -313,12 +313,13 @@ describe('what a buff does lasts until the last of its type has left', () => {
     give('sleep', tower)
     give('sleep', tower)
     take('sleep', tower)
+    tower.addSkillByID(Skill.marking)
     pass(1500)
     expect([monster.hp, tower.voRole.m_energy_num]).toEqual([10000, 5])
     take('sleep', tower)
     expect(tower.voRole.m_energy_num).toBe(0)
     pass(1500)
-    expect(monster.hp).toBe(9900)
+    expect(monster.hp).toBe(9800)
   })
 
   test.each(['tower', 'monster'])('the shape of a %s', kind => {

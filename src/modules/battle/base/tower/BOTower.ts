@@ -2,6 +2,7 @@ import type { CSVSkillTableData } from '@/staticdata/skills'
 import type { ForEach } from '@/utils/ForEach'
 import { AbsBORole, type State } from '../AbsBORole'
 import { BattleLoop } from '../BattleLoop'
+import { BuffType } from '../buff/buffTypes'
 import { TowerState } from '../kinds'
 import { TICK_MS } from '../rules'
 import type { ITowerRender } from '../seams/renders'
@@ -152,6 +153,8 @@ export class BOTower extends AbsBORole<VOTower, ITowerRender> {
     this.voRole.setSkillEffectMap()
     const clock = this.clockFor(skill)
     if (cdPass !== undefined) clock.setTowerCDSkillPass(cdPass)
+    // What it learns in its sleep rests as well.
+    if (this.heldBuffs?.has(BuffType.sleep)) clock.enable = false
     this.clocks = [...this.clocks, clock]
   }
 
