@@ -1,9 +1,11 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { allHeroes, type HeroName } from '../../content/heroes'
 import { Trap } from '../../content/pathUnits'
 import { Awakening } from '../../content/roster/terms'
 import { BuffType } from '../../src/modules/battle/base/buff/buffTypes'
 import { PveBuffControl } from '../../src/modules/battle/base/buff/PveBuffControl'
+import { PveBulletControl } from '../../src/modules/battle/base/bullet/PveBulletControl'
+import { MonsterState } from '../../src/modules/battle/base/kinds'
 import { MonsterAttribute } from '../../src/modules/battle/base/monster/monsterKinds'
 import { PveTrapControl } from '../../src/modules/battle/base/pathunit/controls'
 import { PlayerActions } from '../../src/modules/battle/base/record/PlayerActions'
@@ -153,6 +155,22 @@ test('several monks together give no more than the most', () => {
   const [none, one, four] = [[], [2], [2, 6, 8, 12]].map(gainBeside)
   expect(one - none).toBeCloseTo(0.25)
   expect(four - none).toBeCloseTo(0.6)
+})
+
+test('the frog keeps his water bomb while there is nobody to hit', () => {
+  stand(['frog'])
+  const { voRole: frog } = pieceAt(1)
+  const [gun, bomb] = pieceAt(1)
+    .getskillRefresher()
+    .filter(clock => clock.getSkillData().isBullet)
+  const released = vi.spyOn(PveBulletControl.getInstance(), 'addBullet')
+  const last = spawn({ ...SLOW, distance: 300 })
+  until(() => frog.m_attack_num === 9 && gun.keptCD === gun.cd, 10_000)
+  last.switchState(MonsterState.die)
+  pass(1000)
+  spawn({ ...SLOW, distance: 300 })
+  pass(1500)
+  expect(released.mock.calls.map(([id]) => id)).toContain(bomb.getSkillData().id)
 })
 
 test('the frog hops to a free square with the shield it has, and changes places with another hero whatever its stars', () => {
