@@ -22,6 +22,7 @@ import { PlayerActions } from '@/modules/battle/base/record/PlayerActions'
 import { BossPrize } from '@/modules/battle/base/render/feedback/BossPrize'
 import { PvePopWordControl } from '@/modules/battle/base/render/PvePopWordControl'
 import { RoleBase } from '@/modules/battle/base/render/RoleBase'
+import { TowerHand } from '@/modules/battle/base/render/TowerHand'
 import { HEIGHT } from '@/modules/battle/base/rules'
 import { VOPveSceneBuffControl } from '@/modules/battle/base/scene_buff/VOPveSceneBuffControl'
 import { extras } from '@/modules/battle/base/seams/extras'
@@ -741,6 +742,16 @@ describe('pop-ups', () => {
       expect(card().isOnStage).toBe(isShown)
     },
   )
+
+  test("the hint that a hero isn't the player's leaves the card readable that tells of him", async () => {
+    await enter()
+    TowerHand.getInstance().press(build(2, WIZARD, 1).voRole)
+    await game.wait(1000)
+    const told = await game.placeOf('txt_hero_dec')
+    const hinted = await game.placeOf('img_pill')
+    const { height } = card().view.m_txt_hero_dec
+    expect(hinted[1] - told[1]).toBeGreaterThan(height / 2 + 30)
+  })
 
   test("a second touch gives the rival's card its whole time again", async () => {
     await enter()

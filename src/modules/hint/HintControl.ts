@@ -17,6 +17,8 @@ const CREAM = 0xfff0db
 export class HintControl extends HintItems<HintItem, Hint> {
   static readonly getInstance = single(() => new HintControl(HintItem))
 
+  /** The highest line that is free: something else may be read above it. */
+  firstLine = 0
   private hintID = 0
 
   /** Shows the word of a key, or a finished text. The values fill its "%s" in order. */
@@ -35,7 +37,7 @@ export class HintControl extends HintItems<HintItem, Hint> {
     // The oldest of too many makes room.
     const staying = this.hintItemVector.slice(1 - MOST)
     const same = staying.find(({ contentText }) => contentText === content)
-    let line = 0
+    let line = this.firstLine
     while (staying.some(item => item.line === line)) line++
     return same?.line ?? line
   }

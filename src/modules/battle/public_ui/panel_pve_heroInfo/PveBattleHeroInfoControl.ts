@@ -4,6 +4,7 @@ import { tweens } from '@/engine/Tweens'
 import { word } from '@/globals/word'
 import { UI_ViewBattleHeroInfo } from '@/guicode/viewuicode/game_pve'
 import { Assistance } from '@/modules/game_setting/panel_setting/vos/VoAssistBattleControl'
+import { HintControl } from '@/modules/hint/HintControl'
 import { ClientSlot } from '@/modules/utils/ClientSlot'
 import { game } from '@/modules/utils/game'
 import { setting, settingText } from '@/modules/utils/setting'
@@ -13,6 +14,8 @@ import type { BattleItemHero } from '../../base/vos/VOBattleHero'
 import { hudScenes } from '../panel_pve_play/scenes'
 
 const SLIDE = { by: 50, ms: 100 } as const
+/** So many lines of hints would lie on the card. */
+const COVERED_LINES = 1
 
 /** Tells what a touched hero does. It takes no taps: the finger is busy with the piece. */
 export class PveBattleHeroInfoControl extends PanelControl<UI_ViewBattleHeroInfo> {
@@ -45,6 +48,8 @@ export class PveBattleHeroInfoControl extends PanelControl<UI_ViewBattleHeroInfo
     view.m_btn_hero_type.m_loader_profession_icon.url = heroData.professional_icon_small
     view.m_item_hero.m_loader_hero.url = item?.icon ?? ''
     view.c_quality.selectedIndex = view.m_item_hero.c_quality.selectedIndex = item?.quality ?? 0
+    // A touch of another player's hero also brings a hint, which would stay as long as the card.
+    if (this.m_isAutoHide) HintControl.getInstance().firstLine = COVERED_LINES
     tweens.to(view, { y: view.y + SLIDE.by }, SLIDE.ms, 'quadOut', () => this.hideLater())
   }
 
@@ -52,6 +57,7 @@ export class PveBattleHeroInfoControl extends PanelControl<UI_ViewBattleHeroInfo
     timer.clearAll(this)
     tweens.clearAll(this.view)
     this.view.y = 0
+    HintControl.getInstance().firstLine = 0
   }
 
   private hideLater(): void {
