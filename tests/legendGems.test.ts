@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { FightType } from '@/modules/battle/base/fightTypes'
+import { PvpEndControl } from '@/modules/battle/public_ui/panel_pvp_end/PvpEndControl'
 import { amountOf } from '@/modules/herocultivatemain/growth'
 import { attributesOf } from '@/modules/herocultivatemain/vos/heroAttributes'
 import { heldHero } from '@/modules/herocultivatemain/vos/heroLists'
@@ -9,6 +10,7 @@ import { ItemId } from '@/modules/item_datas/itemKinds'
 import { buyExchange } from '@/modules/mall/purchases'
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { VoNewMonthCardControl } from '@/modules/task/new_monthcard/VoNewMonthCardControl'
+import { MoreMark } from '@/uikit/MoreMark'
 import { DUSTS, legendGems } from '../content/legendGems'
 import { soldPartners } from '../content/partners'
 import { item } from '../content/rows'
@@ -267,5 +269,8 @@ test('the Triumph Gem and the best partner add to a victory, under their names',
   await tap('btn_ensure')
   await game.see('list_details', '凯旋宝石')
   await game.see('list_details', '小鹦鹉')
+  // They stand below the first two sources, where nobody would look without an arrow.
+  const { displayObject } = PvpEndControl.getInstance().view.m_panel_reward.m_list_details
+  expect(displayObject.children.some(child => child instanceof MoreMark && child.visible)).toBe(true)
   await game.see('list_reward', `x${countOf(role(), ItemId.gold) - before}`)
 })

@@ -46,7 +46,7 @@ export const PanelPvpEndReward = component(
     <list
       name="list_details"
       of={ItemPvpEndReward}
-      gap={4}
+      gap={2}
       selection="none"
       grow={1}
       sample={[
