@@ -39,7 +39,10 @@ export const line = <View extends Component>(
   draw,
 })
 
-/** What has just begun to call, such as a card that was bought, is brought into sight. */
+/**
+ * What begins to call, such as a card that was bought, is brought into sight. At midnight it calls anew, and the list stays
+ * where the player has it.
+ */
 export function showLines(list: UIList<Component>, lines: readonly Line[], page: Page): void {
   list.fillMixed(
     lines,
@@ -47,8 +50,9 @@ export function showLines(list: UIList<Component>, lines: readonly Line[], page:
     (view, each) => each.draw(view, page),
   )
   const due = lines.filter(({ isDue }) => isDue).map(({ key }) => key)
-  const added = due.find(key => !list.data?.includes(key))
-  list.data = due
+  const known: ReadonlySet<string | undefined> = list.data ?? new Set()
+  const added = due.find(key => !known.has(key))
+  list.data = new Set([...known, ...due])
   if (added) list.scrollToView(lines.findIndex(({ key }) => key === added))
 }
 
