@@ -160,6 +160,7 @@ describe('for what is in the bag', () => {
     expect(await changeOf(ItemId.rainbow, async () => buyUnasked())).toBe(0)
     await game.taps(`ware_${other.exchangeData.id}`, 'ViewAlert > btn_cost')
     expect(held(boards[2].id)).toBe(1)
+    await closeRewards()
     await game.see('heading_maps')
     for (const { exchangeData } of VOExchangeControl.getInstance().getExchangeGroupDataArray(814004))
       give(role, exchangeData.exchangeItem)

@@ -26,7 +26,9 @@ function showGoods(prize: readonly Drop[]): void {
   if (!first || isWaitingBox(first)) return
   const type = first.baseData?.type ?? ItemType.ordinary
   if (PLAIN.includes(type) && !WORTH_A_POP_UP.includes(first.id)) flyRewards(prize)
-  else if (type === ItemType.mapSkin) hint('map_skin_buy_success', first.getName())
+  // On the page of all boards the new one is in sight already.
+  else if (type === ItemType.mapSkin && mallOnStage.tab !== MallTab.skin)
+    hint('map_skin_buy_success', first.getName())
   else showRewards(prize)
 }
 
