@@ -10,7 +10,7 @@ import { Amount } from '../theme/Amount'
 import { TabArea } from '../theme/guild'
 import { DropList, TimeLeft } from '../theme/lists'
 import { Card } from '../theme/Panel'
-import { Body, Caption, Note } from '../theme/texts'
+import { Body, Caption, Note, Quiet } from '../theme/texts'
 import { ItemUnionBargainInfo } from './ItemUnionBargainInfo'
 
 const dear = feeling({ hero: 'king', eyes: 'arched', mouth: 'grin' }, 130)
@@ -22,7 +22,11 @@ export const ViewUnionBargain = component(
   {
     ...theme.stage,
     passThrough: true,
-    controllers: { state: ['may cut', 'may buy', 'bought'], haggleRatio: ['dear', 'fair', 'cheap'] },
+    controllers: {
+      state: ['may cut', 'may buy', 'bought'],
+      haggleRatio: ['dear', 'fair', 'cheap'],
+      log: ['nobody', 'cuts'],
+    },
   },
   <TabArea gap={8}>
     <Card look="warm" gap={8} padding={[14, 20, 22, 16]}>
@@ -55,7 +59,14 @@ export const ViewUnionBargain = component(
     </row>
     <column grow={1} padding={[10, 14, 14, 14]} gap={12}>
       <image fill src={bubble()} />
-      <list name="list_log" of={ItemUnionBargainInfo} grow={1} selection="none" sample={5} />
+      <stack grow={1}>
+        <list name="list_log" of={ItemUnionBargainInfo} fill selection="none" sample={5} />
+        <Quiet
+          text={['还没有人砍价，来砍第一刀吧', 'No cuts yet. Make the first one!']}
+          align="center"
+          show={{ log: 'nobody' }}
+        />
+      </stack>
       <stack height={80}>
         <ButtonMain
           name="btn_haggle"

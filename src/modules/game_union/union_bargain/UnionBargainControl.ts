@@ -75,6 +75,7 @@ export class UnionBargainControl extends GuildTabPage<UI_ViewUnionBargain> {
     showDrops(view.m_list_reward, row.prize)
     showCostButton(view.m_btn_buy, price)
     view.m_btn_buy.setClick(this, () => this.buy(price))
+    view.c_log.pageIf('cuts', store.cuts.length)
     view.m_list_log.fill(store.cuts, (line, { roleID, bargainirgValue, isBuy }, at) => {
       line.m_txt_number.text = at + 1
       line.m_txt_name.text =
