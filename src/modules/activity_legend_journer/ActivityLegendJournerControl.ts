@@ -15,6 +15,7 @@ import { stockText } from '@/modules/activitys/kit/packRow'
 import { CommonHelpControl } from '@/modules/common_tips/CommonHelpControl'
 import { heroOf } from '@/modules/herocultivatemain/vos/heroLists'
 import { hint } from '@/modules/hint/hint'
+import type { VOItemHero } from '@/modules/item_datas/VOItemHero'
 import { showItem } from '@/modules/panels/drops'
 import { SendActivityLegendJourner } from '@/modules/protocol/activitylegendjourner'
 import { priceText } from '@/modules/recharge/priceText'
@@ -60,8 +61,10 @@ export class ActivityLegendJournerControl extends EventPage<UI_ViewActivityLegen
     return tables.getGroupTabVecBuyActivityID(this.activityID) ?? []
   }
 
-  private heroes() {
-    return heroesOfQuality(tables.getTabByActivityID(this.activityID)!.heroQuality)
+  /** The highest level first: it opens the most packs. */
+  private heroes(): VOItemHero[] {
+    const heroes = heroesOfQuality(tables.getTabByActivityID(this.activityID)!.heroQuality)
+    return heroes.sort((a, b) => b.serverData.level - a.serverData.level)
   }
 
   override initOnceWhenOnShow(): void {
