@@ -111,8 +111,11 @@ function handleDraws(): void {
   const draws = VoLuckDrawControl.getInstance()
   const resets = VoFirstRechargeResetControl.getInstance()
   // Before the shop opens: a free draw that was used must not be offered for a moment.
-  MeControl.getInstance().on('ROLE_SYNCED', draws, askForCounts)
-  Aging.getInstance().on('OLD', draws, askForCounts)
+  MeControl.getInstance().on('ROLE_SYNCED', draws, () => {
+    askForCounts()
+    // Not on the title page, which has no tables yet.
+    Aging.getInstance().on('OLD', draws, askForCounts)
+  })
   RecieveMall.handle({
     __sc__p_activity_luckdraw_luckdraw: reply => draws.responseLuckDraw(reply),
     __sc__p_activity_luckdraw_syncluckdrawdata: reply => draws.responseLuckDrawSync(reply),
