@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest'
 import { word } from '@/globals/word'
 import { Camp } from '@/modules/battle/base/kinds'
-import { DAN_TASKS } from '@/modules/game_king_league/leagueKinds'
+import { DAN_TASKS, LeagueState } from '@/modules/game_king_league/leagueKinds'
 import { VOKingLeagueControl } from '@/modules/game_king_league/vos/VOKingLeagueControl'
 import { VOGameMatchControl } from '@/modules/gameMatch/vos/VOGameMatchControl'
 import { VOItemLegendGemControl } from '@/modules/herocultivatemain/legendstone/vos/VOItemLegendGemControl'
@@ -128,6 +128,18 @@ test('the gate tells the last match of the day, and the settling', async () => {
   await game.tap('btn_battle')
   await game.see(word('kings_league_tip_settle'))
   Object.assign(row, { endTime })
+  await game.tap('ViewKingLeagueMainNew > btn_close')
+  await game.tap('btn_pvp')
+})
+
+test('whoever looks on as a league ends finds the next one open at once', async () => {
+  await enter('ViewKingLeagueMainNew')
+  const { id, endTime } = leagueNow()!
+  await game.hide(1000 * endTime - game.date - 20_000)
+  expect(VOKingLeagueControl.getInstance().state).toBe(LeagueState.over)
+  await game.wait(22_000)
+  const { leagueId, state } = VOKingLeagueControl.getInstance()
+  expect([leagueId, state]).toEqual([id + 1, LeagueState.running])
   await game.tap('ViewKingLeagueMainNew > btn_close')
   await game.tap('btn_pvp')
 })

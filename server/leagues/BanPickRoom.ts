@@ -9,6 +9,7 @@ import { heroesOf, type MatchHero } from '../heroes'
 import { lineUpOf, lineUps } from '../lineUps'
 import { type Match, openMatchOf, type Seat } from '../matches/Match'
 import { matchRoleOf } from '../matches/start'
+import { cardOf } from '../people'
 import { type Role, tell } from '../roles'
 import { after, now } from '../time'
 import { int64Of, mapOf } from '../wire'
@@ -70,12 +71,13 @@ export class BanPickRoom {
     this.enter(RoomState.meeting)
   }
 
-  /** Who meets, each with all their heroes. */
+  /** Who meets, each with all their heroes and their guild. */
   meetingOf(role: Role) {
     const { fightType } = this.match
     const { banPick, params } = this.sideOf(role).seat.wish
-    const matchRoles = this.sides.map(({ seat, heroes }) => {
-      const whole = { ...seat, fighter: { ...seat.fighter, heroes } }
+    const matchRoles = this.sides.map(({ seat, role: owner, heroes }) => {
+      const sociatyName = owner && cardOf(owner).sociatyName
+      const whole = { ...seat, fighter: { ...seat.fighter, heroes, sociatyName } }
       return [int64Of(seat.fighter.id), matchRoleOf(whole, fightType)] as const
     })
     return {

@@ -152,7 +152,10 @@ export const feature: Feature = {
   farewell: role => void known.delete(role),
   newDay(role) {
     tell(role, kingsleague.KingsLeague_SyncOnExchangeData, countsOf(role))
-    if (known.has(role)) tellKingLeague(role)
+    if (!known.has(role)) return
+    // A league that begins with the day is open as soon as its page shows it.
+    tellState(role)
+    tellKingLeague(role)
   },
   // A new season sets the tier back, and so the prizes for reaching tiers can be earned again.
   taskRound: (_, { showType }) => (showType === DAN_TASKS ? leagueNow()?.seasonID : undefined),

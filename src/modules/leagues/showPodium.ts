@@ -1,6 +1,7 @@
 import { word } from '@/globals/word'
 import type { UI_ItemPlayerRank, UI_ItemTopRank } from '@/guicode/viewuicode/basic_component'
 import { dress, type Outfit } from '@/modules/game_role_closet/dress'
+import { VOUnionControl } from '@/modules/game_union/vo/VOUnionControl'
 import { MeControl } from '@/modules/me_data/MeControl'
 import { inBrackets, type ShownPlayer, showPlayer, showRank } from '@/modules/panels/players'
 import { factIcon } from '@/modules/playassemble/factIcons'
@@ -56,5 +57,6 @@ export const showLeagueRank: typeof showRank<UI_ItemPlayerRank> = (row, ...stand
 export function ownPlayer(): ShownPlayer {
   const me = MeControl.getInstance()
   const { playName: nickName, level, sex, headFrameID } = me.voRole
-  return { nickName, level, sex, headFrameID, ...me.head }
+  const { sociatyName } = VOUnionControl.getInstance().sociatySynData
+  return { nickName, sociatyName, level, sex, headFrameID, ...me.head }
 }

@@ -106,6 +106,8 @@ export class ForeverUnionRankControl extends LeaguePanel<UI_ViewForeverUnionRank
         MeControl.getInstance().isMe(member.roleID),
       ),
     )
-    showLeagueRank(view.m_item_my_rank, ownPlayer(), own.rankID, own.score, true)
+    // All here are of one guild, which no row names.
+    const me = { ...ownPlayer(), sociatyName: undefined }
+    showLeagueRank(view.m_item_my_rank, me, own.rankID, own.score, true)
   }
 }

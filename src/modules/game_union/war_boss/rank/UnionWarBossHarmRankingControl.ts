@@ -52,7 +52,7 @@ export class UnionWarBossHarmRankingControl extends WarPanel<UI_ViewUnionWarBoss
   protected override draw(): void {
     const { view, ranking } = this
     const { players = [], own = [], page = 1, maxPage: pages = 1 } = ranking ?? {}
-    const me = { ...ownPlayer(), sociatyName: this.guilds.sociatySynData.sociatyName }
+    const me = ownPlayer()
     const {
       Sociaty_War_RoleGetRoomPlayerDamageRank: ofRoom,
       Sociaty_War_RoleGetSociatyPlayerDamageRank: ofGuild,
