@@ -56,7 +56,7 @@ export function phase(): number {
 
 const fresh = () => ({
   season: currentSeason()?.id ?? 0,
-  isPaid: phase() === Phase.rest,
+  isPaid: false,
   signed: [] as string[],
   /** By guild and role id. Points stay with the guild for which they were won. */
   points: {} as Record<number, Record<string, number>>,
