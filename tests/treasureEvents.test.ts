@@ -6,6 +6,7 @@ import { VoBingoLuckDrawControl } from '@/modules/activity_bingo/VoBingoLuckDraw
 import { ActivityLuckRaffleControl } from '@/modules/activity_luck_raffle/ActivityLuckRaffleControl'
 import { EventType } from '@/modules/activitys/EventType'
 import { milestonesOf } from '@/modules/activitys/milestones'
+import { announce } from '@/modules/game_ad_popupwindow/PopUpWindowControl'
 import { HomeTab } from '@/modules/home/homeTabs'
 import { ItemId } from '@/modules/item_datas/itemKinds'
 import { SendActivity } from '@/modules/protocol/activity'
@@ -13,7 +14,7 @@ import { ServiceTask } from '@/modules/task/vo/ServiceTask'
 import { VOTaskControl } from '@/modules/task/vo/VOTaskControl'
 import { game as lookups } from '@/modules/utils/game'
 import { go } from '@/modules/utils/go'
-import { suits } from '../content/equipment'
+import { relics, suits } from '../content/equipment'
 import { BINGO_BALL, balls, bingos } from '../content/events/bingo'
 import { tickets, VAULT_TICKET } from '../content/events/braveTreasure'
 import { JIGSAW, layers } from '../content/events/jigsaw'
@@ -367,6 +368,21 @@ test('captain: a purchase unlocks the next chest, and shows how near the others 
   await tap(game, 'ViewActivityBraveTreasureShop > btn_close', 'event_15403')
   await game.seeNo('ViewCaptainTreasurePopup')
   await game.see('btn_open', '100')
+})
+
+test('captain: other news waits until the way to the chests has been read', async () => {
+  const role = await openAlone(game, EventType.captainTreasure)
+  did(role, 'raisedHero', { hero: relics[1].heroId, level: 5 })
+  await tap(game, 'ViewActivity > btn_close', 'entrance_flashBag')
+  await pay(game, 'ViewSeckillGiftBag > btn_recharge')
+  announce({ icon: '', title: 'news', text: '' })
+  await takeRewards(game)
+  await game.see('ViewCaptainTreasurePopup')
+  while (await game.sees('ViewCaptainTreasurePopup')) {
+    expect(await game.sees('ItemPopUpWindow')).toBe(false)
+    await game.wait(300)
+  }
+  await game.see('ItemPopUpWindow', 'news')
 })
 
 test('two trains that run together lead to each other', async () => {

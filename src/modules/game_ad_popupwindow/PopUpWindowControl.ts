@@ -51,6 +51,8 @@ export class PopUpWindowControl {
   private readonly role = perRole(() => ({ waiting: [] as Announcement[] }))
   private shown: Announcement | undefined
   private shownAt = 0
+  /** Until then something else floats where the news would lie. */
+  private takenUntil = 0
 
   constructor() {
     SceneControl.getInstance().on('EVENT_SCENE_OPEN', this, this.giveWay)
@@ -66,10 +68,20 @@ export class PopUpWindowControl {
     if (!this.view.t_Popup.playing) this.playNext()
   }
 
+  /** For what floats at the top for so long and is no scene. */
+  makeRoom(ms: number): void {
+    this.takenUntil = timer.now + ms
+    this.giveWay()
+  }
+
+  private get hasRoom(): boolean {
+    return timer.now >= this.takenUntil && !isPlaceTaken()
+  }
+
   /** What nobody has had time to read comes again later. */
   private giveWay(): void {
     const { view, shown } = this
-    if (!shown || !view.t_Popup.playing || !isPlaceTaken()) return
+    if (!shown || !view.t_Popup.playing || this.hasRoom) return
     view.t_Popup.stop()
     if (timer.now - this.shownAt < READ_MS) this.role.waiting.unshift(shown)
     this.playNext()
@@ -78,7 +90,7 @@ export class PopUpWindowControl {
   private playNext(): void {
     const { view } = this
     const { waiting } = this.role
-    const mustWait = GameStateControl.getInstance().isBusy || isPlaceTaken()
+    const mustWait = GameStateControl.getInstance().isBusy || !this.hasRoom
     if (mustWait && waiting.length) timer.once(LOOK_AGAIN_MS, this, this.goOn)
     const news = mustWait ? undefined : this.takeNext()
     this.shown = news

@@ -4,6 +4,7 @@ import type { ISubloading } from '@/common/subloading/ISubloading'
 import { PanelSubloadingControl } from '@/common/subloading/PanelSubloadingControl'
 import { UI_ViewCaptainTreasurePopup } from '@/guicode/viewuicode/activity_captain_treasure'
 import { VOActivityControl } from '@/modules/activitys/vos/VOActivityControl'
+import { PopUpWindowControl } from '@/modules/game_ad_popupwindow/PopUpWindowControl'
 import { root } from '@/uikit/root'
 import { single } from '@/utils/single'
 import { showProgress } from '../showProgress'
@@ -36,6 +37,7 @@ export class CaptainTreasurePopupControl implements ISubloading {
     view.m_list_progress.fill(record.getPrizeNeedMoney(), showProgress)
     view.setXY((root.width - view.width) / 2, ABOVE_GOODS)
     LayerControl.getInstance().addToHintLayer(view)
+    PopUpWindowControl.getInstance().makeRoom(view.t_Popup.duration)
     view.t_Popup.play(() => view.removeFromParent())
   }
 }
