@@ -177,7 +177,7 @@ test('hero bags page from the newest, stand together among the flash sales, and 
   await game.see('ViewSeckillGiftBag > btn_recharge', '45')
   // The hero's relics are levelled one after the other, and none is begun.
   await game.see('ViewSeckillGiftBag > bar_num', '10/10')
-  await tap(game, 'btn_right_bag', 'btn_right_bag')
+  await tap(game, 'btn_right_bag', 'btn_right_bag', 'ViewSeckillGiftBag > btn_close', 'entrance_flashBag')
   expect(await game.sees('btn_right_bag')).toBe(false)
   expect(await gainOf(heroId, () => pay(game, 'btn_recharge'))).toBe(10)
   await takeRewards(game)

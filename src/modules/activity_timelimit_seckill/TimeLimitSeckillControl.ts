@@ -33,14 +33,18 @@ export class TimeLimitSeckillControl extends PanelControl<UI_ViewSeckillGiftBag>
   )
 
   private readonly store = VoTimeLimitSeckillControl.getInstance()
-  /** The bag that is shown: others may come and end meanwhile. 0 for the newest. */
+  /** The bag that is shown, also at the next opening: others may come and end meanwhile. 0 for the newest. */
   private bagID = 0
   private readonly clock = { format: asClock, ended: () => this.redraw() }
 
   override updateOnShow(): void {
-    this.bagID = 0
     this.watch(this.store, 'SALE_CHANGE')
     this.watch(VOItemControl.getInstance(), 'ITEM_CHANGE')
+  }
+
+  /** Whoever leaves at the newest finds the newest again, even if that is another one by then. */
+  override updateOnHide(): void {
+    if (this.bagID === this.store.m_timeLimitSeckillData.at(-1)?.bagID) this.bagID = 0
   }
 
   protected override draw(): void {
