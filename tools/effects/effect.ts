@@ -13,11 +13,11 @@ export interface Effect {
 }
 
 /** Effects that share a file, by their names. */
-export interface EffectSheet {
+export interface EffectSheet<Name extends string = string> {
   /** Of every frame, in points. */
   readonly width: number
   readonly height: number
-  readonly effects: Readonly<Record<string, Effect>>
+  readonly effects: Readonly<Record<Name, Effect>>
 }
 
 /** How many frames a film has, and the seconds that each shows. */
@@ -29,7 +29,7 @@ export function sheet<Name extends string>(
   height: number,
   drawings: () => Promise<Readonly<Record<NoInfer<Name>, (share: number) => string>>>,
   timings: Readonly<Record<Name, Timing>>,
-): EffectSheet & { readonly effects: Readonly<Record<Name, Effect>> } {
+): EffectSheet<Name> {
   const effects = {} as Record<Name, Effect>
   for (const name in timings) {
     const [frames, delay, turns] = timings[name]
