@@ -28,6 +28,10 @@ export function tasks(rules: readonly TaskRule[]): [TableRows, TableRows] {
   return [{ ...rows(TaskTableData, shown), rules }, drops(prizes)]
 }
 
+/** Each of these tasks opens the next. */
+export const inChain = <Task extends { readonly id: number }>(tasks: readonly Task[]) =>
+  tasks.map((task, at) => ({ ...task, nextTask: tasks.slice(at + 1, at + 2).map(({ id }) => id) }))
+
 /** The drawings that tasks may have as their icon. */
 export const taskDrawings = [
   'crossed-swords',

@@ -4,6 +4,7 @@ import { festivalTask } from '../festivalTasks'
 import { type Activity, type EventTask, type GameEvent, type Gear, newStartNextTime } from '../gameEvent'
 import { Chest, diamonds, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
+import { inChain } from '../tasks'
 
 export const FEATHER = 656003
 export const LOVE_KNOT = 656004
@@ -17,14 +18,9 @@ const HIGH_FROM = 300
 const feathers = (count: number) => item(FEATHER, count)
 export const knots = (count: number) => item(LOVE_KNOT, count)
 
-/** Steps that follow each other. */
+/** Other clients find the festival's tasks by their `clientType`. */
 const chain = (...steps: EventTask[]): EventTask[] =>
-  steps.map((step, at) => ({
-    ...step,
-    clientType: 31,
-    order: steps[0].id,
-    nextTask: steps.slice(at + 1, at + 2).map(({ id }) => id),
-  }))
+  inChain(steps.map(step => ({ ...step, clientType: 31, order: steps[0].id })))
 
 const packs: Omit<Gear, 'id'>[] = [
   { name: 'event_pack_free', prize: [feathers(2), gold(200)] },

@@ -6,6 +6,7 @@ import { inTurn } from '../calendar'
 import type { EventTask, GameEvent } from '../gameEvent'
 import { goals } from '../goals'
 import { item } from '../rows'
+import { inChain } from '../tasks'
 
 export const TREASURE_HUNT = 853200
 export const COMPASS = 653006
@@ -18,16 +19,17 @@ function chain(
   { info: info2, ...goal }: Pick<EventTask, 'counts' | 'info' | 'info3' | 'type'>,
   steps: [finishCount: number, prize: Drop][],
 ): EventTask[] {
-  return steps.map(([finishCount, prize], at) => ({
-    id: id + at,
-    showType: 51,
-    order: id,
-    nextTask: at + 1 < steps.length ? [id + at + 1] : [],
-    prize: [prize],
-    info2,
-    finishCount,
-    ...goal,
-  }))
+  return inChain(
+    steps.map(([finishCount, prize], at) => ({
+      id: id + at,
+      showType: 51,
+      order: id,
+      prize: [prize],
+      info2,
+      finishCount,
+      ...goal,
+    })),
+  )
 }
 
 const walk = {

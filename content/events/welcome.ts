@@ -6,6 +6,7 @@ import type { EventTask, GameEvent } from '../gameEvent'
 import { goals } from '../goals'
 import { Chest, diamonds, Good, gold, rainbows, stones } from '../prizes'
 import { item } from '../rows'
+import { inChain } from '../tasks'
 
 export const WELCOME = 851300
 export const WELCOME_BADGE = 651001
@@ -86,9 +87,7 @@ export const periods = (
   ].map((task, at) => ({ ...task, id: 851400 + 10 * period + at, showType: TaskShow.heroRoad })),
 )
 
-const road = periods
-  .flat()
-  .map((task, at, all) => ({ ...task, nextTask: all.slice(at + 1, at + 2).map(({ id }) => id) }))
+const road = inChain(periods.flat())
 
 // --- back after a long time ---
 

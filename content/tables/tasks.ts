@@ -18,7 +18,7 @@ import { type DrawnGoal, goalDrawings, goals } from '../goals'
 import { HONOUR_BOARD, HONOUR_POINTS } from '../looks'
 import { diamonds, gold, rainbows } from '../prizes'
 import { item, rows } from '../rows'
-import { type TaskRule, taskIcon, tasks } from '../tasks'
+import { inChain, type TaskRule, taskIcon, tasks } from '../tasks'
 
 /** The tab of home where a goal is reached, if not the first. */
 const TABS: Partial<Record<DrawnGoal, number>> = {
@@ -181,31 +181,30 @@ const PHASES = [30, 100, 200, 400, 700, HONOUR_POINTS]
 
 export const [achievements, achievementPrizes] = tasks([
   ...CHAINS.flatMap(([clientType, goal, counts, more], chain) =>
-    counts.map((count, link) => {
-      const id = 811100 + 10 * chain + link
-      return {
-        ...asking(goal, id, count),
+    inChain(
+      counts.map((count, link) => ({
+        ...asking(goal, 811100 + 10 * chain + link, count),
         clientType,
         showType: TaskShow.achievement,
         groupType: TaskGroup.common,
-        nextTask: link + 1 < counts.length ? [id + 1] : [],
         prize: [diamonds(10 * (link + 1)), item(ACHIEVEMENT_POINTS, 10 * (link + 1))],
         ...more,
-      }
-    }),
+      })),
+    ),
   ),
-  ...INLAYS.map(([goal, finishParam1, finishParam3], at) => ({
-    ...asking(goal, 811250 + at, finishParam1),
-    type: TaskType.inlay,
-    finishParam1,
-    finishParam3,
-    clientType: Achievement.hero,
-    showType: TaskShow.achievement,
-    groupType: TaskGroup.common,
-    functionTriggerId: FunctionId.runeStones,
-    nextTask: at + 1 < INLAYS.length ? [811251 + at] : [],
-    prize: [diamonds(10 * (at + 1)), item(ACHIEVEMENT_POINTS, 10 * (at + 1))],
-  })),
+  ...inChain(
+    INLAYS.map(([goal, finishParam1, finishParam3], at) => ({
+      ...asking(goal, 811250 + at, finishParam1),
+      type: TaskType.inlay,
+      finishParam1,
+      finishParam3,
+      clientType: Achievement.hero,
+      showType: TaskShow.achievement,
+      groupType: TaskGroup.common,
+      functionTriggerId: FunctionId.runeStones,
+      prize: [diamonds(10 * (at + 1)), item(ACHIEVEMENT_POINTS, 10 * (at + 1))],
+    })),
+  ),
   ...PHASES.map((finishCount, at) => ({
     id: 811081 + at,
     order: at,
