@@ -285,7 +285,7 @@ test.each([
   expect(Math.max(...turns.map(([first]) => startOf(first)))).toBeLessThan(now() + count * 7 * 86_400)
 })
 
-test('the random arena runs while its tickets can be won, and no two events of the hub look the same', () => {
+test('the random arena runs while its tickets can be won', () => {
   const modes = rivalsAt('modes')
   const weekOf = ({ id }: { id: number }) =>
     turnOf(
@@ -295,12 +295,16 @@ test('the random arena runs while its tickets can be won, and no two events of t
       false,
     )
   expect(weekOf(randomArena)).toEqual(weekOf(winStreak))
+})
+
+test('no two events of the hub look the same', () => {
   const named = new Map(
     allEvents.flatMap(({ hub, clientType }) =>
       hub ? [[word(`event_${clientType}` as WordKey), hub.icon]] : [],
     ),
   )
-  expect(new Set(named.values()).size).toBe(named.size)
+  const icons = [...named.values()]
+  expect(icons.filter((icon, at) => icons.indexOf(icon) < at)).toEqual([])
 })
 
 test('after the next login the calendar runs by itself again, with room for no more than fit', async () => {

@@ -89,7 +89,7 @@ const target = (values: Partial<MonsterSpawn> = {}) =>
 test('every hero is known by its shot, or without one by its impact', () => {
   const attacks = allHeroes.map(({ id }) => CSVSkillTableData.getData(id * 100 + 1)!)
   const films = attacks.map(skill => skill.animationIdFly || skill.animationIdBoom)
-  expect(new Set(films).size).toBe(films.length)
+  expect(allHeroes.filter((_, at) => films.indexOf(films[at]) < at).map(({ called }) => called)).toEqual([])
   expect(attacks.filter(skill => !skill.animationIdBoom)).toEqual([])
   for (const skill of attacks) expect(!!skill.animationIdFly).toBe(skill.flyDuration > 0 && !skill.hitCount)
 })

@@ -12,7 +12,8 @@ const messages = exported
   .flatMap(([, group]) => Object.values<Message>(group))
 
 test('no two messages have one id, and no two structures one number', () => {
-  expect(new Set(messages.map(({ id }) => id)).size).toBe(messages.length)
+  const ids = messages.map(({ id }) => id)
+  expect(ids.filter((id, at) => ids.indexOf(id) < at)).toEqual([])
   expect(structures.filter(each => structureOf(each.id)?.read !== each.read).map(({ id }) => id)).toEqual([])
 })
 
