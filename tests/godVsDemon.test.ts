@@ -61,7 +61,7 @@ test('a win with the favoured team brings extra points, counts up, and leads bac
   const teamType = favoured === 'button_god' ? 1 : 2
   const feathers = countOf(role, FEATHER)
   await tap(ann, favoured)
-  await player.startWithRunesAsTheyAre('btn_play')
+  await player.startWithRunesAsTheyAre()
   const [own, robot] = openMatchOf(role)!.seats
   expect(own.wish.params).toEqual([godVsDemon.id, teamType])
   expect([own, robot].map(({ fighter }) => fighter.heroes.map(({ id }) => id))).toEqual([
@@ -103,7 +103,7 @@ test('two people meet, and each sees the loser and the winner on the right side'
   await rival.enter(Mode.gods)
   await tap(ben, other, 'btn_play')
   if (await ben.sees('ViewAlert')) await rival.confirm('ViewAlert')
-  await player.startWithRunesAsTheyAre('btn_play')
+  await player.startWithRunesAsTheyAre()
   await rival.startBy()
   expect(openMatchOf(role)).toBe(openMatchOf(ben.onServer.role))
   await player.surrender()

@@ -80,8 +80,8 @@ export class ModePlayer extends Duelist {
   }
 
   /** The same where the game may first ask whether rune slots are to stay empty. */
-  async startWithRunesAsTheyAre(button: string): Promise<void> {
-    await tap(this.finger, button)
+  async startWithRunesAsTheyAre(): Promise<void> {
+    await tap(this.finger, 'btn_play')
     if (await this.finger.sees('ViewAlert')) await this.confirm('ViewAlert')
     await this.startBy()
   }

@@ -7,7 +7,7 @@ export default (async (game, station) => {
   await player.joinGuild()
   await player.enter(Mode.gods)
   await tap(game, 'button_devail')
-  await player.startWithRunesAsTheyAre('btn_play')
+  await player.startWithRunesAsTheyAre()
   await player.play(10_000)
   await station('battle', 'random_dice_me')
   player.decide(true)

@@ -1,3 +1,3 @@
 import { signDay } from '../theme/dayGifts'
 
-export const ItemSignInDrop = signDay(114, 146)
+export const ItemSignInDrop = signDay(114)

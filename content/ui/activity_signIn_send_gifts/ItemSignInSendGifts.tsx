@@ -1,3 +1,3 @@
 import { signDay } from '../theme/dayGifts'
 
-export const ItemSignInSendGifts = signDay(190, 146)
+export const ItemSignInSendGifts = signDay(190)

@@ -16,11 +16,11 @@ const signed = ['signed', 'repaired']
 const pale = { alpha: 0.45 }
 
 /** A day of a calendar, for `showSignDay`. */
-export const signDay = (width: number, height: number) =>
+export const signDay = (width: number) =>
   component(
     {
       width,
-      height,
+      height: 146,
       controllers: {
         state: ['ahead', 'today', 'signed', 'missed', 'repaired'],
         grand: ['usual', 'grand'],
@@ -63,7 +63,7 @@ export const signDay = (width: number, height: number) =>
       {/* Clear of the amount below it and of the ticket on its right. */}
       <stack
         left={(width - 106) / 2}
-        top={(height - 68) / 2}
+        top={39}
         width={66}
         height={30}
         show={{ state: ['missed', 'repaired'] }}

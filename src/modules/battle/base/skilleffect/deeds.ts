@@ -57,8 +57,8 @@ export function changePlaces(dragged: VOTower, other: VOTower): void {
   for (const tower of [dragged, other]) run(tower, [EffectType.gourdBuff])
 }
 
-export function showOn(tower: VOTower, boneId: number, source = tower): void {
-  if (boneId) show.boneEffect(tower, boneId, source)
+export function showOn(tower: VOTower, boneId: number): void {
+  if (boneId) show.boneEffect(tower, boneId, tower)
 }
 
 /** On both clients. It stands on the square, so it outlasts a rebuild. */
