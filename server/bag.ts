@@ -85,7 +85,7 @@ const isOver = ({ expires }: Stack): boolean => expires !== undefined && expires
 /** All that a role holds. */
 export const stacksOf = (role: Role): Stack[] => bagOf(role).stacks.filter(stack => !isOver(stack))
 
-/** Nothing more is given then that takes a place for each piece. */
+/** Then no chest can be chosen from and no forged piece reset, as either may bring many pieces. Prizes still come. */
 export const isBagFull = (role: Role): boolean => stacksOf(role).length >= settings.bag_capacity.value
 
 /** The stack that a request names. */

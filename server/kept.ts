@@ -87,7 +87,7 @@ interface Periodic<T> {
 /** For data that only count, limit or offer something: nothing in them waits to be claimed when their time ends. */
 export const owesNothing = 'nothing'
 
-/** Data that remember what is taken can't say that they owe nothing. */
+/** A trap for mistakes: data that remember what is `taken` or `claimed` owe something, so `owesNothing` doesn't fit them. */
 export type Owes<T, Otherwise> =
   Otherwise | (T extends { taken: unknown } | { claimed: unknown } ? never : typeof owesNothing)
 

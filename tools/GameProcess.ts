@@ -5,12 +5,12 @@ import type { Connect } from 'vite'
 import { CONTENT } from './content'
 import { SERVER_SCRIPT } from './serverScript'
 
-/** Sources and libraries: there are many, and the game server has none of them. */
+/** Addresses of sources and libraries. A page asks for thousands, and the game server need not be asked: it has none. */
 const SOURCES = /^\/(@|(src|node_modules|tools|content)\/)/
 
 /** The game server behind `npm run dev`: a process of its own, which begins anew when its sources have changed. */
 export class GameProcess {
-  /** It stays the same. */
+  /** Any free one at the first start; the processes that follow take the same. */
   port = 0
   private process?: ChildProcess
   private ready?: Promise<void>

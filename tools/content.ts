@@ -15,9 +15,9 @@ import { type Job, jobs, keyFor, publishedKey, publishing } from './work'
 
 export { CONTENT }
 
-/** Drawing a job's pictures takes about as long as compiling so many packages. */
+/** A job counts in the percentage as so many packages do, since it takes about as long. */
 const JOB_STEPS = 10
-/** Nobody needs as long for writing a file. */
+/** A file that is still a draft after so long belongs to a build that was cut off. */
 const DRAFT_MS = 60_000
 
 /**
@@ -71,7 +71,7 @@ export async function buildContent({ isPublished = false } = {}): Promise<void> 
   await forgetOld()
 }
 
-/** By a build that runs beside this one. Who was cut off leaves such drafts behind. */
+/** By another build that runs beside this one. */
 const isBeingWritten = async (file: string): Promise<boolean> =>
   file.endsWith('.draft') && (await ageOf(file)) < DRAFT_MS
 

@@ -7,7 +7,7 @@ import { CACHE, stateOf } from './cache'
 import { compress } from './compress'
 
 const PAGES = join(CACHE, 'page')
-/** Older ones go: whoever still serves them has had a day. */
+/** Pages of earlier sources are deleted after a day. Until then a server that was started with one can serve it. */
 const KEPT_MS = 86_400_000
 
 /**

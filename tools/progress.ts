@@ -1,6 +1,6 @@
 const { stdout } = process
 
-/** Without a terminal every line stays, so there are few. What ends sooner needs none. */
+/** How often a plain line is written where there is no terminal: none at all for what ends sooner. */
 const EVERY_MS = 15_000
 
 let current = ''

@@ -4,7 +4,7 @@ import { bridgeSettings } from '../src/platform/native/bridgeSettings'
 const asText = (text: string): string =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('"', '&quot;')
 
-/** Until whoever packs the app has set its address. */
+/** "Please update in the store where you got this app": shown as long as `apkURL` names no address. */
 const NO_ADDRESS = '请在下载本应用的商店中更新'
 
 /** Where the newest app lies. A tap opens it, and who can't open it here may copy it. */

@@ -39,7 +39,7 @@ interface Job {
   fetch(): Promise<unknown>
 }
 
-/** What becomes of a file that has left the line to others. */
+/** In place of a file whose fetch was broken off for more urgent ones: it is fetched again later. */
 const PUT_OFF = Symbol('put off')
 
 const TYPE_BY_ENDING: Record<string, ResourceType> = {
@@ -93,7 +93,7 @@ export class Loader {
   private readonly jobs = new Map<string, Job>()
   /** Players' pictures come from their hosts. Where these don't answer, the game's own files still come. */
   private readonly lines = { own: newLine(), hosts: newLine() }
-  /** Addresses of what has to leave the line to others, until it has. */
+  /** Addresses of fetches that were told to break off for more urgent ones, and haven't ended yet. */
   private readonly stopped = new Set<string>()
 
   constructor() {

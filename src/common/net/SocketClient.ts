@@ -37,7 +37,7 @@ type SocketEvent =
   | 'EVENT_HEALED'
   /** The server has no answer to a message; tells its id. */
   | 'EVENT_REFUSED'
-  /** It ended, by whose wish ever. */
+  /** It ended, whoever wanted that. */
   | 'EVENT_CLOSED'
   /** The server had answered, and it ended without the client's wish; tells how. */
   | 'EVENT_LOST'

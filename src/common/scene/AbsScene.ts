@@ -34,7 +34,7 @@ const CLOSE_MS = 100
 const CLOSED_SCALE = 0.4
 const NO_ROW: SceneRow = {}
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0 }
-/** Players chat and share there: some channels shield that. */
+/** Scenes for chatting and sharing, which stay closed in some channels. */
 const SOCIAL: readonly number[] = [SceneId.chat, SceneId.share]
 
 /** The layer of a scene that neither home nor the activity hub takes. */

@@ -18,7 +18,7 @@ export class UILoader extends LoaderBase implements IResetResource {
     else assets.loadAsset(this.address, AssetType.picture, this)
   }
 
-  /** A picture that comes late, for an address of before, is nobody's. */
+  /** A picture may come when the loader has been given another address: then it isn't shown. */
   onCompleteResource({ url, data }: ILoadMsg): void {
     if (url !== contentUrl(this.address)) return
     if (data) this.externalLoaded(data)

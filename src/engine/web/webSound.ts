@@ -63,7 +63,7 @@ export const webSound: SoundOutput = {
     const mix = output()
     if (!mix || !(sound instanceof AudioBuffer)) return undefined
     const { context } = mix
-    // What is held back would all sound at once later.
+    // Until the player's first touch, browsers hold sounds back, and then play all of them at once.
     if (!loops && context.state !== 'running') return undefined
     const source = context.createBufferSource()
     source.buffer = sound
@@ -85,7 +85,7 @@ export const webSound: SoundOutput = {
       stop() {
         const { currentTime, state } = context
         gain.setTargetAtTime(0, currentTime, FADE)
-        // Held back, it would begin with the first touch only to fade.
+        // Music that is still held back ends now: else the first touch would start it, only to fade it out.
         source.stop(state === 'running' ? currentTime + FADED : 0)
         const heard = from + currentTime - started
         return heard < LOOP_START ? heard : LOOP_START + ((heard - LOOP_START) % turn)
