@@ -15,10 +15,16 @@ export function blocksOf(written: readonly TableRows[]) {
     const block = blocks[table.block]
     const columns = Object.entries(table.columns)
     const keyColumn = keyColumnOf(table)
+    /** Misspelt columns: each is told once, with the first row that has it. */
+    const unknown = new Set<string>()
     for (const row of rows) {
       const key = String(keyColumn ? row[keyColumn] : Object.keys(block).length + 1)
       const fault = (what: string) => faults.push(`${table.block}, row ${key}: ${what}`)
-      for (const name of Object.keys(row)) if (!(name in table.columns)) fault(`there is no column ${name}`)
+      for (const name of Object.keys(row)) {
+        if (name in table.columns || unknown.has(name)) continue
+        unknown.add(name)
+        fault(`there is no column ${name}`)
+      }
       block[key] = columns.map(([name, column]) => {
         for (const word of wordsIn(column, row[name]))
           if (!(word in words)) fault(`${name} needs the word "${word}"`)
