@@ -43,11 +43,16 @@ test('a beginner who does nothing is shown what to do, also beside a partner', a
   await game.tap('random_dice_me')
   await game.seeNo('ViewGameBattleHelper')
   // It doesn't point into what is being read.
-  await game.tap('btn_sceneBuff')
-  await game.wait(3000)
-  expect(await game.sees('ViewGameBattleHelper')).toBe(false)
-  await game.tap('txt_buff_title')
-  await game.see('ViewGameBattleHelper')
+  for (const [open, close] of [
+    ['btn_sceneBuff', 'txt_buff_title'],
+    ['btn_expression', 'panel_expression'],
+  ]) {
+    await game.tap(open)
+    await game.wait(3000)
+    expect(await game.sees('ViewGameBattleHelper')).toBe(false)
+    await game.tap(close)
+    await game.see('ViewGameBattleHelper')
+  }
   await partner.skip(300_000)
   await game.see('last_defeat')
   expect(await game.sees('img_alarm')).toBe(true)

@@ -8,6 +8,7 @@ import { extras } from '../../base/seams/extras'
 import { hud } from '../../base/seams/hud'
 import { parts } from '../../base/seams/parts'
 import { VOPveControl } from '../../base/vos/VOPveControl'
+import { PvePlayChatControl } from '../panel_pve_play/PvePlayChatControl'
 import { hudScenes } from '../panel_pve_play/scenes'
 import { PveHelperControl } from './PveHelperControl'
 
@@ -15,8 +16,9 @@ const OVER_FIELD: ReadonlySet<number> = new Set(
   Object.values(hudScenes).flatMap(scene => (scene === hudScenes.sceneBuffs ? [] : scene.id)),
 )
 
-/** The hand would lie on top of the chat, of a question, or of the list of scene buffs. */
+/** The hand would lie on top of the chat, of a question, or of the lists of emotes and scene buffs. */
 const isFieldInSight = (): boolean =>
+  !PvePlayChatControl.getInstance().isListOpen &&
   SceneControl.getInstance()
     .scenes()
     .every(({ sceneId, row }) => OVER_FIELD.has(sceneId) || row.longtime)

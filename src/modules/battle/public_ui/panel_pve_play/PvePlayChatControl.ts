@@ -44,6 +44,11 @@ export class PvePlayChatControl extends PanelControl<UI_ViewPvePlayChat> {
     return Number(this.isOnStage && this.view.m_panel_expressionList.m_btn_mute.selected)
   }
 
+  /** Whether the player is picking something to say. */
+  get isListOpen(): boolean {
+    return this.isOnStage && this.view.c_show_expressionList.page === 'list open'
+  }
+
   override initOnceWhenOnShow(): void {
     this.view.m_btn_expression.onClick(this, () => this.showList(true))
     this.view.m_panel_expression.onClick(this, () => this.showList(false))
