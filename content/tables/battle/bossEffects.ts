@@ -18,12 +18,12 @@ const Boards = { own: 1, other: 2, both: 3 } as const
 
 /** Without a clock: it waits until its boss is hurt enough. */
 const mending = (id: number): [Skill & { id: number }, Effect] => [
-  { ...bossTimed(id, 0, 0), soundId: SoundId.chime },
+  { ...bossTimed(id, 0, 0), soundId: SoundId.mends },
   { type: EffectType.bossHeals, p3: bossForms.furiousBoar.id, p4: 0.15 },
 ]
 
 const swapping = (id: number, bossCampType: number): [Skill & { id: number }, Effect] => [
-  { ...bossTimed(id, 3000, 10_000), soundId: SoundId.zap },
+  { ...bossTimed(id, 3000, 10_000), soundId: SoundId.swaps },
   { type: EffectType.bossTransforms, p2: 4, effectID: Sign.hexed, bossCampType },
 ]
 
@@ -56,7 +56,7 @@ const skills: [Skill & { id: number }, Effect][] = [
     { type: EffectType.bossPetrifies, p1: 2, p2: heroes.frog.id, effectID: Sign.hexed },
   ],
   [
-    { ...bossTimed(BossSkill.juggle, 3000, 10_000), soundId: SoundId.spell },
+    { ...bossTimed(BossSkill.juggle, 3000, 10_000), soundId: SoundId.swaps },
     { type: EffectType.bossShufflesLevels, p1: 2, effectID: Sign.hexed },
   ],
   [
@@ -68,7 +68,7 @@ const skills: [Skill & { id: number }, Effect][] = [
     },
   ],
   [
-    { ...bossTimed(BossSkill.jail, 2500, 8000), soundId: SoundId.clang },
+    { ...bossTimed(BossSkill.jail, 2500, 8000), soundId: SoundId.shackles },
     { type: EffectType.bossLocks, p1: 1, p2: 2, p3: GearBuff.locked, bossCampType: Boards.both },
   ],
   swapping(BossSkill.swap, Boards.other),

@@ -81,7 +81,7 @@ export const bossSkills = rows(CSVSkillTableData, [
   },
   {
     ...bossTimed(shackle, 5000, 10_000),
-    soundId: SoundId.clang,
+    soundId: SoundId.shackles,
     hitCount: 3,
     buffsInitSkillStart: [{ id: shackle, receiverType: Receiver.heroes, auraType: 0 }],
   },

@@ -25,6 +25,10 @@ export const SoundId = {
   promoted: 1031,
   lastSecond: 1032,
   heartbeat: 1033,
+  shackles: 1034,
+  mends: 1035,
+  swaps: 1036,
+  cast: 1037,
   // The usual impacts, of which one is drawn.
   thud: 2001,
   knock: 2002,

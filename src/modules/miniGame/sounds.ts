@@ -6,6 +6,6 @@ export const MiniGameSound = {
   lift: SoundId.lift,
   match: SoundId.merge,
   grow: SoundId.levelUp,
-  blow: SoundId.slash,
+  blow: SoundId.boom,
   falls: SoundId.monsterFalls,
 } as const

@@ -9,7 +9,7 @@ export const hudSounds = {
   boss: SoundId.bossAlarm,
   wave: SoundId.newWave,
   treasure: SoundId.rewards,
-  cast: SoundId.launch,
+  cast: SoundId.cast,
   lastSecond: SoundId.lastSecond,
   heartbeat: SoundId.heartbeat,
 } as const
