@@ -2,6 +2,7 @@ import { LanguageContorl } from '@/common/language/LanguageContorl'
 import { PanelControl } from '@/common/scene/PanelControl'
 import { SoundControl } from '@/common/sound/SoundControl'
 import { browser } from '@/engine/browser'
+import { storage } from '@/engine/Storage'
 import { PageGlobals, tellPage } from '@/globals/PageGlobals'
 import { word } from '@/globals/word'
 import { UI_ViewSetting } from '@/guicode/viewuicode/game_setting'
@@ -78,6 +79,8 @@ export class SettingControl extends PanelControl<UI_ViewSetting> {
     const { view } = this
     const { GMOpenCDKEY, strId } = MeControl.getInstance().voRole
     const rows = switchRows().filter(row => !isShielded(row))
+    // Where the device keeps nothing, the reload would forget the new language, and perhaps the guest's account.
+    view.m_btn_language.visible = storage.lasts(LanguageContorl.getInstance().LANGUAGE_STORAGE_KEY)
     view.m_btn_exchange.visible = GMOpenCDKEY
     view.m_btn_guest.visible = browser.isConchApp && PageGlobals.isGuest()
     view.m_txt_role_id.text = word('setting_role_id', strId)
