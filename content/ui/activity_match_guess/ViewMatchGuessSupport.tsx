@@ -15,7 +15,14 @@ import { Note } from '../theme/texts'
 const Outcome = ({ text, name }: { text: 'win' | 'lose'; name: string }) => (
   <Card grow={1} gap={0} padding={[8, 8, 16, 8]} align="center" look={text === 'win' ? 'warm' : 'dull'}>
     <Note text={`match_guessing_text_support_${text}`} size={22} color={theme.colours.ink} />
-    <Amount width={180} picture={icon('sports-medal', 40)} text={name} sample="180" size={28} />
+    <Amount
+      width={180}
+      picture={icon('sports-medal', 40)}
+      text={name}
+      sample="180"
+      size={28}
+      color={theme.colours.ink}
+    />
   </Card>
 )
 

@@ -30,13 +30,13 @@ export const ViewLevelChange = component(
       <ItemHead name="itemHead" scale={1.4} />
     </stack>
     <row justify="center" gap={12} height={84}>
-      <Title name="txt_old_level" sample="11" size={48} width={110} height={64} />
+      <Heading name="txt_old_level" sample="11" size={48} align="center" width={110} height={64} />
       <image src={mark('right', 48, theme.tints.green[0])} />
       <Title
         name="txt_new_level"
         sample="12"
         size={68}
-        color={gold[0]}
+        color={gold[1]}
         stroke={[7, theme.colours.night]}
         width={110}
         height={84}

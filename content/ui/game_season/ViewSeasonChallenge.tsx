@@ -32,7 +32,7 @@ export const ViewSeasonChallenge = eventPage(
         />
         <Amount held width={120} text="txt_coins" picture={icon('honour-coin', 36)} sample="1200" size={22} />
       </row>
-      <Caption text="season_challenge_honnor_progress_desc" size={20} align="right" width={136} height={44} />
+      <Caption text="season_challenge_honnor_progress_desc" size={20} align="right" width={154} height={44} />
       <ProgressCommon name="progress_honour" grow={1} pages={{ tint: 'gold' }} />
     </row>
     <TabList titles={['season_tab_challenge', 'season_tab_feats', 'season_tab_gifts']} />
