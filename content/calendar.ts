@@ -40,12 +40,13 @@ export const LATER_SALES: Stage = { level: 9, orDay: 7 }
 
 /**
  * The events that take turns begin after a newcomer's first week, or earlier for who gets on fast: first those in the hub, then
- * those with a button on the home page, and last those among the gifts.
+ * those with a button on the home page, and last those among the gifts. Who plays all day wins some 300 trophies, so that each
+ * of the three has a day of its own.
  */
-const ON_HOME: Stage = { trophies: 1000, orDay: 9 }
+const ON_HOME: Stage = { trophies: 1600, orDay: 9 }
 const TURNS_START_AT: Partial<Record<Place, Stage>> = {
-  hub: { trophies: 900, orDay: 8 },
-  gifts: { trophies: 1100, orDay: 10 },
+  hub: { trophies: 1250, orDay: 8 },
+  gifts: { trophies: 1900, orDay: 10 },
   modes: {},
   league: {},
   pass: {},
