@@ -20,6 +20,7 @@ export const welcomeDays = rows(
   })),
 )
 
+/** Four tasks may stay undone, as for who comes every third day, or never plays co-op. */
 export const welcomePrizes = rows(
   ActivityNewPlayerTableData,
   (
@@ -30,7 +31,7 @@ export const welcomePrizes = rows(
       [130, item(Chest.golden)],
       [170, rainbows(35)],
       [210, diamonds(200)],
-      [250, heroCards('lion')],
+      [240, heroCards('lion')],
     ] as const
   ).map(([points, prize], at) => ({ activityID: WELCOME, prizeIdx: at + 1, points, prizes: [prize] })),
 )
