@@ -78,6 +78,8 @@ const wordsOn = ({ sprite }: Target): string =>
 const paneOf = ({ owner }: Sprite): ScrollPane | undefined =>
   (owner instanceof Component && owner.scrollPane) || undefined
 const everythingIn = (sprite: Sprite): Sprite[] => [sprite, ...shown(sprite).flatMap(everythingIn)]
+/** A strip of icons still glides after a tap on its arrow: the next tap would hit a neighbour. */
+const isGliding = (): boolean => everythingIn(stage).some(sprite => paneOf(sprite)?.moving)
 /** Whether a panel is opening or closing. */
 const isSpringing = (sprite: Sprite, depth = 3): boolean =>
   sprite.name.startsWith('View')
@@ -288,7 +290,8 @@ export class Collector {
     this.lastTaps.splice(0, this.lastTaps.length - 12)
     await this.game.tap(target.at)
     await this.game.wait(130)
-    for (let waited = 0; waited < 1000 && isSpringing(stage); waited += 66) await this.game.wait(66)
+    for (let waited = 0; waited < 1000 && (isSpringing(stage) || isGliding()); waited += 66)
+      await this.game.wait(66)
   }
 
   private async targets(): Promise<Target[]> {
