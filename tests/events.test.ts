@@ -68,7 +68,7 @@ test('the cards alone call nobody, until one that is held pays', async () => {
 
 test('nothing is for sale in the first minutes; one of the first packs shows only after a while', async () => {
   expect(icons()).not.toContain(EventType.rookiePacks)
-  comeAsFarAs(role, { trophies: 300 })
+  comeAsFarAs(role, { trophies: 450 })
   await game.until('rookie packs', () => icons().includes(EventType.rookiePacks))
   comeAsFarAs(role, { trophies: 0 })
   expect(icons()).not.toContain(EventType.starterPacks)

@@ -49,7 +49,7 @@ export default [
       id: 812010,
       clientType: EventType.starterPacks,
       when: firstDays(7),
-      startsAt: { trophies: 300, orDay: 4 },
+      startsAt: { trophies: 450, orDay: 4 },
       param8: 300,
       hub: { icon: 'hatching-chick', order: 12 },
     },
