@@ -1,7 +1,7 @@
 import { relative } from 'node:path'
 import { ssrModuleExportsKey } from 'vite/module-runner'
 import { configDefaults, defineConfig, type Plugin } from 'vitest/config'
-import { gather } from './tools/gather.mjs'
+import { gather } from './tools/building/gather.mjs'
 
 gather()
 
@@ -23,7 +23,7 @@ const patternsAnew: Plugin = {
 /** That a test puts something in a module's place, or spies on all that it exports. */
 const REPLACES = /vi\.mock\(|import \* as (\w+).*vi\.spyOn\(\1,/s
 
-/** Scenarios import from the script that `tools/oneScript.ts` builds of client and server. */
+/** Scenarios import from the script that `tools/testing/oneScript.ts` builds of client and server. */
 const fromOneScript: Plugin = {
   name: 'from-one-script',
   load(id) {
@@ -45,7 +45,7 @@ const REPLACING = 'tests/**/*.replacing.test.ts'
 
 export default defineConfig({
   test: {
-    globalSetup: ['tools/freshContent.ts', 'tools/oneScript.ts'],
+    globalSetup: ['tools/testing/freshContent.ts', 'tools/testing/oneScript.ts'],
     // While tests watch for changes: what the script is built of, they don't know as modules.
     forceRerunTriggers: [
       ...configDefaults.forceRerunTriggers,

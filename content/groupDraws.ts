@@ -6,7 +6,7 @@ import {
   ActivityLuckDrawGroupTableData,
   ActivityLuckDrawPoolTableData,
 } from '../src/staticdata/activityDraws'
-import type { Pictures } from '../tools/pictures'
+import type { Pictures } from '../tools/building/pictures'
 import { icon } from './art/icons'
 import { rows } from './rows'
 import type { WordKey } from './words'

@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process'
 import { basename } from 'node:path'
 import { buildContent } from './content'
-import { prepareMachine } from './machine'
+import { prepareMachine } from './page/machine'
 
 export interface Figure {
   name: string
@@ -13,7 +13,9 @@ export interface Figure {
  * Prints a line per figure of every `bench/*.ts`, or of those named: `npm run bench -- page`. Each runs alone and in a
  * process of its own, so that none disturbs another.
  */
-const benches = import.meta.glob<() => Promise<Figure[]>>('./bench/*.ts', { import: 'bench' })
+const benches = import.meta.glob<() => Promise<Figure[]>>(['./bench/*.ts', '!./bench/shortestOf.ts'], {
+  import: 'bench',
+})
 const names = Object.keys(benches).map(file => basename(file, '.ts'))
 const asked = process.argv.slice(2)
 

@@ -1,9 +1,9 @@
 import { cp, rm } from 'node:fs/promises'
 import { join, relative } from 'node:path'
-import { filesIn } from './cache'
+import { filesIn } from './building/cache'
+import { LISTS, publishedNames } from './building/publish'
 import { buildContent, CONTENT } from './content'
-import { buildPage } from './page'
-import { LISTS, publishedNames } from './publish'
+import { buildPage } from './page/build'
 
 /** Makes `dist/`: a static site, page and content, that any web server can serve from any folder. */
 await buildContent({ isPublished: true })

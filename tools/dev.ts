@@ -1,7 +1,7 @@
 import { portOf } from '../server/portOf'
 import { buildContent } from './content'
-import { live } from './live'
-import { tellAddress } from './tellAddress'
+import { live } from './serving/live'
+import { tellAddress } from './serving/tellAddress'
 
 /** Serves the game from its sources, and follows every change of them. */
 const { PORT, HOST, DATA } = process.env

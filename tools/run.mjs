@@ -6,7 +6,7 @@ import { spawn } from 'node:child_process'
 import fs from 'node:fs'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
-import { gather } from './gather.mjs'
+import { gather } from './building/gather.mjs'
 
 process.chdir(dirname(dirname(fileURLToPath(import.meta.url))))
 

@@ -2,12 +2,12 @@ import { mkdir, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { format } from 'node:util'
 import type { Tour } from '../tests/play/Tour'
-import { byName } from './byName'
-import { contactSheets, type Shot } from './contactSheet'
+import { byName } from './building/byName'
 import { buildContent } from './content'
 import type { HostName } from './hosts/simulateHost'
-import { prepareMachine } from './machine'
-import { buildPage } from './page'
+import { buildPage } from './page/build'
+import { contactSheets, type Shot } from './page/contactSheet'
+import { prepareMachine } from './page/machine'
 
 /**
  * Walks the tours of `tests/tour/` in Chromium and puts their stations on contact sheets, Chinese above English:

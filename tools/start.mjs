@@ -8,7 +8,7 @@ process.chdir(dirname(dirname(fileURLToPath(import.meta.url))))
 
 // Whoever only plays needs no packages that check and test: more than half of the bytes.
 const env = { npm_config_omit: 'dev', ...process.env }
-const builder = fork('tools/run.mjs', ['tools/prepare.ts'], { env })
+const builder = fork('tools/run.mjs', ['tools/serving/prepare.ts'], { env })
 let built
 builder.on('message', message => {
   built = message

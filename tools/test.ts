@@ -1,16 +1,16 @@
 import { spawnSync } from 'node:child_process'
 import { readFile, rm } from 'node:fs/promises'
 import { join } from 'node:path'
-import { CACHE } from './cache'
+import { CACHE } from './building/cache'
+import { say, showProgress } from './building/progress'
 import { checkCode } from './checks/code'
 import { checkFirstScript } from './checks/firstScript'
 import { checkSources } from './checks/sources'
 import { buildContent } from './content'
-import { prepareMachine } from './machine'
-import { buildPage } from './page'
-import { command, endWithCounts, list, part, type Result } from './parts'
-import { say, showProgress } from './progress'
-import { PROGRESS } from './testProgress'
+import { buildPage } from './page/build'
+import { prepareMachine } from './page/machine'
+import { command, endWithCounts, list, part, type Result } from './testing/parts'
+import { PROGRESS } from './testing/testProgress'
 
 /**
  * Every check and test, side by side: one line each, details of what failed, the tests' counts at the end. With words,
@@ -37,7 +37,7 @@ type Counts = Required<Pick<Result, 'passed' | 'failed'>>
 async function runTests(project: string, ...words: string[]) {
   const file = join(CACHE, `tests-${project}.json`)
   await rm(file, { force: true })
-  const reporters = ['minimal', 'json', './tools/testProgress.ts'].map(name => `--reporter=${name}`)
+  const reporters = ['minimal', 'json', './tools/testing/testProgress.ts'].map(name => `--reporter=${name}`)
   const args = ['run', '--project', project, ...reporters, `--outputFile.json=${file}`, ...words]
   const { details } = await command('vitest', args, text => showTests(project, text))
   const { testResults }: Report = JSON.parse(await readFile(file, 'utf8').catch(() => '{"testResults":[]}'))

@@ -3,8 +3,8 @@ import { once } from 'node:events'
 import { parseArgs } from 'node:util'
 import type { Scenes } from '@/common/scene/sceneKinds'
 import { storage } from '@/engine/Storage'
+import { few } from './building/few'
 import { buildContent } from './content'
-import { few } from './few'
 
 /**
  * Lets a veteran tap at random: `npm run wander -- --seed 3 --taps 20000 --days 5`. With `--stay --days 100` they leave a
@@ -35,7 +35,7 @@ if (newcomers.length) {
     at % IN_ONE_PROCESS ? [] : [newcomers.slice(at, at + IN_ONE_PROCESS)],
   )
   const codes = await few(groups, seeds =>
-    once(fork('tools/run.mjs', ['tools/newcomers.ts', ...seeds]), 'exit').then(([code]) => code),
+    once(fork('tools/run.mjs', ['tools/testing/newcomers.ts', ...seeds]), 'exit').then(([code]) => code),
   )
   process.exit(Number(codes.some(code => code)))
 }

@@ -1,4 +1,4 @@
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { type Island, islandIn, type Look, looks } from '../art/battlefield'
 import { inside, picture } from '../art/svg'
 import { boardPreview, boards } from '../boards'

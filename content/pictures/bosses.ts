@@ -1,5 +1,5 @@
 import { MonsterType } from '../../src/modules/battle/base/monster/monsterKinds'
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { wordPictures } from '../art/titles'
 import { bossIcon, bossName, sorts } from '../monsters'
 import { bosses } from '../skeletons/bosses'

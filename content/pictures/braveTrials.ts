@@ -1,4 +1,4 @@
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { icon } from '../art/icons'
 import { landscapeCard } from '../art/landscapes'
 import {

@@ -1,4 +1,4 @@
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { place } from '../art/icons'
 import { picture, rect } from '../art/svg'
 import { heroAt } from '../skeletons/portrait'

@@ -2,7 +2,7 @@ import {
   buttonDrawings,
   buttonPicture,
 } from '../../src/modules/herocultivatemain/itemheroequip/buttonDrawings'
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { icon, place } from '../art/icons'
 import { picture } from '../art/svg'
 import { allPieces, type Piece, relics } from '../equipment'

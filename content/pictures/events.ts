@@ -1,4 +1,4 @@
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { allActivities } from '../allEvents'
 import { sky } from '../art/backgrounds'
 import { buffDrawings } from '../events/partnerModes'

@@ -1,4 +1,4 @@
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { glow } from '../art/backgrounds'
 import { icon } from '../art/icons'
 import { allPlayerSkills } from '../gear/all'

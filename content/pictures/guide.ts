@@ -1,5 +1,5 @@
 import type { Picture } from '#views'
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { icon } from '../art/icons'
 import { moved, rimmed } from '../art/strokes'
 import { picture } from '../art/svg'

@@ -1,4 +1,4 @@
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { icon } from '../art/icons'
 import { guideScene } from '../guideScenes'
 import { guidePages, guidePicture, menuDrawings } from '../help'

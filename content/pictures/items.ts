@@ -1,4 +1,4 @@
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { goods } from '../allGoods'
 import { headFrame } from '../art/headFrames'
 import { icon } from '../art/icons'

@@ -1,4 +1,4 @@
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { gradeBadge } from '../art/badges'
 import { icon } from '../art/icons'
 

@@ -1,4 +1,4 @@
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { place } from '../art/icons'
 import { darker, picture, rect } from '../art/svg'
 import { qualitySign } from '../loadingScreens'

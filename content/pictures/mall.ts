@@ -1,5 +1,5 @@
 import { type DrawName, drawings, drawPicture } from '../../src/modules/mall/drawings'
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { hosted } from '../art/hosts'
 import { icon, place } from '../art/icons'
 import { picture } from '../art/svg'

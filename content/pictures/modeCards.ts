@@ -1,5 +1,5 @@
 import { FACT_DRAWINGS, factIcon } from '../../src/modules/playassemble/factIcons'
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { allActivities } from '../allEvents'
 import { icon } from '../art/icons'
 import { cardPicture } from '../gameEvent'

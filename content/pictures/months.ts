@@ -1,4 +1,4 @@
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { hosted } from '../art/hosts'
 import { monthHosts, monthPicture } from '../months'
 

@@ -1,4 +1,4 @@
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { icon, place } from '../art/icons'
 import { gradient, picture, rect } from '../art/svg'
 import { partnerScenePicture, partners } from '../partners'

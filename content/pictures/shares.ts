@@ -1,5 +1,5 @@
 import type { Picture } from '#views'
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { fitted } from '../art/fitted'
 import { letters } from '../art/letters'
 import { shareCard } from '../art/shareCard'

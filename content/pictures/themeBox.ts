@@ -1,4 +1,4 @@
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { chestBody, chestLid, chestLooks } from '../art/chests'
 import { place } from '../art/icons'
 import { beamsOfLight, gradient, picture } from '../art/svg'

@@ -1,4 +1,4 @@
-import type { Pictures } from '../../tools/pictures'
+import type { Pictures } from '../../tools/building/pictures'
 import { titleHeroes } from '../load/opening'
 
 export default Object.fromEntries(

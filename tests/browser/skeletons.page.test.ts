@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
-import { type OpenPage, openPage } from '../../tools/openPage'
+import { type OpenPage, openPage } from '../../tools/page/open'
 import { pixelAt } from './pixelAt'
 
 let open: OpenPage

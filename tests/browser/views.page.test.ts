@@ -1,6 +1,6 @@
 import type { CDPSession } from 'playwright-core'
 import { afterAll, beforeAll, expect, it } from 'vitest'
-import { type OpenPage, openPage } from '../../tools/openPage'
+import { type OpenPage, openPage } from '../../tools/page/open'
 
 let open: OpenPage
 let finger: CDPSession

@@ -1,5 +1,5 @@
 import type { HostName } from '../../tools/hosts/simulateHost'
-import type { Load } from '../../tools/oneScript'
+import type { Load } from '../../tools/testing/oneScript'
 import { modulesApart } from './apart'
 import type { NodeGame } from './startGame'
 import { settle } from './wires'

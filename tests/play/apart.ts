@@ -1,6 +1,6 @@
 import { EventEmitter } from 'node:events'
 import { ModuleRunner } from 'vite/module-runner'
-import { type Load, mapIn, oneScript, readScript } from '../../tools/oneScript'
+import { type Load, mapIn, oneScript, readScript } from '../../tools/testing/oneScript'
 
 // Each copy hears of every connection in this process.
 EventEmitter.defaultMaxListeners = 0

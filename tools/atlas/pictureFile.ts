@@ -1,6 +1,6 @@
 import sharp from 'sharp'
-import { writeWhole } from '../cache'
-import { rememberedBy } from '../remembered'
+import { writeWhole } from '../building/cache'
+import { rememberedBy } from '../building/remembered'
 import type { Picture } from '../views/vocabulary'
 import { SCALE } from './measures'
 import { QUICK, render } from './render'

@@ -1,7 +1,7 @@
 import { promisify } from 'node:util'
 import { deflateRaw, inflateRaw } from 'node:zlib'
 import { type BBox, Resvg, renderAsync } from '@resvg/resvg-js'
-import { rememberedBy } from '../remembered'
+import { rememberedBy } from '../building/remembered'
 import type { Picture } from '../views/vocabulary'
 import { SCALE } from './measures'
 

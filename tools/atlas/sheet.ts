@@ -1,6 +1,6 @@
 import sharp from 'sharp'
-import { few } from '../few'
-import { rememberedBy } from '../remembered'
+import { few } from '../building/few'
+import { rememberedBy } from '../building/remembered'
 import type { Picture } from '../views/vocabulary'
 import { placeOnSheet } from './measures'
 import { QUICK, render } from './render'

@@ -2,7 +2,7 @@ import { type StdioOptions, spawnSync } from 'node:child_process'
 import { mkdir, mkdtemp, rm } from 'node:fs/promises'
 import { basename, join } from 'node:path'
 import { build } from 'vite'
-import { CACHE } from '../cache'
+import { CACHE } from '../building/cache'
 
 /**
  * Runs a script as one bundle, as the page does, in a process that may collect garbage at will. From its sources the

@@ -1,5 +1,5 @@
 import type { Figure } from '../bench'
-import { openPage } from '../openPage'
+import { openPage } from '../page/open'
 
 const MS = 5000
 

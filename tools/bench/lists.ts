@@ -1,7 +1,7 @@
 import { TestTime } from '../../src/engine/node/TestTime'
 import { child, fixture, fixturePackage } from '../../src/uikit/fixture'
 import type { UIList } from '../../src/uikit/uikit_extension_core/UIList'
-import { shortestOf } from '../shortestOf'
+import { shortestOf } from './shortestOf'
 
 const ROWS = 1000
 const FRAMES = 600

@@ -2,7 +2,7 @@ import { lookAt } from '../../tests/play/lookAt'
 import { type PageGame, startPage } from '../../tests/play/startPage'
 import type { Figure } from '../bench'
 import { firstScriptSize, sizeBeforeHome } from '../checks/firstScript'
-import { buildPage } from '../page'
+import { buildPage } from '../page/build'
 
 const RUNS = 5
 

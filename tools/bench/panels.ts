@@ -2,9 +2,9 @@ import { relative } from 'node:path'
 import type { CDPSession, ConsoleMessage, Page } from 'playwright-core'
 import { type PageGame, startPage } from '../../tests/play/startPage'
 import type { Figure } from '../bench'
-import { printErrors } from '../browser'
-import { filesIn } from '../cache'
-import { buildPage } from '../page'
+import { filesIn } from '../building/cache'
+import { printErrors } from '../page/browser'
+import { buildPage } from '../page/build'
 
 const ROUNDS = 4
 

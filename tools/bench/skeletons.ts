@@ -1,4 +1,4 @@
-import { openPage } from '../openPage'
+import { openPage } from '../page/open'
 
 declare const window: any
 

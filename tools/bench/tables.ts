@@ -4,9 +4,9 @@ import { CSVControl } from '../../src/common/configs/CSVControl'
 import { packFiles } from '../../src/common/configs/packFiles'
 import { Bytes } from '../../src/engine/Bytes'
 import { inflateRaw } from '../../src/engine/inflate'
-import { shortestOf } from '../shortestOf'
 import { packEntries } from '../tables/pack'
 import { sampleRow, tables } from '../tables/samples'
+import { shortestOf } from './shortestOf'
 
 const ROWS = 200
 const LOOKUPS = 100_000

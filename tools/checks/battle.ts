@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { relative } from 'node:path'
-import { filesIn } from '../cache'
+import { filesIn } from '../building/cache'
 import { BATTLE } from './rooms'
 
 /** What the simulation computes with although it stands elsewhere. */

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises'
-import { filesIn } from '../cache'
+import { filesIn } from '../building/cache'
 
 /** Texts that become code: some hosts forbid that. */
 const MAKES_CODE = /.{0,60}(?<![\w$.])(?:eval\(|new Function\b|Function\().{0,60}/g

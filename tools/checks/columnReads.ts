@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process'
 import { mkdir, readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises'
 import { join, resolve } from 'node:path'
-import { CACHE } from '../cache'
+import { CACHE } from '../building/cache'
 
 /** A place where the client or the server reads a column. */
 export interface ColumnRead {

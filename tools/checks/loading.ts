@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { dirname, join, relative } from 'node:path'
 import { parseAst } from 'vite'
-import { filesIn } from '../cache'
+import { filesIn } from '../building/cache'
 
 // Features import each other in circles. That does no harm as long as none needs another of its circle while it
 // loads, as a base class or for a constant: or it would depend on which of them somebody imports first.

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { filesIn } from '../cache'
+import { filesIn } from '../building/cache'
 
 const ROOMS = ['content', 'server', 'src', 'tests', 'tools']
 

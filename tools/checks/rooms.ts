@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { basename, dirname, join, relative } from 'node:path'
-import { filesIn } from '../cache'
+import { filesIn } from '../building/cache'
 
 /** The simulation, with the strength limits that every mode has and the duel's spirit; what shows it stands apart. */
 export const BATTLE =

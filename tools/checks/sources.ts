@@ -1,5 +1,5 @@
-import { filesLike } from '../inputs'
-import { command, list, part, type Result } from '../parts'
+import { filesLike } from '../building/inputs'
+import { command, list, part, type Result } from '../testing/parts'
 import { checkBattle } from './battle'
 import { checkLoading } from './loading'
 import { checkRooms } from './rooms'

@@ -1,6 +1,6 @@
 import type { PlistEntry } from '../../src/common/plist/VOPlistControl'
 import { placeOnSheet, SCALE } from '../atlas/measures'
-import { byName } from '../byName'
+import { byName } from '../building/byName'
 import type { EffectSheet } from './effect'
 
 /** Frames side by side on a sheet. */

@@ -4,7 +4,7 @@
  */
 import { readFileSync, writeFileSync } from 'node:fs'
 import { faces } from '../../src/engine/text/faces'
-import { openBrowser, openTab } from '../browser'
+import { openBrowser, openTab } from '../page/browser'
 
 const FONT = 'node_modules/@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2'
 const CHARS = String.fromCharCode(...Array.from({ length: 95 }, (_, index) => 32 + index))

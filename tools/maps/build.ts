@@ -1,4 +1,4 @@
-import { few } from '../few'
+import { few } from '../building/few'
 import { picturesOf } from './document'
 import { maps } from './entries'
 import { writeMapPicture } from './picture'

@@ -1,4 +1,4 @@
-import { byName } from '../byName'
+import { byName } from '../building/byName'
 import { documentOf } from './document'
 import type { MapSource } from './map'
 

@@ -2,7 +2,7 @@ import { mkdir } from 'node:fs/promises'
 import { join } from 'node:path'
 import { buildContent } from '../content'
 import { sheets } from '../effects/entries'
-import { openPage } from '../openPage'
+import { openPage } from '../page/open'
 import { picturesOf } from './document'
 import { maps } from './entries'
 

@@ -1,8 +1,8 @@
 import { join } from 'node:path'
 import sharp from 'sharp'
 import { QUICK, render } from '../atlas/render'
-import { writeWhole } from '../cache'
-import { rememberedBy } from '../remembered'
+import { writeWhole } from '../building/cache'
+import { rememberedBy } from '../building/remembered'
 import type { MapPicture } from './map'
 
 const remembered = rememberedBy('tools/maps/picture.ts')

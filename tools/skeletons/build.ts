@@ -1,8 +1,8 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { skeletons } from '../../content/skeletons/all'
-import { bundleOf } from '../bundleOf'
-import { few } from '../few'
+import { few } from '../building/few'
+import { bundleOf } from './bundleOf'
 import { filesOf } from './files'
 
 /**

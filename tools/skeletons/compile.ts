@@ -2,7 +2,7 @@ import { picture } from '../../content/art/svg'
 import type { SkeletonFile } from '../../src/engine/skeletonFormat'
 import { SCALE } from '../atlas/measures'
 import { boxOf, type Pixels, render } from '../atlas/render'
-import { few } from '../few'
+import { few } from '../building/few'
 import type { Part, SkeletonSource } from './source'
 import { timelinesOf } from './timelines'
 

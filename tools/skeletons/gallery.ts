@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import { skeletons } from '../../content/skeletons/all'
 import type { SkeletonFile } from '../../src/engine/skeletonFormat'
 import { buildContent, CONTENT } from '../content'
-import { openPage } from '../openPage'
+import { openPage } from '../page/open'
 
 const BUILT = join(CONTENT, 'resource/bone')
 /** Moments of each animation. */

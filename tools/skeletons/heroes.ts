@@ -7,7 +7,7 @@ import { hero } from '../../content/skeletons/hero'
 import type { HeroLook } from '../../content/skeletons/heroes'
 import { atRest } from '../../content/skeletons/standing'
 import { render } from '../atlas/render'
-import { few } from '../few'
+import { few } from '../building/few'
 
 /** Twice as large as in a battle, so that a figure is about 100 pixels high. */
 const CELL = { width: 170, height: 160 }

@@ -6,7 +6,7 @@ import { bosses, bossForms } from '../../content/skeletons/bosses'
 import { monsters } from '../../content/skeletons/monsters'
 import { atRest } from '../../content/skeletons/standing'
 import { render } from '../atlas/render'
-import { few } from '../few'
+import { few } from '../building/few'
 import { type Figure, outline, sheetOf } from './heroes'
 
 /** As in a battle, where the largest boss is about 180 points high. */

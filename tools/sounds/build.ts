@@ -1,8 +1,8 @@
 import { join } from 'node:path'
 import { createMp3Encoder } from 'wasm-media-encoders'
-import { writeWhole } from '../cache'
-import { rememberedBy } from '../remembered'
-import { load } from '../sources'
+import { writeWhole } from '../building/cache'
+import { rememberedBy } from '../building/remembered'
+import { load } from '../building/sources'
 import { RATE, render } from './render'
 import type { SoundFiles } from './sound'
 

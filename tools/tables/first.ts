@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { deflateSync } from 'node:zlib'
-import { CACHE, writeWhole } from '../cache'
+import { CACHE, writeWhole } from '../building/cache'
 import { packEntries } from './pack'
 
 /** What the first configuration file says besides the names of what was built. */

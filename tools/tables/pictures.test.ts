@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs'
 import { join } from 'node:path'
 import { expect, test } from 'vitest'
-import { CONTENT } from '../jobs'
+import { CONTENT } from '../building/jobs'
 import { contentRows } from './build'
 
 test('every picture that a table names is there', () => {

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { expect, test } from 'vitest'
 import { textFiles } from '../../content/words'
-import { filesIn } from '../cache'
+import { filesIn } from '../building/cache'
 import { isBeforeLogin } from './wordRows'
 
 const BEFORE_LOGIN = [

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises'
-import { writeWhole } from '../cache'
+import { writeWhole } from '../building/cache'
 import { COMMON, itemIdIn, packageIdIn, WITH_STAGES } from './ids'
 
 export const RESOURCES = 'src/guicode/GUIResources.ts'

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs'
-import { filesOfKind } from '../gather.mjs'
+import { filesOfKind } from '../building/gather.mjs'
 
 type Words = Record<string, { ch: string; en: string }>
 

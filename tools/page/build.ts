@@ -3,8 +3,8 @@ import { existsSync } from 'node:fs'
 import { mkdir, mkdtemp, readdir, rename, rm, stat } from 'node:fs/promises'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { CACHE, stateOf } from './cache'
-import { compress } from './compress'
+import { CACHE, stateOf } from '../building/cache'
+import { compress } from '../building/compress'
 
 const PAGES = join(CACHE, 'page')
 /** Pages of earlier sources are deleted after a day. Until then a server that was started with one can serve it. */
@@ -22,11 +22,13 @@ export async function buildPage(): Promise<string> {
     'vite.config.ts',
     'tsconfig.json',
     'package-lock.json',
-    'tools/compress.ts',
+    'tools/building/compress.ts',
   ])
   const folder = join(PAGES, state)
   if (existsSync(folder)) return folder
-  const builder = spawn(process.execPath, ['tools/run.mjs', 'tools/page.ts', folder], { stdio: 'inherit' })
+  const builder = spawn(process.execPath, ['tools/run.mjs', 'tools/page/build.ts', folder], {
+    stdio: 'inherit',
+  })
   const code = await new Promise((done, fail) => builder.on('error', fail).on('close', done))
   if (code !== 0) throw new Error('The page cannot be built.')
   return folder

@@ -1,12 +1,12 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import sharp, { type Sharp } from 'sharp'
-import { films, pictures } from '../content/load/files'
-import { opening } from '../content/load/opening'
-import type { TexturePart } from '../src/engine/Texture'
-import { placeOnSheet, SCALE } from './atlas/measures'
-import { type Pixels, render } from './atlas/render'
-import { sheetOf } from './atlas/sheet'
+import { films, pictures } from '../../content/load/files'
+import { opening } from '../../content/load/opening'
+import type { TexturePart } from '../../src/engine/Texture'
+import { placeOnSheet, SCALE } from '../atlas/measures'
+import { type Pixels, render } from '../atlas/render'
+import { sheetOf } from '../atlas/sheet'
 
 /** Columns of a film's sheet, narrow enough for every graphics chip. */
 const COLUMNS = 3

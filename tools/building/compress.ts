@@ -2,7 +2,7 @@ import { readFile, writeFile } from 'node:fs/promises'
 import { extname } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
-import { COMPRESSED } from '../server/net/files'
+import { COMPRESSED } from '../../server/net/files'
 import { filesIn } from './cache'
 import { few } from './few'
 

@@ -1,9 +1,9 @@
 import { join } from 'node:path'
+import { buildPackageHere, packageIn } from '../views/packages'
 import { digest } from './cache'
 import type { Made } from './crew'
 import { filesLike, keyOf } from './inputs'
 import { CONTENT, make, placeOf } from './jobs'
-import { buildPackageHere, packageIn } from './views/packages'
 
 /** All work that helpers can be given, by its names. */
 
@@ -34,36 +34,36 @@ const shared = (
 /** The longest first: nobody waits for them alone at the end. */
 export const jobs = (): Job[] => [
   ...shared('skeletons', 'tools/skeletons/build.ts', async (folder, share) =>
-    (await import('./skeletons/build')).buildSkeletons(join(folder, 'bone'), share, SHARES),
+    (await import('../skeletons/build')).buildSkeletons(join(folder, 'bone'), share, SHARES),
   ),
   ...shared('maps', 'tools/maps/build.ts', async (folder, share) =>
-    (await import('./maps/build')).buildMaps(folder, share, SHARES),
+    (await import('../maps/build')).buildMaps(folder, share, SHARES),
   ),
   {
     name: 'loading screen',
-    reads: ['tools/loading.ts'],
+    reads: ['tools/building/loading.ts'],
     build: async folder => (await import('./loading')).buildLoading(join(folder, '../load')),
   },
   {
     name: 'tables',
     reads: ['tools/tables/build.ts'],
     zone: Intl.DateTimeFormat().resolvedOptions().timeZone,
-    build: async (folder, root) => (await import('./tables/build')).buildTables(root, folder),
+    build: async (folder, root) => (await import('../tables/build')).buildTables(root, folder),
   },
   {
     name: 'effects',
     reads: ['tools/effects/build.ts'],
-    build: async folder => (await import('./effects/build')).buildEffects(folder),
+    build: async folder => (await import('../effects/build')).buildEffects(folder),
   },
   ...filesLike('content/pictures/*.ts').map(source => ({
     name: source,
-    reads: [source, 'tools/pictures.ts'],
+    reads: [source, 'tools/building/pictures.ts'],
     build: async (folder: string) => (await import('./pictures')).buildPictures(source, folder),
   })),
   ...filesLike('content/sounds/*.ts').map(source => ({
     name: source,
     reads: [source, 'tools/sounds/build.ts'],
-    build: async (folder: string) => (await import('./sounds/build')).buildSounds(source, folder),
+    build: async (folder: string) => (await import('../sounds/build')).buildSounds(source, folder),
   })),
 ]
 
@@ -74,7 +74,7 @@ export const publishing = (key: string): string => `published/${key}`
 const keyIn = (work: string): string | undefined => /^published\/(.+)/.exec(work)?.[1]
 
 /** Under which these are kept. */
-export const publishedKey = (key: string): string => digest([key, keyOf(['tools/publish.ts'])])
+export const publishedKey = (key: string): string => digest([key, keyOf(['tools/building/publish.ts'])])
 
 async function publishHere(key: string): Promise<Made> {
   const { publish } = await import('./publish')

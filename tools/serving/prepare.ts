@@ -1,11 +1,11 @@
 import { build } from 'vite'
-import { portOf } from '../server/portOf'
-import { buildContent, CONTENT } from './content'
-import { buildPage } from './page'
-import { endProgress, showProgress } from './progress'
+import { portOf } from '../../server/portOf'
+import { endProgress, showProgress } from '../building/progress'
+import { buildContent, CONTENT } from '../content'
+import { buildPage } from '../page/build'
 import { SERVER, SERVER_SCRIPT } from './serverScript'
 
-/** Builds what changed, and tells `start.mjs` by which script it shall serve which folders. */
+/** Builds what changed, and tells `tools/start.mjs` by which script it shall serve which folders. */
 async function prepare() {
   // Before anybody waits for the rest.
   portOf(process.env.PORT || '8080')

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
+import { withoutConsequences } from '../checks/sources'
 import { whyFailed } from './causes'
-import { withoutConsequences } from './checks/sources'
 
 test('a mistake that breaks off many jobs is told once, and others fully', () => {
   const told = whyFailed([

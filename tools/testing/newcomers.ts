@@ -1,7 +1,7 @@
-import { Newcomer } from '../tests/play/Newcomer'
-import { openGame } from '../tests/play/startGame'
+import { Newcomer } from '../../tests/play/Newcomer'
+import { openGame } from '../../tests/play/startGame'
 
-// For `wander.ts`: plays the newcomers of these seeds, one after another, and fails if one of them lacks a lesson.
+// For `tools/wander.ts`: plays the newcomers of these seeds, one after another, and fails if one of them lacks a lesson.
 
 const game = await openGame()
 for (const seed of process.argv.slice(2)) {

@@ -6,7 +6,7 @@ const IMPORT = /^(?:import|export)\s(?!type\s)(?:[^'"\n;]|\n(?!\s*(?:import|expo
 const LATE_IMPORT = /\bimport\(\s*'([^']+)'/g
 const GLOB = /import\.meta\.glob\b[^']*?\(\s*('[^']+'|\[[^\]]+\])/g
 /** These only find and keep what others make: a change of them need not make everything anew. */
-const KEEPERS = /^tools\/(cache|few|inputs|jobs|remembered|sources)\.ts$/
+const KEEPERS = /^tools\/building\/(cache|few|inputs|jobs|remembered|sources)\.ts$/
 
 /** Sources don't change during a run, so each question about them is asked once. */
 function once<T>(ask: (about: string) => T): (about: string) => T {

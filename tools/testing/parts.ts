@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process'
 import { join } from 'node:path'
-import { endProgress, say } from './progress'
+import { endProgress, say } from '../building/progress'
 
 // What `npm run check` and `npm test` are made of: each part is a line, with its details if something is wrong.
 

@@ -2,7 +2,7 @@ import { type ChildProcess, fork } from 'node:child_process'
 import { once } from 'node:events'
 import { request as ask } from 'node:http'
 import type { Connect } from 'vite'
-import { CONTENT } from './content'
+import { CONTENT } from '../content'
 import { SERVER_SCRIPT } from './serverScript'
 
 /** Addresses of sources and libraries. A page asks for thousands, and the game server need not be asked: it has none. */

@@ -1,5 +1,5 @@
-import { portOf } from '../server/portOf'
-import { startServer } from '../server/server'
+import { portOf } from '../../server/portOf'
+import { startServer } from '../../server/server'
 import { tellAddress } from './tellAddress'
 
 // Serves the folders that it is started with, as the environment wants it, until it is ended.

@@ -7,7 +7,7 @@ import { pathToFileURL } from 'node:url'
 import { Script } from 'node:vm'
 import type { Plugin } from 'vite'
 import type { TestProject } from 'vitest/node'
-import { CACHE, markUsed, stateOf } from './cache'
+import { CACHE, markUsed, stateOf } from '../building/cache'
 
 // Client and server as one script. A test has it in a quarter of the time that their thousands of modules take, and a
 // second client in the same process is the same script once more.
@@ -38,7 +38,7 @@ export async function oneScript(): Promise<string> {
     return folder
   }
   // As for the page, a process of its own does it, which ends.
-  const builder = spawn(process.execPath, ['tools/run.mjs', 'tools/oneScript.ts', folder], {
+  const builder = spawn(process.execPath, ['tools/run.mjs', 'tools/testing/oneScript.ts', folder], {
     stdio: 'inherit',
   })
   const code = await new Promise((done, fail) => builder.on('error', fail).on('close', done))
@@ -105,8 +105,8 @@ const all: Plugin = {
 async function buildInto(folder: string): Promise<void> {
   const [{ build }, { viewsAhead }, { ageOf }] = await Promise.all([
     import('vite'),
-    import('../vite.config'),
-    import('./jobs'),
+    import('../../vite.config'),
+    import('../building/jobs'),
   ])
   await mkdir(FOLDER, { recursive: true })
   // Another command may do the same just now.

@@ -7,10 +7,10 @@ import { AssetUrlControl } from '@/common/assets/AssetUrlControl'
 import { XMLFirstControl } from '@/common/configs/XMLFirstControl'
 import { Bytes } from '@/engine/Bytes'
 import { Loader, SOON } from '@/engine/Loader'
+import { packEntries } from '../tables/pack'
 import { filesIn } from './cache'
 import { CONTENT } from './jobs'
 import { LISTS, publish, publishedNames, resourceMap } from './publish'
-import { packEntries } from './tables/pack'
 
 /** Of 255 steps, no eye tells so few. */
 const UNSEEN = 4

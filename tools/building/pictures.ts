@@ -1,8 +1,8 @@
 import { join } from 'node:path'
-import { pictureFile } from './atlas/pictureFile'
+import { pictureFile } from '../atlas/pictureFile'
+import type { Picture } from '../views/vocabulary'
 import { few } from './few'
 import { load } from './sources'
-import type { Picture } from './views/vocabulary'
 
 /** The default export of a file in `content/pictures/`: by the address under which settings, tables or code name them. */
 export type Pictures = Readonly<Record<string, () => Picture>>

@@ -10,7 +10,7 @@ const script = await build({
   // Their named exports are only known to a bundler.
   ssr: { noExternal: ['maxrects-packer', 'opentype.js'] },
   build: {
-    ssr: 'tools/helper.ts',
+    ssr: 'tools/building/helper.ts',
     write: false,
     minify: false,
     sourcemap: 'hidden',

@@ -1,5 +1,5 @@
 import type { Plugin } from 'vite'
-import { bridgeSettings } from '../src/platform/native/bridgeSettings'
+import { bridgeSettings } from '../../src/platform/native/bridgeSettings'
 
 const asText = (text: string): string =>
   text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('"', '&quot;')

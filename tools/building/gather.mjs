@@ -1,5 +1,5 @@
 // Types cannot find files by a pattern. So the files of `content/words/` and `content/settings/` are named in a
-// module that is written here, before anything else runs. Plain JavaScript, as `run.mjs` calls it.
+// module that is written here, before anything else runs. Plain JavaScript, as `tools/run.mjs` calls it.
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
 
 const OUT = 'content/gathered'
@@ -16,7 +16,7 @@ export function gather() {
   for (const kind of ['words', 'settings']) {
     const files = filesOfKind(kind)
     const text = [
-      '// Written by tools/gather.mjs.',
+      '// Written by tools/building/gather.mjs.',
       ...files.map((file, i) => `import file${i} from '../../${file}'`),
       `export const files = {\n${files.map((file, i) => `  '${file}': file${i},\n`).join('')}}`,
       `export type All = ${files.map((_, i) => `typeof file${i}`).join(' & ')}\n`,

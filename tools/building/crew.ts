@@ -51,7 +51,7 @@ const execArgv = ['--max-semi-space-size=4']
 type Begin = () => ChildProcess
 
 /** Translates only those sources that the work needs: the fastest way to little of it. */
-const fromSources: Begin = () => fork('tools/run.mjs', ['tools/helper.ts'], { env })
+const fromSources: Begin = () => fork('tools/run.mjs', ['tools/building/helper.ts'], { env })
 
 /** With so much to do, all sources are first made one script, with which every helper starts at once. */
 const MUCH = 16
@@ -59,7 +59,7 @@ const MUCH = 16
 const fromScript = (): Promise<Begin> =>
   new Promise(done => {
     const SOURCES_READ_AT = String(Date.now())
-    const making = fork('tools/run.mjs', ['tools/helperScript.ts'], { silent: true })
+    const making = fork('tools/run.mjs', ['tools/building/helperScript.ts'], { silent: true })
     // A mistake in one source spoils the script, but not what is made from the others.
     making.once('close', code =>
       done(code ? fromSources : () => fork(HELPER_SCRIPT, { env: { ...env, SOURCES_READ_AT }, execArgv })),

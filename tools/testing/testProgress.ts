@@ -3,7 +3,7 @@ import type { Reporter, TestSpecification } from 'vitest/node'
 /** A line of this reporter: how many files with tests are through, and how many there are. */
 export const PROGRESS = /^(\d+) of (\d+) files are through\n/gm
 
-/** Tells `test.ts`, which runs the tests as a process of their own, how far they are. */
+/** Tells `tools/test.ts`, which runs the tests as a process of their own, how far they are. */
 export default class implements Reporter {
   private through = 0
   private all = 0

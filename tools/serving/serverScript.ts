@@ -1,6 +1,6 @@
 import { join } from 'node:path'
 import type { InlineConfig } from 'vite'
-import { CACHE } from './cache'
+import { CACHE } from '../building/cache'
 
 const outDir = join(CACHE, 'server')
 
@@ -8,6 +8,6 @@ const outDir = join(CACHE, 'server')
 export const SERVER: InlineConfig = {
   logLevel: 'error',
   publicDir: false,
-  build: { ssr: 'tools/serve.ts', outDir, minify: false, sourcemap: true },
+  build: { ssr: 'tools/serving/serve.ts', outDir, minify: false, sourcemap: true },
 }
 export const SERVER_SCRIPT = join(outDir, 'serve.js')

@@ -1,17 +1,17 @@
 import { mkdir, readFile, writeFile } from 'node:fs/promises'
 import { basename, dirname, extname, join, relative } from 'node:path'
-import type { PackageFile } from '../src/uikit/format'
-import { isStretched } from './atlas/measures'
+import type { PackageFile } from '../../src/uikit/format'
+import { isStretched } from '../atlas/measures'
+import { hash } from '../views/ids'
 import { CACHE, digest, filesIn, writeWhole } from './cache'
 import { few } from './few'
 import { CONTENT } from './jobs'
 import { rememberedBy } from './remembered'
-import { hash } from './views/ids'
 
 // A browser asks each time whether it still has the right file, unless the file's name changes with its content.
 // So every file has a second name of that kind, and the game learns these from the first configuration file.
 
-const remembered = rememberedBy('tools/publish.ts')
+const remembered = rememberedBy('tools/building/publish.ts')
 
 /** Lists of published names, one for each job that made files: path below "resource/" to name below "resource/dynamic/". */
 export const LISTS = join(CACHE, 'published')
