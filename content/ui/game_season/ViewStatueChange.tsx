@@ -42,7 +42,8 @@ export const ViewStatueChange = component(
           <image center="x" top={-60} src={glow()} width={400} height={400} />
           <loader name="loader_statue" width={270} height={270} />
           <loader name="loader_name" width={280} height={70} />
-          <loader name="loader_step" right={0} top={190} width={80} height={80} />
+          {/* Beside the stars of the plinth. */}
+          <loader name="loader_step" right={-18} top={190} width={80} height={80} />
         </column>
       </row>
       <Caption text="season_grade_rewards" width={600} height={36} show={rewarded} />
