@@ -71,6 +71,11 @@ export class TextSprite extends Sprite {
     return this.layout.height
   }
 
+  /** The height that it may take: more than its box has, where it must be larger than it was drawn. */
+  get room(): number {
+    return Math.max(this.height, lineHeight(this._least))
+  }
+
   /** The size at which it fits into its box by itself. */
   get ownSize(): number {
     this.ownLayout ??= this.layOut(this._style)
@@ -109,11 +114,11 @@ export class TextSprite extends Sprite {
   }
 
   private layOut(style: TextStyle): TextLayout {
-    const { _least: least, width, height } = this
+    const { width } = this
     const text = this.words
     if (style.fit !== 'shrink') return layoutText(text, style, style.fit === 'grow' ? 0 : width, 0, this.rich)
-    const size = Math.max(style.size, least)
-    return layoutText(text, { ...style, size }, width, Math.max(height, lineHeight(least)), this.rich)
+    const size = Math.max(style.size, this._least)
+    return layoutText(text, { ...style, size }, width, this.room, this.rich)
   }
 
   private textChanged(): void {

@@ -28,10 +28,10 @@ const seenIn = (parent: Sprite): Sprite[] =>
 const isSpeaking = (sprite: Sprite): sprite is TextSprite =>
   sprite instanceof TextSprite && sprite.text !== '' && !(sprite.parent instanceof InputSprite)
 
-function flawOf({ text, rich, style, width, height, textWidth, textHeight }: TextSprite): string | undefined {
+function flawOf({ text, rich, style, width, room, textWidth, textHeight }: TextSprite): string | undefined {
   if (NOT_WORDS.test(text) || (!rich && MARKS.test(text))) return 'is no text'
   const hasBox = style.fit !== 'grow' && style.fit !== 'height'
-  return hasBox && (textWidth > width + SLACK || textHeight > height + SLACK) ? 'has no room' : undefined
+  return hasBox && (textWidth > width + SLACK || textHeight > room + SLACK) ? 'has no room' : undefined
 }
 
 /** What a careful eye would mind right now: texts that are none or have no room, and large lists without a row or a word. */
