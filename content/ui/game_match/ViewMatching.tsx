@@ -145,7 +145,14 @@ export const ViewMatching = component(
       </stack>
       <stack left={0} right={0} top={TITLE + PLAYER_CARD.height} height={BETWEEN}>
         <ItemBoneBase name="itemSearch" />
-        <Caption name="txt_timeCount" sample="12s" size={28} width={68} height={40} show={searching} />
+        <Caption
+          name="txt_timeCount"
+          sample="12s"
+          size={28}
+          width={68}
+          height={40}
+          show={{ ...searching, match_type: withCards }}
+        />
         <Caption name="txt_roomID" sample="No. 204816" right={24} width={170} height={36} hidden />
         <ItemBoneBase name="item_battleAni" />
         <ItemBoneBase name="item_coorAni" />
