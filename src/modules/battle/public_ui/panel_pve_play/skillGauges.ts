@@ -13,6 +13,7 @@ import { root } from '@/uikit/root'
 import type { UIObject } from '@/uikit/UIObject'
 import { Camp } from '../../base/kinds'
 import { PlayerAvatars } from '../../base/map/render/PlayerAvatars'
+import { PveMonsterControl } from '../../base/monster/PveMonsterControl'
 import { PvePlayerSkillControl } from '../../base/playerskill/PvePlayerSkillControl'
 import { isFull } from '../../base/playerskill/timing'
 import { PlayerActions } from '../../base/record/PlayerActions'
@@ -48,6 +49,13 @@ export function updatePlayerSkillCD(camp: number, remainingMs: number, fullMs: n
   if (isOwn && isReady) introduce(ownSkill(), ClientSlot.playerSkillsKnown, 'player_skill_new')
 }
 
+function isBossThere(): boolean {
+  const monsters = PveMonsterControl.getInstance()
+  return monsters
+    .getMonsterVectorByType()
+    .some(({ voRole }) => monsters.isBossType(voRole.csvMonsterData.type))
+}
+
 /** Trophies bring the player one skill or trainer after another, each in place of the last, and nothing else tells of it. */
 function introduce(
   skill: CSVSkillTableData | undefined,
@@ -57,7 +65,8 @@ function introduce(
   if (!skill) return
   const known = game.clientData(slot)
   const isNow = 1 << (skill.id % 32)
-  if (known & isNow) return
+  // On a short screen the news would lie on a boss and its life, so it comes later.
+  if (known & isNow || isBossThere()) return
   game.setClientData(slot, known | isNow)
   // It would lie on a skill's explanation.
   root.afterPopups(() => hint(news))
