@@ -1,5 +1,6 @@
 import { Enum_ROLE_ATTR_VALUES as Attr } from '@/modules/protocol/data/enum/role'
 import { setAttribute } from '../../server/attributes'
+import { catchUp } from '../../server/days'
 import { worldOf } from '../../server/roles'
 import type { Tour } from '../play/Tour'
 
@@ -10,12 +11,6 @@ export default (async (game, station) => {
   await game.tap('btn_create')
   await game.reachHome()
   const { role } = game.onServer
-  const comeHome = async () => {
-    await game.tap('btn_heros')
-    await game.seeNo('btn_season')
-    await game.tap('btn_pvp')
-  }
-
   await game.tap('btn_setting')
   await station('menu', 'btn_official_accounts')
   await game.tap('btn_official_accounts')
@@ -23,15 +18,15 @@ export default (async (game, station) => {
   await game.tap('ViewWechatOfficial > btn_close')
   await game.seeNo('ViewWechatOfficial')
 
+  // The greetings wait for whoever comes home.
+  await game.tap('btn_heros')
+  await game.seeNo('btn_season')
   // A month has passed for the zone, and a night for the role. A season is known by its end, so the new one needs another.
   ;(worldOf(role).kept['shared seasons'] as { firstDay: number }).firstDay -= 30
   role.kept.calendar = { day: 0, week: 0 }
-  await game.tap('btn_setting')
-  await game.tap('btn_log')
-  await game.tap('ViewUpdateLog > btn_close')
-  await game.seeNo('ViewUpdateLog')
+  catchUp(role)
   for (const score of [290, 320]) setAttribute(role, Attr.ROLE_ATTR_SCORE, score)
-  await comeHome()
+  await game.tap('btn_pvp')
   await station('grade', 'ViewStatueChange')
   await game.tap('ViewStatueChange > btn_close')
   await station('season', 'ViewSeasonInfo')
