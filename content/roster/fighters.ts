@@ -866,7 +866,6 @@ export const fighters = heroes({
     shot: shown(Thing.skull, Hit.claws, SoundId.slash, SoundId.swish),
     skills(k) {
       const row = k.effect(EffectType.shareOfHitPoints, {
-        p3: 50,
         structTower: fixed(3),
         structIntVec_ext: [MonsterType.normal, MonsterType.elite],
       })

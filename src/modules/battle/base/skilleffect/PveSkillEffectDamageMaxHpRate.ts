@@ -6,8 +6,8 @@ import { EffectType } from './effectTypes'
 import { PveSkillEffectControl } from './PveSkillEffectControl'
 
 /**
- * Against the monster types of the second list, adds its strength in percent of the hit points that are left. A
- * kill by that share yields p3 percent more energy.
+ * Against the monster types of the second list, adds its strength in percent of the hit points that are left. A kill by
+ * that share alone, which takes a strength of 100, yields p3 percent more energy.
  */
 export class PveSkillEffectDamageMaxHpRate extends AbsTowerEffect<number> {
   check(): number {
