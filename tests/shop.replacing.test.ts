@@ -79,6 +79,16 @@ async function closeRewards(shown?: string): Promise<void> {
   await game.wait(600)
 }
 
+/** Of what chance has drawn: chests in it open by themselves. */
+async function closeDrawnRewards(): Promise<void> {
+  await game.until('no chest left', async () => {
+    await game.wait(1000)
+    for (const way of ['btn_skip', 'ViewChooseBox > btn_close', 'ViewOpenCompensateRewardInfo > btn_confirm'])
+      if (await game.sees(way)) return game.tap(way)
+    return true
+  })
+}
+
 async function stayAway(days: number): Promise<void> {
   await game.hide((startOf(dayOf() + days) - now()) * 1000)
   await game.wait(1500)
@@ -233,14 +243,17 @@ describe('for what is in the bag', () => {
 
   test('who lacks diamonds is led to those in the mail first', async () => {
     take(role, [item(DIAMOND, held(DIAMOND))])
-    sendMail(role, { title: '礼物', fromName: '邮差', msg: '', annex: [item(DIAMOND, 300)] })
+    // More than may wait anywhere else: the way leads to the most.
+    const gift = 30_000
+    sendMail(role, { title: '礼物', fromName: '邮差', msg: '', annex: [item(DIAMOND, gift)] })
     const told = hints()
     await goTo(ShelfId.gold)
     await game.taps('ware_814022', 'btn_type', 'ViewEmail > btn_one_key_get')
     expect(told()).toContain('claim_first')
-    await closeRewards()
+    // Beside the gift lies what nobody has claimed on the days before.
+    await closeDrawnRewards()
     await game.taps('ViewEmail > btn_close')
-    expect(held(DIAMOND)).toBeGreaterThanOrEqual(300)
+    expect(held(DIAMOND)).toBeGreaterThanOrEqual(gift)
   })
 
   test('who lacks diamonds is offered some, and the offer closes when they are bought', async () => {
@@ -369,17 +382,7 @@ describe('for money', () => {
       SendLogin.__cs__p_recharge_role_weixingamemidaspay({ orderuuid: objJson })
     await game.wait(200)
     expect([__pay.mock.calls.length, purchasesOf(role, rechargeID).total]).toEqual([2, 1])
-    // The pack is drawn by chance; chests in it open by themselves.
-    await game.until('no chest left', async () => {
-      await game.wait(1000)
-      for (const way of [
-        'btn_skip',
-        'ViewChooseBox > btn_close',
-        'ViewOpenCompensateRewardInfo > btn_confirm',
-      ])
-        if (await game.sees(way)) return game.tap(way)
-      return true
-    })
+    await closeDrawnRewards()
   })
 
   test('the first bonuses come back once all have been had', async () => {
