@@ -51,7 +51,7 @@ export const ViewCreateMythicPlusRoom = component(
         show={choosing}
       />
       <column gap={8} align="center" show={made}>
-        <row gap={16}>
+        <row live gap={16} width={516} justify="center">
           <ButtonShareRoom name="btn_chat" title={['发到聊天', 'Post in chat']} />
           <ButtonShareRoom name="btn_union_chat" title={['发到公会', 'Post in guild']} />
         </row>
