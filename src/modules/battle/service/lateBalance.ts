@@ -43,12 +43,17 @@ function tell(balance: PTCL_S_Role_FightBalance): void {
   // A race against the clock can be lost like a duel.
   const isShared = FIGHT_RULES[type]?.mode === 'cooperation' && type !== FightType.mythicPlus
   const why = isNormalFinish ? 'match_battle_lost' : 'match_battle_left'
+  const prize = prizeOf(balance)
+  const showPrize = (): void => void (prize.length && showRewards(prize))
   if (bWin) hint('match_battle_won')
   else if (roguelike.size && !isNormalFinish) hint('pve_fight_giveup_login')
   else if (isShared && isNormalFinish) hint(round ? 'match_battle_wave' : 'match_battle_over', round)
-  else AlertControl.getInstance().alertOnlyText(word(why), AlertButtons.confirm)
-  const prize = prizeOf(balance)
-  if (prize.length) showRewards(prize)
+  else {
+    // Behind the bad news, the prize would congratulate.
+    AlertControl.getInstance().alertOnlyText(word(why), AlertButtons.confirm, showPrize)
+    return
+  }
+  showPrize()
 }
 
 /** Those that don't fly to the resource bar by themselves. */
