@@ -71,13 +71,13 @@ export function rays(colour: string = colours.white, size = 480): Picture {
     `<circle cx="${half}" cy="${half}" r="${half}" fill="url(#fade)" fill-opacity=".6"/>`,
     `<path d="${beamPath(half, half, half, 16)}" fill="url(#fade)"/>`,
   ]
-  return { ...picture(`rays-${colour}-${size}`, size, size, body.join('')), soft: true }
+  return { ...picture(`rays-${colour}-${size}`, size, size, body.join('')), soft: 1 }
 }
 
 /** A soft light around a thing. */
 export function glow(colour: string = tints.gold[0], size = 160): Picture {
   const body = `<defs><radialGradient id="glow"><stop offset="0" stop-color="${lighter(colour, 0.5)}" stop-opacity=".95"/><stop offset=".45" stop-color="${colour}" stop-opacity=".6"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient></defs><circle cx="${size / 2}" cy="${size / 2}" r="${size / 2}" fill="url(#glow)"/>`
-  return { ...picture(`glow-${colour}-${size}`, size, size, body), soft: true }
+  return { ...picture(`glow-${colour}-${size}`, size, size, body), soft: 0.5 }
 }
 
 /** Meadow with hills, trees and clouds; its sky is open, its lower edge is plain green to go on from. */

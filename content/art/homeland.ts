@@ -148,7 +148,7 @@ export function castle(): Picture {
 }
 
 /** As a backdrop, where nobody looks for its stones. */
-export const farCastle = (): Picture => ({ ...castle(), key: 'far-castle', soft: true })
+export const farCastle = (): Picture => ({ ...castle(), key: 'far-castle', soft: 1 })
 
 const arch = (x: number, top: number, width: number, height: number, paint: string): string =>
   `<path d="M${x - width / 2} ${top + height}V${top + width / 2}a${width / 2} ${width / 2} 0 0 1 ${width} 0V${top + height}z" ${paint}/>`
@@ -213,5 +213,5 @@ export function pennant(share: number): Picture {
  */
 export function farLand(): Picture {
   const land = `<g transform="translate(0 116)">${hills()}</g>${inside(castle(), 120, 0)}`
-  return { ...picture('far-land', 640, 520, dyer(land, '#dddddd')(land)), soft: true }
+  return { ...picture('far-land', 640, 520, dyer(land, '#dddddd')(land)), soft: 1 }
 }

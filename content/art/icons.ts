@@ -18,7 +18,7 @@ export function toned(name: string, colour: string, size: number): Picture {
   const drawing = place(name, 0, 0, size).replace(FILTERS, '')
   return {
     ...picture(`toned-${name}-${colour}-${size}`, size, size, dyer(drawing, colour)(drawing)),
-    soft: true,
+    soft: 1,
   }
 }
 

@@ -25,7 +25,7 @@ const MIDDLE = cell.size / 2
 const onPlate = (key: string, drawing: string): Picture => {
   const inPlate = `<clipPath id="in">${rect({ ...inset(square, 3.5), height: cell.size - 12 }, '#fff')}</clipPath>`
   const body = `<defs>${inPlate}</defs><g clip-path="url(#in)">${drawing}</g>`
-  return { ...picture(key, cell.size, cell.size, body), soft: true }
+  return { ...picture(key, cell.size, cell.size, body), soft: 1 }
 }
 
 export const plateBeams = (): Picture => onPlate('plate-beams', beamsOfLight(MIDDLE, MIDDLE, 80, 1))

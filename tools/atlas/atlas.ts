@@ -33,7 +33,7 @@ export async function writeAtlas(
   const entries = await few([...pictures], async ([id, picture]) => ({
     id,
     picture,
-    pixels: await renderOnce(picture, scaleOf(picture)),
+    pixels: await renderOnce(picture, picture.soft ?? SCALE),
   }))
   const atlas: Atlas = { pages: [], pictures: {} }
   const groups = entries.map(({ id, picture }) => groupOf(id, picture))
@@ -43,7 +43,7 @@ export async function writeAtlas(
   const written = pages.map(async ({ pixels, placed }, page) => {
     for (const { box, entry } of placed) {
       const { width, height, grid, soft } = entry.picture
-      const special = { ...(grid && { grid }), ...(soft && { scale: scaleOf(entry.picture) }) }
+      const special = { ...(grid && { grid }), ...(soft && { scale: soft }) }
       atlas.pictures[entry.id] = { page, box, size: [width, height], ...special }
     }
     atlas.pages[page] = `${name}_atlas0${page ? `_${page}` : ''}.png`
@@ -53,8 +53,6 @@ export async function writeAtlas(
   await Promise.all(written)
   return atlas
 }
-
-const scaleOf = ({ soft }: Picture): number => (soft ? SCALE / 2 : SCALE)
 
 export interface Page<T> {
   pixels: Pixels

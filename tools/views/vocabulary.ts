@@ -22,10 +22,10 @@ export interface Picture {
   /** Nine-slice margins: top, right, bottom, left. */
   grid?: [number, number, number, number]
   /**
-   * A light. It has no edge that anybody could see: half as many pixels for each point are enough, and taps go through
-   * it to what it shines over.
+   * A light. It has no edge that anybody could see: so many pixels for each point are enough, and taps go through it to what
+   * it shines over.
    */
-  soft?: boolean
+  soft?: number
   /** Says something of the thing that it lies on, which takes the taps. */
   isMark?: boolean
 }

@@ -72,7 +72,7 @@ const LIGHTS: Readonly<Record<string, string>> = { rift: RIFT, beam: BEAM }
 const FIGURE = 220
 
 function draw(name: string, size: number): Picture {
-  if (name in LIGHTS) return { ...picture(`story-${name}`, 320, 320, LIGHTS[name]), soft: true }
+  if (name in LIGHTS) return { ...picture(`story-${name}`, 320, 320, LIGHTS[name]), soft: 1 }
   // A bat as dark as in battles would be lost in the night.
   if (name === 'bat') return icon(name, size)
   return asMet(name, name in heroes ? FIGURE : size)
