@@ -14,14 +14,14 @@ const COLUMNS = 3
 const SCENE_SCALE = 1.5
 /** On a phone's line each 18 KB of them cost a tenth of a second before anything can be tapped. */
 const SMALL = {
-  picture: { palette: true, quality: 90, effort: 7, dither: 0 },
-  film: { lossless: true, effort: 6 },
-  scene: { quality: 70, effort: 6 },
+  colours: { palette: true, quality: 90, effort: 7, dither: 0 },
+  plain: { lossless: true, effort: 6 },
+  scene: { quality: 50, effort: 6, smartSubsample: true },
 } as const
 
 /**
- * Draws the loading screen's pictures and films. Large ones are WebP, which takes half as much, though their names end in
- * "jpg" or "png": hosts know the files by these names, and browsers go by what is inside.
+ * Draws the loading screen's pictures and films. All are WebP, which takes less, though their names end in "jpg" or "png": hosts
+ * know the files by these names, and browsers go by what is inside.
  */
 export async function buildLoading(folder: string): Promise<void> {
   await mkdir(folder, { recursive: true })
@@ -29,16 +29,13 @@ export async function buildLoading(folder: string): Promise<void> {
     ...Object.entries(pictures).map(async ([name, draw]) => {
       const isScene = name.endsWith('.jpg')
       const picture = imageOf(await render(draw(), isScene ? SCENE_SCALE : SCALE))
-      const small = isScene ? picture.webp(SMALL.scene) : picture.png(SMALL.picture)
-      await writeFile(join(folder, name), await small.toBuffer())
+      const bytes = isScene ? picture.webp(SMALL.scene).toBuffer() : plain(picture)
+      await writeFile(join(folder, name), await bytes)
     }),
     ...Object.entries(films).map(async ([name, film]) => {
       const frames = film.frames()
       const names = frames.map((_, i) => film.prefix + String(i).padStart(4, '0'))
-      const fewColours = await sharp(await sheetOf(frames, COLUMNS))
-        .png(SMALL.picture)
-        .toBuffer()
-      await writeFile(join(folder, `${name}.png`), await sharp(fewColours).webp(SMALL.film).toBuffer())
+      await writeFile(join(folder, `${name}.png`), await plain(sharp(await sheetOf(frames, COLUMNS))))
       await writeFile(join(folder, `${name}.atlas`), JSON.stringify(partsOf(names, await render(frames[0]))))
     }),
   ])
@@ -47,6 +44,12 @@ export async function buildLoading(folder: string): Promise<void> {
     .webp(SMALL.scene)
     .toFile(join(folder, 'first.webp'))
 }
+
+/** With few colours, and no loss besides. */
+const plain = async (picture: Sharp): Promise<Buffer> =>
+  sharp(await picture.png(SMALL.colours).toBuffer())
+    .webp(SMALL.plain)
+    .toBuffer()
 
 const imageOf = ({ data, width, height }: Pixels): Sharp =>
   sharp(data, { raw: { width, height, channels: 4 } })
