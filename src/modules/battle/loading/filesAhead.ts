@@ -43,10 +43,13 @@ export function filesAhead(heroes: readonly HeroSetup[]): Record<'films' | 'othe
   }
   const others = [...field.list, ...feedbackFiles(), ...mapFiles(), ...team.list.filter(isSkeleton)]
   team.add(THINGS, AssetType.picture)
+  const films = team.list.filter(isPicture)
+  const names = films.map(({ assetName }) => assetName)
   return {
-    films: team.list.filter(isPicture),
+    films,
     others: [
-      ...others.filter(isPicture),
+      // Or a film would come as soon as these.
+      ...others.filter(file => isPicture(file) && !names.includes(file.assetName)),
       ...others.filter(isSkeleton).flatMap(skeleton => [skeleton, pictureOf(skeleton)]),
     ],
   }
