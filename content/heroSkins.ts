@@ -1,6 +1,7 @@
 import type { HeroName } from './heroes'
 import { heads } from './skeletons/heads'
 import { type HeroLook, heroes } from './skeletons/heroes'
+import type { WeaponName } from './skeletons/weapons'
 
 // Skins of heroes, each in a line. Items, rows, figures and pictures follow. Their word is `item_name_<id>`.
 
@@ -10,12 +11,13 @@ interface Line {
   ornament: string
   colour: string
   cape: string
-  /** Where it isn't the hero's own. */
+  /** Where they aren't the hero's own. */
   skin?: string
+  weapon?: WeaponName
 }
 
 const lines: readonly Line[] = [
-  { hero: 'wizard', quality: 3, ornament: 'snowflake', colour: '#e9f6ff', cape: '#39b8f0' },
+  { hero: 'wizard', quality: 3, ornament: 'snowflake', colour: '#e9f6ff', cape: '#39b8f0', weapon: 'staff' },
   { hero: 'wizard', quality: 4, ornament: 'glowing-star', colour: '#3b2a78', cape: '#ffc93e' },
   { hero: 'ninja', quality: 3, ornament: 'cherry-blossom', colour: '#ff8fb8', cape: '#ffffff' },
   { hero: 'elf', quality: 2, ornament: 'maple-leaf', colour: '#f5b81f', cape: '#d8582a' },
@@ -28,7 +30,7 @@ const lines: readonly Line[] = [
 ]
 
 /** A skin's id is also that of its group, its figure and its exchange. `trial` is the same skin for a week. */
-export const skins = lines.map(({ hero, colour, cape, skin, ...line }, at) => {
+export const skins = lines.map(({ hero, colour, cape, skin, weapon, ...line }, at) => {
   const own: HeroLook = heroes[hero]
   const id = 618101 + at
   return {
@@ -36,8 +38,16 @@ export const skins = lines.map(({ hero, colour, cape, skin, ...line }, at) => {
     id,
     trial: id + 100,
     heroID: own.id,
-    // Only bare heads get a crown: others wear the colour of the dress.
-    look: { ...own, id, colour, cape, skin: skin ?? own.skin, crown: 'bare' in heads[own.head] },
+    // A bare head wears what gives the skin its name: others wear the colour of the dress.
+    look: {
+      ...own,
+      id,
+      colour,
+      cape,
+      skin: skin ?? own.skin,
+      weapon: weapon ?? own.weapon,
+      hat: 'bare' in heads[own.head] ? line.ornament : own.hat,
+    },
   }
 })
 

@@ -23,7 +23,7 @@ export function hero(look: HeroLook): SkeletonSource {
   const hips = build.hips + (mount?.lift ?? 0)
   const palm = paired ? svg(look) : build.handless ? undefined : sized(hand(look.skin), build.hand)
   const foot = stance && !mount ? sized(boot(look.boots, shaft), build.foot) : undefined
-  const hatted = look.crown ? crown : look.hat && hat(look.hat)
+  const hatted = look.hat && hat(look.hat)
   const { bare = 46, brow }: HeadSource = heads[look.head]
   const parts: Record<string, Part> = {
     shadow: { svg: shadow(60) },
@@ -106,13 +106,16 @@ const hats: Readonly<Record<string, Partial<Cutout>>> = {
     ],
     turn: 16,
   },
+  rose: { joint: [16, 25] },
+  fire: { joint: [16, 27] },
+  'red-envelope': { joint: [16, 28], size: 36 },
+  'tanabata-tree': { joint: [16, 29], size: 58 },
+  'christmas-tree': { joint: [16, 30], size: 46 },
 }
 
 const hat = (icon: string): Cutout => ({ icon, joint: [16, 22], size: 42, turn: -8, ...hats[icon] })
 
 const halo = (colour: string): string => faded(jagged(12, 50, colour), 0.75) + glow(colour)
-
-const crown = { icon: 'prince', joint: [16, 13], size: 92, strokes: [[84, 111]] } as const
 
 /** Where shots leave towards a side, from straight right over up and down; the left has the same ones mirrored. */
 const rim = (degrees: number): readonly [string, number, number] => [

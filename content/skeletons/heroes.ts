@@ -36,7 +36,6 @@ export interface HeroLook {
   mount?: MountName
   /** What else stands out from its outline. */
   extras?: readonly ExtraName[]
-  crown?: boolean
   /** An icon on its head. */
   hat?: string
   /** The colour of a light behind it. */
