@@ -23,7 +23,7 @@ export const ItemHeroIconArtillery = component(
       bottom={0}
       height={25}
     />
-    <ProgressThin {...gauge} top={-35} name="progress_skill" />
-    <Count {...gauge} top={-39} height={24} name="text_value" sample="20/50" size={18} align="center" />
+    <ProgressThin {...gauge} top={-34} name="progress_skill" />
+    <Count {...gauge} top={-38} height={24} name="text_value" sample="20/50" size={18} align="center" />
   </>,
 )

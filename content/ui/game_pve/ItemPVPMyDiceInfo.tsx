@@ -98,8 +98,8 @@ export const ItemPVPMyDiceInfo = button(
       on={pageLooks('level', levels, (_, i) => ({ text: [`${i + 1}级`, `Lv.${i + 1}`] }))}
     />
     <ItemHeroIconBase name="iconFunction" right={4} bottom={33} />
-    <ItemHeroSkillProgress name="item_gundam" center="x" top={-10} show={timed} />
-    <ItemHeroSkillProgress name="item_mixLevel" center="x" top={-10} show={timed} />
+    <ItemHeroSkillProgress name="item_gundam" center="x" top={-9} show={timed} />
+    <ItemHeroSkillProgress name="item_mixLevel" center="x" top={-9} show={timed} />
     <image src={icon('dagger', 30)} left={2} top={30} show={{ haveWeaponSkill: 'weapon skill' }} />
     <image
       name="arrow"

@@ -18,7 +18,7 @@ const recycles = { recover: 'recycle area' }
 export const ItemPVPRandomDice = button(
   {
     width: 216,
-    height: 88,
+    height: 82,
     press: 0.94,
     sound: false,
     controllers: {
