@@ -24,8 +24,8 @@ export const ItemPodiumFan = component(
       <Body name="txt_score" sample="¥2***" size={22} align="center" height={28} />
     </column>
     <image
-      left={-4}
-      top={126}
+      left={0}
+      top={46}
       src={rankMedal(0, 60)}
       on={pageLooks('rank', medals, (_, at) => ({ src: rankMedal(at, 60) }))}
     />
