@@ -226,6 +226,17 @@ test('a stack of buffs has one look for as long as it lasts, which no later mons
   expect([RoleBase.of(target().voRole), render!.numChildren]).toEqual([render, 1])
 })
 
+test('a boss and the first of a crowd wear all their marks, and whoever stands behind it the topmost', async () => {
+  await emptyField()
+  const roles = [target(), target(), target({ id: BOSS, distance: 900 })].map(({ voRole }) => voRole)
+  for (const voRole of roles)
+    for (const [group, mark] of [Mark.frozen, Mark.chill].entries())
+      show.buffStack(voRole, 1, group, mark, mark % 100)
+  await game.wait(66)
+  const both = [Mark.frozen, Mark.chill]
+  expect(roles.map(voRole => bonesIn(RoleBase.of(voRole)))).toEqual([[Mark.frozen], both, both])
+})
+
 test('a bar shows from the first hit until the death, a shield from the start, and none over another', async () => {
   await emptyField()
   const barOf = ({ render }: ReturnType<typeof target>) => (render as RoleMonster).bar
@@ -375,7 +386,7 @@ test.each([Side.home, Side.away])(
   },
 )
 
-test("a boss's warning blinks at its feet, and no common monster stands before its face", async () => {
+test("a boss's warning blinks at its feet, and neither a common monster nor its number hides its face", async () => {
   await emptyField()
   // Under the bar over the field it is drawn lower than its path.
   const [boss, common] = [BOSS, MUSHROOM].map(id => target({ id, homeaway: Side.away, distance: 700 }))
@@ -387,6 +398,10 @@ test("a boss's warning blinks at its feet, and no common monster stands before i
   expect(sign).toEqual(feet)
   expect(figure.y).toBeGreaterThan(boss.voRole.y + 10)
   expect(figure.zOrder).toBeGreaterThan(RoleBase.of(common.voRole)!.zOrder)
+
+  show.addHurtNumber(common.voRole, 1e8, HitStyle.critical)
+  const { x, y } = (figure as RoleMonster).bar
+  expect(floats.floating.filter(one => Math.abs(one.x - x) < 40 && one.y > y)).toEqual([])
 })
 
 test.each([Side.home, Side.away])(

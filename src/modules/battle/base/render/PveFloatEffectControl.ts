@@ -39,7 +39,7 @@ const MOST = { other: 5, own: 10 }
 const LEAST_SHARE = 0.03
 /** The rival's numbers are smaller. */
 const OTHER_SCALE = 0.78
-/** Where a number may begin, seen from the monster's feet: it takes the first place that is free, beside the body. */
+/** Where a number may begin, seen from the monster's feet: it takes the first place that is free, over or beside the body. */
 const SPOTS = [
   { x: 0, y: -76 },
   { x: 0, y: -103 },
@@ -48,6 +48,10 @@ const SPOTS = [
   { x: 58, y: -18 },
   { x: -58, y: -18 },
 ]
+/** Beside one in a crowd others stand, and would seem to be hit: it has only so many of them, over its head. */
+const SPOTS_IN_CROWD = 2
+/** So high a common monster's head is, unless it is drawn smaller: then its numbers begin lower. */
+const HEAD = 56
 /** Points around an ordinary number. Where monsters crowd at a gate, a few tell enough. */
 const ROOM = 28
 /** Above the bar of a boss, or under it where that touches the upper edge. */
@@ -80,7 +84,9 @@ export class PveFloatEffectControl implements Moving {
     const style = DAMAGE_STYLES[hitStyle]
     const young = this.youngNumber(monster.gid)
     const isWorthIt = damage >= LEAST_SHARE * monster.hp_max || isBoss(monster)
-    const number = young ?? (isWorthIt ? this.newNumber(monster, style) : undefined)
+    // Those behind the first of a crowd are drawn smaller, and so are their numbers.
+    const size = isBoss(monster) ? 1 : Math.min(render.scaleX, 1)
+    const number = young ?? (isWorthIt ? this.newNumber(monster, style, size) : undefined)
     if (!number) return
     // The most striking hit gives the sum its look.
     if (style.size > number.style.size) this.callOut(number.dress(style), monster)
@@ -97,7 +103,7 @@ export class PveFloatEffectControl implements Moving {
       if (coversPiece(young, young.x, young.y)) withoutWord(young)
       // With more digits it may cover others now.
       this.clearPlace(young)
-    } else this.placeApart(number, render.x + offset.x, render.y + offset.y)
+    } else this.placeApart(number, render.x + offset.x, render.y + offset.y, size)
   }
 
   /** Now and then an own hero's hit calls out the word of its profession. */
@@ -205,7 +211,7 @@ export class PveFloatEffectControl implements Moving {
       if (floating[i].gid === gid) return floating[i]
   }
 
-  private newNumber(monster: VOMonster, style: FloatStyle): Floater | undefined {
+  private newNumber(monster: VOMonster, style: FloatStyle, size: number): Floater | undefined {
     const isOwn = monster.isEqualCamp(Camp.own)
     if (!this.hasRoom(isOwn, style)) return
     for (let i = 0; i < this.floating.length; i++) {
@@ -213,7 +219,7 @@ export class PveFloatEffectControl implements Moving {
       // A new number takes the place of the monster's former ones, unless these are larger, as of critical hits.
       if (former.gid === monster.gid && former.style.size <= style.size) former.end()
     }
-    const number = this.float(style, isOwn ? 1 : OTHER_SCALE)
+    const number = this.float(style, isOwn ? size : size * OTHER_SCALE)
     number.gid = monster.gid
     number.isOwn = isOwn
     this.callOut(number, monster)
@@ -245,18 +251,20 @@ export class PveFloatEffectControl implements Moving {
   }
 
   /** For the newest. Where no place is free, only a striking one shows, instead of those that stand there. No piece is covered. */
-  private placeApart(floater: Floater, feetX: number, feetY: number): void {
+  private placeApart(floater: Floater, feetX: number, feetY: number, size = 1): void {
     overField.numbers.addChild(floater)
+    const spots = size < 1 ? SPOTS_IN_CROWD : SPOTS.length
     let clear: MapPoint | undefined
-    for (let i = 0; i < SPOTS.length; i++) {
+    for (let i = 0; i < spots; i++) {
       const x = withinField(floater, feetX + SPOTS[i].x)
-      const y = Math.max(feetY + SPOTS[i].y, highest())
+      const y = Math.max(feetY + SPOTS[i].y + HEAD * (1 - size), highest())
       if (coversPiece(floater, x, y)) continue
+      if (floater.gid && RoleMonster.hidesBoss({ x, y }, floater.reach, floater.halfHeight)) continue
       if (this.isFree(floater, x, y)) return void floater.from(x, y, highest())
       clear ??= { x, y }
     }
     if (!clear && floater.text && floater.word)
-      return void this.placeApart(withoutWord(floater), feetX, feetY)
+      return void this.placeApart(withoutWord(floater), feetX, feetY, size)
     if (!clear || !isStriking(floater.style)) return void Floater.pool.putObj(this.floating.pop())
     floater.from(clear.x, clear.y, highest())
     this.clearPlace(floater)

@@ -46,6 +46,10 @@ const BOSS_DROP = 320
 const BOSS_SHAKES = { landing: 4, fall: 3 }
 /** Whoever stands less than so many points before a boss, or before the first of a crowd, doesn't hide it. */
 const AHEAD = { boss: 30, first: 22 }
+/** What of a boss at full size stays in sight: half the width of its face, and how far that reaches down from its bar. */
+const FACE = { side: 34, height: 90 }
+/** Half of what a common monster's bar covers. */
+const BAR = { reach: 16, halfHeight: 4 }
 const FASTEST_GAIT = 2
 /** So many points, and no piece below is covered. */
 const LOWEST_DUCK = 14
@@ -61,6 +65,7 @@ const USUAL_SIZE = 56
 /** A monster on its path, with its hit points above it. */
 export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   static readonly pool = new ObjectPoolItemUtils(RoleMonster)
+  private static readonly bosses: RoleMonster[] = []
 
   readonly bar = new HpBar()
 
@@ -74,18 +79,33 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   private sinceHit = FLINCH_MS
   /** How much higher than in its death's first picture the body was as it died. */
   private leap = 0
+  /** As it dies it tips over to the left. Beside that edge of the screen it is mirrored, or it would fall out of sight. */
+  private isMirrored = false
   private barHeight = USUAL_BAR_HEIGHT
   /** How many corners of its path lie behind it. */
   private shownCorner = 0
 
+  /** Whether another monster's number or bar would hide a boss's bar or face there. */
+  static hidesBoss({ x, y }: MapPoint, reach: number, halfHeight: number): boolean {
+    const { bosses } = RoleMonster
+    for (let i = 0; i < bosses.length; i++) {
+      const { bar, scaleX: size } = bosses[i]
+      if (!bar.visible || Math.abs(bar.x - x) > FACE.side * size + reach) continue
+      if (y > bar.y - 2 * halfHeight && y < bar.y + FACE.height * size + halfHeight) return true
+    }
+    return false
+  }
+
   override reset(bo: BOMonster): this {
     this.isBoss = PveMonsterControl.getInstance().isBossType(bo.voRole.csvMonsterData.type)
-    if (!this.isBoss) Crowd.getInstance().join(this.walker, bo.voRole)
+    if (this.isBoss) RoleMonster.bosses.push(this)
+    else Crowd.getInstance().join(this.walker, bo.voRole)
     super.reset(bo)
     this.shownState = bo.stateType
     this.isNew = true
     this.inState = 0
     this.sinceHit = FLINCH_MS
+    this.isMirrored = false
     this.barHeight = USUAL_BAR_HEIGHT
     this.shownCorner = bo.voRole.movePointIndex
     BattleFrames.getInstance().addMoving(this)
@@ -114,17 +134,16 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     if (!this.crossing.isUnderWay && this.scaleX !== size) this.scale(size)
     this.fitBuffs()
     if (this.shownState === MonsterState.walk) this._boneSprite.speed = this.gait()
-    else if (this.shownState === MonsterState.die) this.showBuffs(false)
     bar.visible =
       bo.isCanBeAttacked &&
       !this.crossing.isUnderWay &&
-      (this.isBoss || ((monster.isHurtShowHp || monster.shield > 0) && !this.placeBar().isCovered))
+      (this.isBoss || ((monster.isHurtShowHp || monster.shield > 0) && this.hasRoomForBar()))
     if (bar.visible) bar.follow(monster)
   }
 
   override move(elapsedMs: number): void {
     super.move(elapsedMs)
-    if (this.crossing.isUnderWay) this.cross(elapsedMs)
+    if (this.crossing.isUnderWay) this.crossing.move(elapsedMs, !this._voRole.isEqualCamp(Camp.own))
     if (this.isBoss) {
       const { down, reach } = this.fit
       this.pos(Math.min(Math.max(this.x, reach), overField.width - reach), this.y + down)
@@ -142,6 +161,11 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   private duck(): void {
     const hidden = overField.ceiling + this.barHeight * this.scaleY - this.y
     if (hidden > 0) this.y += Math.min(hidden, LOWEST_DUCK)
+  }
+
+  private hasRoomForBar(): boolean {
+    const bar = this.placeBar()
+    return !bar.isCovered && !RoleMonster.hidesBoss(bar, BAR.reach, BAR.halfHeight)
   }
 
   private placeBar(): HpBar {
@@ -165,7 +189,9 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
   }
 
   override resetToPool(): void {
-    if (!this.isBoss) Crowd.getInstance().leave(this.walker)
+    const { bosses } = RoleMonster
+    if (this.isBoss) bosses.splice(bosses.indexOf(this), 1)
+    else Crowd.getInstance().leave(this.walker)
     this.bar.removeSelf()
     this.crossing.end()
     this._boneSprite.node?.dye(WHITE)
@@ -218,6 +244,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     this.inState = 0
     this._boneSprite.speed = 1
     if (this.shownState === MonsterState.die) {
+      this.isMirrored = !this.isBoss && this.x < this.barHeight
       this.leap = this.bodyY()
       this.crossing.end()
       Crossing.fell(this._voRole, this.drawnSpot)
@@ -242,27 +269,32 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     return Math.min(this._bo.pace / monster.speed || 0, FASTEST_GAIT)
   }
 
-  /** What the monsters of its new path wear, such as ice, it wears once it has landed there. */
-  private cross(elapsedMs: number): void {
-    this.crossing.move(elapsedMs, !this._voRole.isEqualCamp(Camp.own))
-    this.showBuffs(!this.crossing.isUnderWay)
-  }
-
-  /** They last until it is removed, but would hang in the air while it falls. */
-  private showBuffs(isShown: boolean): void {
-    const { children } = this
-    for (let at = 0; at < children.length; at++) if (this.isBuff(children[at])) children[at].visible = isShown
-  }
-
-  /** Marks of buffs are as large as their monster: ice on an ogre is larger than on an imp. */
+  /**
+   * Marks of buffs are as large as their monster: ice on an ogre is larger than on an imp. Whoever stands behind others in a
+   * crowd would not be seen under several of them, and wears the topmost. While it flies over or falls, they would hang in the air.
+   */
   private fitBuffs(): void {
     const { children } = this
+    const isInAir = this.crossing.isUnderWay || this.shownState === MonsterState.die
+    const width = 2 * (this.isBoss ? BOSS_REACH : this.walker.side)
+    const size = (this.barHeight + width) / (2 * USUAL_SIZE)
+    const isInFront = this.isBoss || this.walker.isFirst
+    const topmost = this.topmostBuff()
     for (let at = 0; at < children.length; at++) {
-      if (!this.isBuff(children[at])) continue
-      const width = 2 * (this.isBoss ? BOSS_REACH : this.walker.side)
-      const size = (this.barHeight + width) / (2 * USUAL_SIZE)
-      if (children[at].scaleX !== size) children[at].scale(size)
+      const mark = children[at]
+      if (!this.isBuff(mark)) continue
+      mark.visible = !isInAir && (isInFront || mark === topmost)
+      if (mark.scaleX !== size) mark.scale(size)
     }
+  }
+
+  private topmostBuff(): Sprite | undefined {
+    const { children } = this
+    let topmost: Sprite | undefined
+    for (let at = 0; at < children.length; at++)
+      if (this.isBuff(children[at]) && !(topmost && topmost.zOrder > children[at].zOrder))
+        topmost = children[at]
+    return topmost
   }
 
   private isBuff(child: Sprite): boolean {
@@ -282,6 +314,7 @@ export class RoleMonster extends RoleBase<BOMonster> implements IMonsterRender {
     const isDying = this.shownState === MonsterState.die
     const leap = isDying ? this.leap * Math.max(1 - this.inState / LANDS_MS, 0) : 0
     this._boneSprite.pos(swing * FLINCH.way, leap + (BOSS_DROP * drop) / this.scaleY)
-    this._boneSprite.scale(1 - swing * FLINCH.squash, 1 + swing * FLINCH.squash)
+    const width = 1 - swing * FLINCH.squash
+    this._boneSprite.scale(this.isMirrored ? -width : width, 1 + swing * FLINCH.squash)
   }
 }
