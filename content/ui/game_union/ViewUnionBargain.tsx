@@ -25,7 +25,7 @@ export const ViewUnionBargain = component(
     controllers: {
       state: ['may cut', 'may buy', 'bought'],
       haggleRatio: ['dear', 'fair', 'cheap'],
-      log: ['nobody', 'cuts'],
+      log: ['cuts', 'nobody'],
     },
   },
   <TabArea gap={8}>
