@@ -321,7 +321,7 @@ test('after the next login the calendar runs by itself again, with room for no m
   expect(inTurn(), 'newcomers have a week of their own').toEqual([])
   role.created = created
   const level = attribute(role, Attr.ROLE_ATTR_LEVEL)
-  comeAsFarAs(role, { level: 10, trophies: 900 })
+  comeAsFarAs(role, { level: 10 })
   await game.wait(200)
   expect(inTurn()).toHaveLength(Math.min(rivalsAt('hub').length, places.hub[0]))
   expect(icons()).not.toContain(EventType.rookiePacks)
