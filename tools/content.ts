@@ -7,7 +7,7 @@ import { whyFailed } from './building/causes'
 import { made } from './building/crew'
 import { ageOf, CONTENT, forgetOld, isMade, take } from './building/jobs'
 import { endProgress, showPercent } from './building/progress'
-import { LISTS, publishedNames, resourceMap } from './building/publish'
+import { LISTS, PUBLISHED, publishedNames, resourceMap } from './building/publish'
 import { type Job, jobs, keyFor, publishedKey, publishing } from './building/work'
 import { writeFirst } from './tables/first'
 import { CLASSES } from './views/ids'
@@ -67,9 +67,13 @@ export async function buildContent({ isPublished = false } = {}): Promise<void> 
   await outcome('first configuration', writeFirst(join(CONTENT, 'resource'), version, names))
   for (const folder of [CONTENT, LISTS, dirname(CLASSES)])
     for (const file of await filesIn(folder))
-      if (!writers.has(file) && !(await isBeingWritten(file))) await rm(file, { force: true })
+      if (!writers.has(file) && (isPublished || !isPublishedFile(file)) && !(await isBeingWritten(file)))
+        await rm(file, { force: true })
   await forgetOld()
 }
+
+/** Only a build that publishes tidies these up: another one may run beside it, and misses none of them. */
+const isPublishedFile = (file: string): boolean => [LISTS, PUBLISHED].includes(dirname(file))
 
 /** By another build that runs beside this one. */
 const isBeingWritten = async (file: string): Promise<boolean> =>

@@ -16,6 +16,9 @@ const remembered = rememberedBy('tools/building/publish.ts')
 /** Lists of published names, one for each job that made files: path below "resource/" to name below "resource/dynamic/". */
 export const LISTS = join(CACHE, 'published')
 
+/** Where the published files stand. */
+export const PUBLISHED = join(CONTENT, 'resource/dynamic')
+
 /** Folders of figures and grounds, for which 256 colours are enough: they make a quarter of the file. */
 const OF_FEW_COLOURS = /^(bone|effect|map)\//
 /** More effort takes half as long again, and gives files of the same size. */
@@ -45,7 +48,7 @@ export async function publish(resource: string, root: string): Promise<void> {
   // Whoever publishes compresses anew.
   const files = (await filesIn(resource)).filter(file => !file.endsWith('.gz'))
   if (!files.length) return
-  const folder = join(root, CONTENT, 'resource/dynamic')
+  const folder = join(root, PUBLISHED)
   await mkdir(folder, { recursive: true })
   const stretched = await pagesThatStretch(files)
   const write = async (
